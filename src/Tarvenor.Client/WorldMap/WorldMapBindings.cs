@@ -33,6 +33,8 @@ public sealed class WorldMapBindings : IComponentMapping
         binder.Single<WmQuadTreeModel>();
         binder.Single<WmBuildModeModel>();
         binder.Single<IPlaceBuildingValidator, PlaceBuildingValidator>();
+        binder.Each<WmEntitySelection>();
+        binder.Each<WmMapFileErrors>();
         binder.Single<WmAllianceRegionsModel>();
         binder.Single<WmThroneWarsLocationRegionsModel>();
     }

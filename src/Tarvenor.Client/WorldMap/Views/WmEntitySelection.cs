@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -7,22 +8,19 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-// Turns taps into selections of entities, tiles and marches, and ends those.
-public sealed partial class WmMediator
+/// Selects and unselects entities, tiles and marches of the map, and raises the signals for their kind.
+public sealed class WmEntitySelection : IPostConstruct
 {
     sealed record TypeToData(IEntityProvider Provider, Signal<int, int> SelectedSignal, Signal<int, int> UnselectedSignal);
 
     Dictionary<WmEntityType, TypeToData> m_typeToData = [];
 
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public WmDataModel Model { get; set; }
     [Inject] public IWmSelectionDataProvider SelectionDataProvider { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
-    [Inject] public WmEntitySelectedSignal EntitySelectedSignal { get; set; }
     [Inject] public WmEntitySelectionFailedSignal EntitySelectionFailedSignal { get; set; }
-    [Inject] public WmTriggerMarchEntitySelectedSignal TriggerMarchEntitySelectedSignal { get; set; }
-    [Inject] public WmUnselectEntitySignal UnselectEntitySignal { get; set; }
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
-    [Inject] public WmSelectionClearedSignal SelectionClearedSignal { get; set; }
-    [Inject] public UiAllDialogsClosedSignal AllDialogsClosed { get; set; }
     [Inject] public DialogCloseCompletedSignal DialogCloseCompletedSignal { get; set; }
     [Inject] public MapDataSetSelectionSignal MapDataSetSelectionSignal { get; set; }
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
@@ -43,26 +41,18 @@ public sealed partial class WmMediator
     [Inject] public MapDataMonsterSelectedSignal MonsterSelectedSignal { get; set; }
     [Inject] public MapDataMonsterUnselectedSignal MonsterUnselectedSignal { get; set; }
 
-    void ListenToSelection()
+    public void PostConstruct() => m_typeToData = new()
     {
-        m_typeToData = new()
-        {
-            [WmEntityType.AllianceBuilding] = new(Model.AllianceBuildingDataModel, AllianceBuildingSelectedSignal, AllianceBuildingUnselectedSignal),
-            [WmEntityType.ThroneWarsLocation] = new(Model.ThroneWarsLocationDataModel, ThroneWarsLocationSelectedSignal, ThroneWarsLocationUnselectedSignal),
-            [WmEntityType.FarmingGround] = new(Model.FarmingGroundDataModel, FarmingGroundSelectedSignal, FarmingGroundUnselectedSignal),
-            [WmEntityType.Monster] = new(Model.MonsterDataModel, MonsterSelectedSignal, MonsterUnselectedSignal),
-            [WmEntityType.City] = new(Model.CityDataModel, CitySelectedSignal, CityUnselectedSignal),
-            [WmEntityType.Dungeon] = new(Model.DungeonDataModel, DungeonSelectedSignal, DungeonUnselectedSignal),
-        };
-        Listen(EntitySelectedSignal, OnEntitySelectedSignal);
-        Listen(TriggerMarchEntitySelectedSignal, OnDispatchMarchEntitySelectedSignal);
-        Listen(UnselectSelectedEntityAndCloseAllDialogsSignal, UnselectSelectedEntityAndCloseAllDialogs);
-        Listen(AllDialogsClosed, OnAllDialogsClosed);
-        Listen(UnselectEntitySignal, UnselectSelectedEntity);
-        Listen(SelectionClearedSignal, View.HideSelection);
-    }
+        [WmEntityType.AllianceBuilding] = new(Model.AllianceBuildingDataModel, AllianceBuildingSelectedSignal, AllianceBuildingUnselectedSignal),
+        [WmEntityType.ThroneWarsLocation] = new(Model.ThroneWarsLocationDataModel, ThroneWarsLocationSelectedSignal, ThroneWarsLocationUnselectedSignal),
+        [WmEntityType.FarmingGround] = new(Model.FarmingGroundDataModel, FarmingGroundSelectedSignal, FarmingGroundUnselectedSignal),
+        [WmEntityType.Monster] = new(Model.MonsterDataModel, MonsterSelectedSignal, MonsterUnselectedSignal),
+        [WmEntityType.City] = new(Model.CityDataModel, CitySelectedSignal, CityUnselectedSignal),
+        [WmEntityType.Dungeon] = new(Model.DungeonDataModel, DungeonSelectedSignal, DungeonUnselectedSignal),
+    };
 
-    void OnEntitySelectedSignal(int x, int y)
+    /// Selects what covers a tile, or the empty tile itself.
+    public void Select(WmView view, int x, int y)
     {
         var type = SelectionDataProvider.GetEntityTypeAt(x, y);
         if (!CanSelect(type))
@@ -75,24 +65,18 @@ public sealed partial class WmMediator
         if (SelectionDataProvider.GetEntity(x, y) is { } entity && entity.IsSelectable() && m_typeToData.TryGetValue(type, out var data))
         {
             int extent = entity.GetDimension().x;
-            View.ShowSelection(entity.Position.x, entity.Position.y, extent, extent, entity.GetIndicatorSize(View));
+            view.ShowSelection(entity.Position.x, entity.Position.y, extent, extent, entity.GetIndicatorSize(view));
             MapDataSetSelectionSignal.Dispatch(type, entity.Position);
             data.SelectedSignal.Dispatch(x, y);
             return;
         }
-        View.ShowSelection(x, y, 1, 1, 1);
+        view.ShowSelection(x, y, 1, 1, 1);
         MapDataSetSelectionSignal.Dispatch(WmEntityType.Tile, new(x, y));
         TileSelectedSignal.Dispatch(x, y);
     }
 
-    /// The teleport dialog is the only one that stays open while the player picks another tile.
-    bool CanSelect(WmEntityType type) =>
-        !ApplicationModel.InSceneTransition
-        && (UiView.DialogManager is not { HasOpenDialogs: true } dialogs
-            || (type == WmEntityType.Tile && dialogs.GetCurrentDialogType() == DialogType.Teleport));
-
     /// While any march is selected, a tap on a march only ends that selection.
-    void OnDispatchMarchEntitySelectedSignal(long marchId)
+    public void SelectMarch(long marchId)
     {
         if (Model.MarchDataModel.GetMarch(marchId) is not { } march) return;
         bool hadMarch = SelectionModel is { EntitySelected: true, SelectedWmEntityType: WmEntityType.March };
@@ -103,19 +87,19 @@ public sealed partial class WmMediator
     }
 
     /// The dialogs of the city are not the parked map's business.
-    void OnAllDialogsClosed()
+    public void OnAllDialogsClosed()
     {
         if (ApplicationModel.OnMap) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
     }
 
-    void UnselectSelectedEntityAndCloseAllDialogs()
+    public void UnselectSelectedEntityAndCloseAllDialogs()
     {
         UnselectSelectedEntity();
         if (UiView.DialogManager is { } dialogs && dialogs.GetCurrentDialog() != null) dialogs.CloseAll(immediate: false);
         else DialogCloseCompletedSignal.Dispatch();
     }
 
-    void UnselectSelectedEntity()
+    public void UnselectSelectedEntity()
     {
         var type = SelectionModel.SelectedWmEntityType;
         if (type == WmEntityType.None) return;
@@ -128,4 +112,10 @@ public sealed partial class WmMediator
         else if (m_typeToData.TryGetValue(type, out var data) && data.Provider.HasPointOfInterest(tile.x, tile.y))
             data.UnselectedSignal.Dispatch(tile.x, tile.y);
     }
+
+    /// The teleport dialog is the only one that stays open while the player picks another tile.
+    bool CanSelect(WmEntityType type) =>
+        !ApplicationModel.InSceneTransition
+        && (UiView.DialogManager is not { HasOpenDialogs: true } dialogs
+            || (type == WmEntityType.Tile && dialogs.GetCurrentDialogType() == DialogType.Teleport));
 }
