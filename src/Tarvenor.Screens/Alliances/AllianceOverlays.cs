@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.Alliances;
 /// Opens the small dialogs about alliances.
 static class AllianceOverlays
 {
-    /// <param name="memberId">The player whom it concerns, -1 for nobody.</param>
+    /// <param name="memberId">The player whom the dialog is about, or -1.</param>
     public static void OpenOverlay(this AllianceOverlayType type, int memberId = -1)
     {
         (UiView.SelectionModel.AllianceOverlayData.m_overlayToOpen, UiView.SelectionModel.AllianceOverlayData.m_selectedMemberId) = (type, memberId);

@@ -46,7 +46,7 @@ sealed class AlliancesScene : DialogScene
             .. pages.Select(ToSubScreen),
         ];
 
-        // Research and search are no pages of their own.
+        // Research and search have no page in this dialog.
         bool HasTarget(UiActionButtonType button) =>
             button is UiActionButtonType.AllianceSkills or UiActionButtonType.AllianceSearch || pages.Exists(page => page.Button == button);
 

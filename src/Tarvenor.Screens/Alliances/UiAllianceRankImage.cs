@@ -3,7 +3,7 @@ namespace Tarvenor.Ui.Screens.Alliances;
 /// Shows a member's rank as a sign. Without a sign for the rank, the image is hidden.
 public sealed class UiAllianceRankImage : Component
 {
-    /// By the value of the rank.
+    /// Indexed by the value of the rank.
     [Authored] public Sprite?[] m_sprites = [];
     [Authored] public Image? m_targetImage;
 

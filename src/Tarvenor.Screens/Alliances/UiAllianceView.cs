@@ -9,7 +9,7 @@ public abstract class UiAllianceView : UiServerDrivenView
 {
     int m_allianceId = -1;
 
-    /// -1 for none.
+    /// -1 if the view shows no alliance.
     public int AllianceId
     {
         get => m_allianceId;
@@ -24,7 +24,7 @@ public abstract class UiAllianceView : UiServerDrivenView
     protected static IAllianceDataProvider Provider => Data.AllianceDataProvider;
 
     protected bool IsOwnAlliance => m_allianceId == Data.PlayerDataProvider.GetAllianceId();
-    /// Whether the player leads his own alliance, whichever alliance the view shows.
+    /// True if the player leads his own alliance, whichever alliance the view shows.
     protected static bool IsLeader => Provider.GetOwnRank() == UiAllianceRank.Leader;
 
     public override void NotifyDirty(bool delayedUpdate = true)
@@ -34,7 +34,7 @@ public abstract class UiAllianceView : UiServerDrivenView
 
     protected virtual void OnAllianceIdChanged() => NotifyDirty();
 
-    /// <param name="memberIndex">The member whom it concerns, -1 for nobody.</param>
+    /// <param name="memberIndex">The member whom the action would affect, or -1.</param>
     protected bool HasPermission(UiAlliancePermission permission, int memberIndex = -1) => Provider.HasPermission(permission, memberIndex, m_allianceId);
 
     /// Looks up a text about alliances by the last part of its key.

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// What the buttons of the bottom bar do while the dialog is open.
+/// The actions of the bottom bar's buttons while the dialog is open.
 public sealed partial class UiAlliancesDialog
 {
     void OnExecuteBottomBarAction(UiActionButtonType action)
@@ -24,7 +24,7 @@ public sealed partial class UiAlliancesDialog
         }
     }
 
-    /// Members see the list with the way back to their own alliance.
+    /// For members, the list has a back button to their own alliance.
     void OpenAllianceSearch()
     {
         var target = m_partOfAlliance ? AllianceSubScreenType.AllianceSearch : AllianceSubScreenType.AllianceList;
@@ -35,7 +35,7 @@ public sealed partial class UiAlliancesDialog
     void ExecuteActionAllianceLeave() => MessageBox?.ShowDialog(
         "base.alliances.title_leaveAllianceConfirmation", "base.alliances.body_leaveAllianceConfirmation", _ => Orders.Leave(), _ => true, negative: false);
 
-    /// A command opens the dialog itself, if it is closed.
+    /// If the dialog is closed, a command opens it.
     void OnRallyShowDetailScreenSignal(long rallyId)
     {
         if (!RallyModel.HasRallyDetail(rallyId)) RallyOrders.RequestDetail(rallyId);

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// The home of the alliance: one of its pages at a time. It follows the player when he joins an alliance or leaves it.
+/// The alliance dialog, which shows one page at a time. It changes its page when the player joins or leaves an alliance.
 public sealed partial class UiAlliancesDialog : UiServerDrivenView
 {
     [Authored] public UiDialog m_uiDialog;
@@ -86,7 +86,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         SelectionModel.SelectedAllianceSubScreenForceCloseButton = closes;
     }
 
-    /// The page that was left or chosen last, else the first with news. The list of alliances is for players without one.
+    /// Returns the page that was open or selected last, or else the first one with news. Only for members of an alliance.
     AllianceSubScreenType GetInsideTargetScreen()
     {
         var last = SelectionModel.SelectedAllianceSubScreen;
@@ -111,7 +111,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         SelectionModel.SelectedAllianceSubScreen = type;
     }
 
-    /// Pages with the same buttons share them.
+    /// Pages with the same buttons share one list of them.
     void UpdateActionBar(AllianceSubScreen screen)
     {
         if (m_currentActionButtons?.SequenceEqual(screen.m_actionBarItems) != true) m_uiDialog.SetActionButtons(screen.m_actionBarItems);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Tells by its colour who speaks in a line, and what an automatic one is about.
+/// The colours of chat messages, by sender and by the subject of automatic messages.
 static class ChatColors
 {
     public static Color Of(UiChatMessageType type, UiAutoChatMessageType topic) => (type, topic) switch

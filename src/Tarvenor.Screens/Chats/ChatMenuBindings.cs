@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Binds what can be done with a line of the chat.
+/// Binds the actions of the context menu for chat messages.
 sealed class ChatMenuBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -4,12 +4,12 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Why the player cannot write in the channel that is chosen.
+/// Determines why the player cannot write in the active channel.
 static class ChatObstacles
 {
     public const string NO_ALLIANCE = "base.chat.join_alliance_to_chat_hint";
 
-    /// The key of the reason, or null if nothing prevents it.
+    /// Returns the text key of the reason, or null if the player can write.
     public static string? Find(ApplicationModel application, IUiLogicData data) => data.ChatDataProvider.ActiveChatChannelType switch
     {
         _ when !application.IsChatConnected => "base.chat.chat_is_connecting",

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// A line as the list shows it, with the size of its bubble. It is made once, and its height is known before anything is drawn.
+/// A chat message with its formatted texts and the measured size of its bubble, so that the list knows its height before it is displayed.
 sealed record ChatRow(ITvChatMessage Message, string Source, LinkText Body, string Name, string Time, Vector2 Bubble)
 {
     public const float GAP = Theme.Gap, HEAD = 24, HEAD_GAP = 4, TOP = Theme.Tight, BOTTOM = 12, FACE = Theme.Row56;
@@ -16,7 +16,7 @@ sealed record ChatRow(ITvChatMessage Message, string Source, LinkText Body, stri
 
     public float Height => Math.Max(FACE, Bubble.Y);
 
-    /// <param name="name">These three texts show a row; they are only used to measure.</param>
+    /// <param name="name">This and the next two texts are widgets of a row, which are only used for measuring.</param>
     public static ChatRow Of(ITvChatMessage message, string time, Text name, Text when, Text body)
     {
         bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);

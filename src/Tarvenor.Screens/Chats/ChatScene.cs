@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Builds the chat beside the scene.
+/// Builds the chat panel beside the scene.
 [SceneBuilder("Dialog.Chat")]
 sealed class ChatScene : DialogScene
 {
@@ -55,7 +55,7 @@ sealed class ChatScene : DialogScene
         view.m_joinAlliance.SceneObject.Sized(width: buttonWidth);
     }
 
-    /// Stands to the left of the panel.
+    /// The menu is to the left of the panel.
     static UiChatContextMenu Menu(SceneObject screen)
     {
         var room = screen.Box("Context menu");

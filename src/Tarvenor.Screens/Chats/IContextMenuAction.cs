@@ -2,7 +2,7 @@ using Tarvenor.Model.Chats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// What can be done with a line of the chat.
+/// An action in the context menu of a chat message.
 public interface IContextMenuAction
 {
     bool IsEnabled(ITvChatMessage message);

@@ -7,7 +7,7 @@ public sealed class OpenPlayerProfileAction : IContextMenuAction
 {
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
 
-    /// Lines of the game have no author.
+    /// Messages from the game have no sender.
     public bool IsEnabled(ITvChatMessage message) => message.SenderId > 0;
     public void Execute(ITvChatMessage message) => OpenPlayerProfileSignal.Dispatch(message.SenderId);
 }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Only for what other players wrote to the whole world.
+/// Reports a message. Only available for other players' messages in the world channel.
 public sealed class ReportMessageAction : IContextMenuAction
 {
     [Inject] public IUiLogicData Data { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The menu beside a line of the chat. It fills the screen, so that a tap anywhere else closes it.
+/// The context menu of a chat message. It covers the screen, so that a click outside the menu closes it.
 public sealed class UiChatContextMenu : UiView, IPointerClick
 {
     [Authored] public SceneObject m_contextMenu;
@@ -30,7 +30,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         Place();
     }
 
-    /// True if the menu is open for the line that this row shows now: rows change places while it is open.
+    /// Returns true if the menu is open for the message that this row shows now. Rows are reused while it is open.
     internal bool Follows(UiChatEntry entry)
     {
         if (m_chatMessage == null || entry.Row!.Message != m_chatMessage) return false;
@@ -69,7 +69,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
 
     (UiButton, IContextMenuAction)[] Items => [(m_profile, OpenPlayerProfileAction), (m_copy, CopyMessageAction), (m_report, ReportMessageAction)];
 
-    /// At the height of the line, as far as the bars leave room.
+    /// Positions the menu at the height of the message, between the top and the bottom bar.
     void Place()
     {
         var own = SceneObject.Rect!;

@@ -9,21 +9,21 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The chat with its two channels. What the player types stays until it is sent.
+/// The chat dialog with its two channels. Unsent input is kept.
 public sealed class UiChatDialog : UiServerDrivenView
 {
     public const int MAX_MESSAGE_LENGTH = 750;
 
     [Authored] public UiChatList m_list;
     [Authored] public Toggle m_global, m_alliance;
-    /// Where the player writes, or reads why he cannot.
+    /// The input line, and the line that explains why the player cannot write.
     [Authored] public SceneObject m_inputLine, m_disabledLine;
     [Authored] public Text m_disabledInfo;
     [Authored] public UiButton m_joinAlliance, m_sendMessageButton;
     [Authored] public InputField m_chatInput;
     [Authored] public UiChatContextMenu m_contextMenu;
 
-    /// Enter ends the work in a field, but here the next line follows.
+    /// True if the field keeps the focus after Enter, so that the player can write the next message.
     bool m_goesOnWriting;
 
     [Inject] public ChatModelChannelsUpdatedSignal ChatModelChannelsUpdatedSignal { get; set; }
@@ -36,7 +36,7 @@ public sealed class UiChatDialog : UiServerDrivenView
 
     static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
 
-    /// Without blanks around it, and no longer than a line may be. An emoji is not cut in half.
+    /// Trims the text and cuts it to the maximum length, without splitting a surrogate pair.
     public static string Prepare(string text)
     {
         text = text.Trim();
@@ -145,7 +145,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_chatInput.Activate();
     }
 
-    /// What was not sent stays in the field.
+    /// A message that was not sent stays in the field.
     bool OnBtSendChatMessage()
     {
         string text = Prepare(m_chatInput.Text);

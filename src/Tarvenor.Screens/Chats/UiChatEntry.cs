@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// One line of the chat: the author's face, and a bubble that a tap opens the menu of.
+/// One chat message: the sender's portrait, and a bubble that opens the context menu.
 public sealed class UiChatEntry : UiListEntry, IPointerClick
 {
     [Authored] public FacePart m_face;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The lines of the active channel. Only those in view have an object, which serves the next line when it is scrolled away.
+/// The messages of the active channel. Only visible messages have a row object, and rows are reused while scrolling.
 public sealed class UiChatList : UiListBase
 {
     const float AT_END = 2;
@@ -35,7 +35,7 @@ public sealed class UiChatList : UiListBase
         RetrieveChatMessages(scrollToBottom: false);
     }
 
-    /// Whoever reads older lines goes on seeing them; whoever is at the newest one stays there.
+    /// Keeps the visible messages in place, or stays at the end of the list if the newest message was visible.
     public void RetrieveChatMessages(bool scrollToBottom)
     {
         var channel = FindChannel();
@@ -73,10 +73,10 @@ public sealed class UiChatList : UiListBase
         m_channel = null;           // opens at the newest line
     }
 
-    /// Late, so that the rows follow this frame's scrolling.
+    /// Runs late, so that the rows follow the scrolling of the same frame.
     protected override void OnLateFrame() => ShowRows();
 
-    /// Without an alliance, the model keeps the world's channel active. Its lines do not belong on the alliance's page.
+    /// Without an alliance, the model keeps the world channel active. Its messages do not belong on the alliance's page.
     static ITvChatChannel? FindChannel() =>
         Data.ChatDataProvider is { ActiveChatChannel: { } channel } chat && channel.Type == chat.ActiveChatChannelType ? channel : null;
 
@@ -103,7 +103,7 @@ public sealed class UiChatList : UiListBase
         foreach (var entry in m_inactiveEntryObjects) SetActive(entry, activate: false);
     }
 
-    /// Lines that are known already keep their measured size.
+    /// Messages that were in the list before keep their measured size.
     void Fill(List<ITvChatMessage> history)
     {
         var known = m_rows.ToDictionary(row => row.Message);
@@ -123,7 +123,7 @@ public sealed class UiChatList : UiListBase
         }
     }
 
-    /// The day only if it is another one.
+    /// Includes the date only if it is not today's.
     static string FormatTime(long time, long now)
     {
         string day = UiTextTools.FormatDate(time, now, withTime: false), clock = UiTextTools.FormatTime(time, now);

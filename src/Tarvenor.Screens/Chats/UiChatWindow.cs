@@ -13,12 +13,13 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The strip above the bottom bar: the newest lines of the active channel, or why there are none. A tap opens the chat, a swipe changes the channel.
+/// The chat preview above the bottom bar: the newest messages of the active channel, or why there are none. A click opens the chat, and a swipe changes the
+/// channel.
 public sealed class UiChatWindow : UiFloater
 {
     /// Shows the active channel; a tap changes to the other one.
     [Authored] public UiButton m_globalChat, m_allianceChat;
-    /// The newest line comes last.
+    /// In the order of time: the newest message is in the last line.
     [Authored] public Text[] m_lines;
     [Authored] public Text m_chatUserHint;
     [Authored] public SwipeController m_softSwipeArea;
@@ -33,7 +34,7 @@ public sealed class UiChatWindow : UiFloater
 
     static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
 
-    /// What others wrote cannot change the look of the strip.
+    /// Removes markup from players' texts, so that they cannot change the formatting.
     public static string Format(ITvChatMessage message)
     {
         bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);

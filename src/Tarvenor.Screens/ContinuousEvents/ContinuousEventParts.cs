@@ -25,7 +25,7 @@ static class ContinuousEventParts
     static readonly UiStyleSelector.Styles s_tier = new(AmountStyles.Plain, Disabled: new UiTextStyle { Color = Theme.Mist400 });
     static readonly UiTextStyle s_short = new() { Color = Theme.Warning };
 
-    /// <param name="hasTime">False for a result, which needs no time left.</param>
+    /// <param name="hasTime">False for the result of an event that has ended.</param>
     public static UiContinuousEvent EventCard(this SceneObject parent, bool opensDetails, bool hasTime = true)
     {
         var card = parent.Box("Event").Sized(height: HEIGHT);
@@ -76,7 +76,7 @@ static class ContinuousEventParts
         return (frame.Box("Picture").Add<Image>(i => i.PointerTarget = false), frame.Box("Fade").Plate(Looks.HeroFade));
     }
 
-    /// The time that is left. It turns to a warning and pulses near the end.
+    /// The remaining time. Near the end it is shown as a warning and pulses.
     public static UiTimeFormatter EventTimer(this SceneObject line, TextKind? kind = null)
     {
         var text = line.Text("", kind ?? Theme.Value, Align.MiddleRight, "Time");

@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
 static class ContinuousEventPoints
 {
-    /// The points to show. Those of an alliance's event belong to the alliance, so a player without one has none.
+    /// Returns the points to show. In an alliance's event these are the alliance's, so a player without one has none.
     public static long Of(ContinuousEventIdentifier eventId) =>
         LacksAlliance(eventId) ? 0 : UiView.Data.ContinuousEventsDataProvider.GetAchievedPoints(eventId);
 

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// Builds the page of events: on the left those of the day and the hour, on the right the scheduled one.
+/// Builds the page of events: the continuous events on the left, the scheduled one on the right.
 sealed class EventsPage : IAffairsPage
 {
     public AffairsSubscreen Type => AffairsSubscreen.Events;

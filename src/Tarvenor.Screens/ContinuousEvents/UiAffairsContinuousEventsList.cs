@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The page of events in the affairs dialog: all that run now.
+/// The page of events in the affairs dialog, with all running events.
 public sealed class UiAffairsContinuousEventsList : UiList
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = new(3);
@@ -77,7 +77,7 @@ public sealed class UiAffairsContinuousEventsList : UiList
 
     void ShowHint() => m_noEventsHint.SetActive(GetEntryCount() == 0 && !m_specialEventEntry.ActiveSelf);
 
-    /// A card whose time is up raises the signal, also while it is being filled. Filling the list again right away would never end.
+    /// Cards raise this signal when their time is up, even while the list is being filled. Filling it again at once would cause an endless loop.
     void OnActiveEventsChanged()
     {
         if (!m_isFilling) OnEventsInitialized();

@@ -11,11 +11,11 @@ public sealed class UiContinuouEventTierMarkerEntry : UiListEntry
 {
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
-    /// They turn grey above the player's points.
+    /// The styles of the texts, which are grey for tiers above the player's points.
     [Authored] public UiStyleSelector m_tierTextStyler, m_pointsValueStyler;
     [Authored] public Text m_tierText, m_requiredPoints;
     [Authored] public Image? m_optionalCheckMark;
-    /// In seconds; 0 shows the check mark at once.
+    /// The duration of the check mark's animation, in seconds; 0 shows it at once.
     [Authored] public float m_spawnCheckMarkAnimationDuration;
     [Authored] public float m_spawnCheckMarkAnimationStartScale = 2, m_spawnCheckMarkAnimationStartAlpha;
 

@@ -14,17 +14,17 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The card of an event that comes again each hour or day: its name, the time left, and the player's points on the way through its tiers.
+/// The card of an hourly or daily event: its name, the time left, and the player's progress through its tiers.
 public sealed class UiContinuousEvent : UiServerDrivenView
 {
-    /// Seconds. An animation that is not longer is skipped.
+    /// In seconds. Shorter animations are skipped.
     public const float ONE_FRAME = 0.016f;
-    /// The bar's fill is a rounded number, so a tier's end is reached a little earlier.
+    /// Tolerance for the rounding of the bar's fill, so that reaching a tier's exact end is detected.
     const float ROUNDING = 0.0001f;
 
     ContinuousEventIdentifier m_eventId;
     long m_maxTierPoints;
-    /// Only the animation that was started last goes on.
+    /// The number of the current animation. Older animations stop when it changes.
     int m_animation;
 
     [Inject] public ActiveContinuousEventsChangedSignal ActiveContinuousEventsChangedSignal { get; set; }
@@ -36,7 +36,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
     [Authored] public UiTimeFormatter m_timer;
     [Authored] public UiGenericProgressBar m_progress;
     [Authored] public UiContinuousEventTierMarkerList m_markers;
-    /// Opens the details.
+    /// Opens the event's details.
     [Authored] public UiButton? m_backgroundButton;
     /// Shown while little time is left.
     [Authored] public SceneObject? m_pulse;
@@ -65,7 +65,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         };
     }
 
-    /// <param name="showsKind">Says in the name whether the event is one of the day, of the hour or of the alliance.</param>
+    /// <param name="showsKind">Adds to the name whether the event is daily, hourly or for alliances.</param>
     public void Initialize(ContinuousEventIdentifier eventId, long achievedPoints, bool showsKind = false)
     {
         var events = Data.ContinuousEventsDataProvider;
@@ -120,7 +120,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         }
     }
 
-    /// A result has no time left, and nobody has to hear of its end.
+    /// For a result, hides the timer and does not report the event's end.
     void UpdateTimer()
     {
         if (!m_timer.SceneObject.ActiveSelf) return;

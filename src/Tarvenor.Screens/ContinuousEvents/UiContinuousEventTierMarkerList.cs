@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The tiers of an event, above their ends on its bar.
+/// The tier markers of an event, placed above the corresponding positions on its bar.
 public sealed class UiContinuousEventTierMarkerList : UiClonableList
 {
     public void UpdateMarkers(ContinuousEventIdentifier eventId, long achievedPoints)

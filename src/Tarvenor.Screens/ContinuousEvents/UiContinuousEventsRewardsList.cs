@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// What each tier of the selected event brings.
+/// The rewards of each tier of the selected event.
 public sealed class UiContinuousEventsRewardsList : UiList
 {
     [Inject] public ContinuousEventUpdatedSignal ContinuousEventUpdatedSignal { get; set; }

@@ -47,7 +47,7 @@ static class EquipmentParts
         view.m_scroll = view.m_list.GetInParents<ScrollView>(inactive: true)!;
         Nothing(inventory, view);
 
-        // Beside the tab, so that they hide no piece.
+        // Beside the tab, so that the list covers no gear.
         var changes = tab.ChangedBonuses().SceneObject.Free();
         changes.Add<SizeFitter>(fitter => fitter.Horizontal = SizeFit.Free);
         changes.Rect!.Hang(new(0, 1), new(0, 1), Vector2.One, new(-Theme.Pad - Theme.Gap, 0), new(FlightParts.CHANGES, 0));

@@ -101,7 +101,7 @@ static class EquipmentPopupParts
         return wrap.GearInfo();
     }
 
-    /// A closed popup. Its view stays enabled, so that it hears when it shall open.
+    /// A closed popup. Its view stays enabled, because it has to receive the signal that opens it.
     public static T Popup<T>(this SceneObject screen, string name, string titleKey, out PanelPart panel) where T : GearPopup, new()
     {
         var root = screen.Box(name);

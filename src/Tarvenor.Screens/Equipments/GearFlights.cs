@@ -21,18 +21,18 @@ public sealed class GearFlights : UiView
 
     [Authored] public GuardianGearSlot[] m_slots = [];
     [Authored] public GuardianEquipmentList m_list;
-    /// Where pieces fly to and from that have no visible row.
+    /// The start or end of flights for pieces without a visible row.
     [Authored] public Transform m_inventory;
     [Authored] public UiGuardianEquipAnimationController m_pieceTemplate;
-    /// Flies the pieces that leave a slot.
+    /// The animation of pieces that leave a slot.
     [Authored] public UiAnimationControllerBase m_leavingPieces;
     [Authored] public UiAnimationConfig m_flight;
 
-    /// True until the server has answered.
+    /// True while the piece is flying to a slot or an order for it is pending.
     public bool IsBusy(GuardianGear piece) =>
         m_arriving.Exists(flight => piece.HasSameUniqueId(flight.Piece)) || Orders.Sender.IsPending(GearOrders.KeyOf(piece));
 
-    /// Ends all flights. Returns false if none was under way in this frame.
+    /// Ends all flights at once. Returns false if none was in progress in this frame.
     public bool Interrupt()
     {
         bool isAnyFlying = m_arriving.Count > 0 || m_lastArrival == Time.Frame;
@@ -48,7 +48,7 @@ public sealed class GearFlights : UiView
         BreakAnimationsSignal.AddListener(OnBreak);
     }
 
-    /// Flights that are under way end with the screen, and their orders are sent.
+    /// Flights in progress end with the screen, and their orders are sent.
     protected override void OnDisabled()
     {
         OnBreak();

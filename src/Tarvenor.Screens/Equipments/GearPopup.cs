@@ -3,16 +3,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Base class for the popups of the equipment tab. They grow when they open, and close at once.
+/// Base class for the popups of the equipment tab. They open with an animation and close without one.
 public abstract class GearPopup : UiServerDrivenView
 {
-    /// Covers the screen; holds the panel.
+    /// The object that covers the screen and holds the panel.
     [Authored] public SceneObject m_content;
     [Authored] public SimpleOpenCloseAnimation m_openCloseAnimation;
 
     public bool IsOpen => m_content.ActiveSelf;
 
-    /// Returns false if it was closed already.
+    /// Returns false if the popup was closed already.
     public virtual bool ClosePopup()
     {
         if (!IsOpen) return false;

@@ -10,6 +10,6 @@ public sealed class GuardianEquipmentDoubleEntryData(GuardianEquipmentEntryData 
     public GuardianEquipmentEntryData EntryRight { get; } = right ?? new(null, UiGearEquipmentEntryType.Invisible, IsLocked: false, IsSelected: false);
 }
 
-/// <param name="IsLocked">The guardian's level is too low for the piece.</param>
-/// <param name="IsSelected">The piece is open in the inspector.</param>
+/// <param name="IsLocked">True if the guardian's level is too low for the piece.</param>
+/// <param name="IsSelected">True while the piece is open in the inspector.</param>
 public readonly record struct GuardianEquipmentEntryData(GuardianGear? GuardianGear, UiGearEquipmentEntryType EntryType, bool IsLocked, bool IsSelected);

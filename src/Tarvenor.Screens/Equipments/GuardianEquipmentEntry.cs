@@ -14,7 +14,7 @@ public sealed class GuardianEquipmentEntry : UiPooledListEntry<GuardianEquipment
 
     [Authored] public GuardianEquipmentEntryComponent m_left, m_right;
 
-    /// The icon of the piece; null if it is not in this row.
+    /// Returns the icon of the piece, or null if it is not in this row.
     public Transform? FindIcon(GuardianGear piece) =>
         piece.HasSameUniqueId(m_left.Gear) ? m_left.m_header.m_icon.Transform
         : piece.HasSameUniqueId(m_right.Gear) ? m_right.m_header.m_icon.Transform

@@ -38,7 +38,7 @@ public sealed class GuardianEquipmentList : UiPooledList
         base.UpdateContent(updateType);
     }
 
-    /// The icon of the piece; null if it is scrolled out of view.
+    /// Returns the icon of the piece, or null if it is scrolled out of view.
     public Transform? FindIcon(GuardianGear piece)
     {
         foreach (var entry in m_activeEntryObjects)

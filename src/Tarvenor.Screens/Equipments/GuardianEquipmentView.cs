@@ -33,9 +33,9 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
 
     /// The unique id of the guardian whose equipment is shown.
     public long GuardianId { get => m_guardianId; set => Set(ref m_guardianId, value); }
-    /// `None` for all.
+    /// `None` shows all categories.
     public UiGuardianGearCategory GearCategory { get => m_category; set => Set(ref m_category, value); }
-    /// `Invalid` for all.
+    /// `Invalid` shows the gear for all slots.
     public UiGuardianGearSlot GearSlot { get => m_slot; set => Set(ref m_slot, value); }
 
     public void RequestEquipment()
@@ -83,7 +83,7 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         RequestEquipment();
     }
 
-    /// Returns false if there is nothing for the guardian, whatever the filters.
+    /// Returns false if the inventory has nothing for the guardian, whatever the filters.
     bool FilterGearList(IReadOnlyList<GuardianGear> inventory)
     {
         var gear = Data.GuardianGearDataProvider;
@@ -128,7 +128,7 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         return true;
     }
 
-    /// Another guardian or filter: the list starts at its top.
+    /// Scrolls the list to its top when the guardian or a filter changes.
     void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

@@ -53,7 +53,7 @@ public sealed class GuardianGearInspectorView : GearPopup
         m_inspectedInfo.SetModifierRatings([.. piece.Modifiers.Select(modifier => Rate(modifier, worn))]);
     }
 
-    /// Also closes what was opened from it.
+    /// Also closes the popups that were opened from the inspector.
     public override bool ClosePopup()
     {
         if (m_bindOverlay.ClosePopup() || m_salvageOverlay.ClosePopup()) base.ClosePopup();
@@ -114,7 +114,7 @@ public sealed class GuardianGearInspectorView : GearPopup
         return plan;
     }
 
-    /// By the factors alone, also for absolute bonuses.
+    /// Compares the relative values, also for absolute bonuses.
     static UIRating Rate(GuardianGearModifier modifier, GuardianGear worn) =>
         Array.Find(worn.Modifiers, modifier.HasSameTarget) is { } other ? GearRatings.Compare(modifier.Factor, other.Factor) : UIRating.Neutral;
 

@@ -16,7 +16,7 @@ public sealed class GuardianGearReportSlot : Component
     [Authored] public GearIconComponent m_gearIcon;
     [Authored] public UiAlphaByGuardian m_alphaByGuardian;
     [Authored] public UiButton m_button;
-    /// Marks a slot that the spies have not seen.
+    /// Shown for a slot that the spies have not seen.
     [Authored] public SceneObject m_questionMark;
     [Authored] public UiGuardianGearOverlay? m_popup;
 

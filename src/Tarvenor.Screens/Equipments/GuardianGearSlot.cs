@@ -30,7 +30,7 @@ public sealed class GuardianGearSlot : UiSelectedGuardianInfo
     [Authored] public UiGuardianGearSlotLockedOverlay m_lockedOverlay;
 
     public UiGuardianGearSlot Slot => m_slot;
-    /// The worn piece; null if the slot is empty.
+    /// The worn piece, or null if the slot is empty.
     public GuardianGear? GuardianGear { get; private set; }
 
     public override bool ShouldShow() => true;
@@ -50,7 +50,7 @@ public sealed class GuardianGearSlot : UiSelectedGuardianInfo
         base.UpdateContent(updateType);
     }
 
-    /// Until the next refresh, while the piece flies away.
+    /// Hides the piece while it flies away, until the next refresh.
     public void SetGearTemporarilyInvisible() => m_gearHeader.SceneObject.SetActive(false);
 
     protected override void OnFirstFrame()

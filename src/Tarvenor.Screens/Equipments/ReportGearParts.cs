@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Equipments;
 /// Builds the gear of a guardian in a report.
 static class ReportGearParts
 {
-    /// <param name="popup">Shows the piece that is clicked; null if the slot shall not open anything.</param>
+    /// <param name="popup">Shows the piece that is clicked; null for slots that cannot be clicked.</param>
     public static GuardianGearReportSlot ReportSlot(this SceneObject parent, float size, UiGuardianGearOverlay? popup)
     {
         var slot = parent.Box("Gear slot").Sized(size, size);

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Asks before a piece is bound to the selected guardian for good, and shows what that costs.
+/// Asks for confirmation before a piece is permanently bound to the selected guardian, and shows the price.
 public sealed class UiBindGearOverlay : GearPopup
 {
     GuardianGear? m_inspectedGear, m_comparedGear;
@@ -32,7 +32,7 @@ public sealed class UiBindGearOverlay : GearPopup
 
     static string GuardianId => SelectionModel.SelectedGuardian.m_guardianId ?? "";
 
-    /// <param name="compared">The worn piece that it would replace.</param>
+    /// <param name="compared">The worn piece that the inspected one would replace.</param>
     public void Show(GuardianGear inspected, GuardianGear? compared)
     {
         (m_inspectedGear, m_comparedGear) = (inspected, compared);

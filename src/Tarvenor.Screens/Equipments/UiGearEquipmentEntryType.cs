@@ -4,9 +4,9 @@ namespace Tarvenor.Ui.Screens.Equipments;
 public enum UiGearEquipmentEntryType
 {
     Normal = 0,
-    /// A piece that cannot be used now, in grey.
+    /// A piece that cannot be used at the moment, shown in grey.
     FilteredOut = 1,
     Empty = 2,
-    /// Nothing, at the end of a row with one piece.
+    /// An empty cell at the end of a row with one piece.
     Invisible = 3,
 }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A piece of gear on its way to a slot. It equips itself when it arrives, or at once if it is interrupted; Escape sends it back.
+/// The flight of a piece of gear to a slot. The order to equip it is sent when it arrives, or at once if the flight is interrupted. Escape cancels it.
 public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBase
 {
     Action? m_ended;
@@ -17,7 +17,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
     [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
 
     [Authored] public UiAnimationConfig m_flight;
-    /// Played at the slot.
+    /// Played at the slot when the piece arrives.
     [Authored] public ParticleSystem m_sparks;
 
     public GuardianGear? Piece { get; private set; }
@@ -29,7 +29,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         AddAnimationOfCloned(SceneObject, to, from, m_flight, 0, 0, destroyAtEnd: false);
     }
 
-    /// Sends the order now if the piece is still flying.
+    /// Sends the order at once if the piece is still flying.
     public void EquipAndDestroyIfNecessary()
     {
         bool mustEquip = m_isFlying && !Input.KeyDown(Key.Escape);
@@ -45,7 +45,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         else base.OnFrame();
     }
 
-    /// The piece waits in the slot for the answer.
+    /// The piece is shown in the slot until the server has answered.
     protected override void OnNonOverlappingAnimationsPlayed()
     {
         if (!m_isFlying) return;

@@ -16,9 +16,9 @@ public sealed class UiGuardianGearStatsChangedEntry : UiListEntry
     float m_oldPercent, m_newPercent, m_remainingDelay = NOT_WAITING;
 
     [Authored] public Text m_name, m_value;
-    /// Selected for a bonus that counts in battles.
+    /// The switcher is in its selected state for a bonus that counts in battles.
     [Authored] public UiStyleSwitcher m_cityOrBattleSwitcher;
-    /// Selected for a loss.
+    /// The switcher is in its selected state for a loss.
     [Authored] public UiStyleSwitcher m_positiveNegativeSwitcher;
     [Authored] public UiAnimationController m_animation;
     [Authored] public CanvasGroup m_visibility;

@@ -20,7 +20,7 @@ public sealed class UiGuardianGearStatsChangedList : UiList
         NotifyDirty();
     }
 
-    /// Also shows the last change again when the player comes back.
+    /// When the player returns to the screen, the last change is shown again.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -31,7 +31,7 @@ public sealed class UiGuardianGearStatsChangedList : UiList
         EndRefill();
     }
 
-    /// A row has done its work. With the last one, all of them go.
+    /// Hides all rows once the last one has finished counting.
     public void OnEntryFinished(UiGuardianGearStatsChangedEntry entry)
     {
         if (entry.Index == GetEntryCount() - 1) Clear();

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Asks before a piece is destroyed, and shows the materials that it gives back. They fly away when the server has agreed.
+/// Asks for confirmation before a piece is destroyed, and shows the materials that it gives back. They fly away once the server has agreed.
 public sealed class UiSalvageGearOverlay : GearPopup
 {
     GuardianGear? m_gear;
@@ -51,7 +51,7 @@ public sealed class UiSalvageGearOverlay : GearPopup
 
     bool OnSalvageClicked(UiButton button) => m_gear is { } piece && Orders.Salvage(piece, done: () => ShowSalvaged(piece));
 
-    /// The player may have left, or look at another piece.
+    /// By the time of the answer, the player may have left or selected another piece.
     void ShowSalvaged(GuardianGear piece)
     {
         if (!IsOpen || piece != m_gear) return;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Filters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The filters: their buttons open a popup, and the option that is picked comes back as a signal.
+/// The filters. Their buttons open a popup, which returns the selected option by a signal.
 public sealed partial class CraftingBookDialog
 {
     [Inject] public CraftingBookSetSlotFilterSignal SetSlotFilterSignal { get; set; }
@@ -23,7 +23,7 @@ public sealed partial class CraftingBookDialog
     [Authored] public Text m_rarityFilterText, m_categoryFilterText, m_craftableFilterText;
     [Authored] public UiSkin m_rarityFilterTextSkin;
     [Authored] public UiStyleSelector m_categoryFilterStyleSelector;
-    /// Shown beside each rarity, in its colour.
+    /// The icon beside each rarity in the filter, tinted in the rarity's colour.
     [Authored] public Sprite? m_rarityFilterEntryIcon;
 
     protected override void OnFirstFrame()
@@ -92,7 +92,7 @@ public sealed partial class CraftingBookDialog
         m_filterPopup.Close();
     }
 
-    /// The way back closes an open popup before it leaves the dialog.
+    /// The back button closes an open popup before it leaves the dialog.
     bool ClosePopupFirst(UiButton button)
     {
         bool wasOpen = m_filterPopup.m_openCloseAnimator.IsOpen;

@@ -21,14 +21,14 @@ public sealed partial class CraftingBookDialog : UiServerDrivenView
     UiGuardianGearSlot m_selectedSlot = s_guardianGearSlots[0];
     UiTier m_selectedTier = UiTier.None;
     PlanFilter m_filter = new(UiRarity.Invalid, UiGuardianGearCategory.None, UiCraftableFilterOption.Unlocked);
-    /// The next refresh opens the highest tier that has plans.
+    /// The next refresh expands the highest tier that has plans.
     bool m_mustCalculateDefaultTier = true;
 
     [Authored] public UiDialog m_uiDialog;
     [Authored] public CraftingBookSlotList m_gearSlotList;
     [Authored] public CraftingBookGearSectionView m_gearSectionView;
 
-    /// `None` for all.
+    /// `None` for all categories.
     public UiGuardianGearCategory SelectedCategory => m_filter.Category;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -18,7 +18,7 @@ public sealed class CraftingBookGearList : UiPooledList
         BeginRefill();
         foreach (var plan in Sort(plans)) AddEntry(new CraftingBookGearEntry.EntryData(plan, Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan), task));
         EndRefill();
-        // The row whose plan was opened last is in view again.
+        // Scrolls back to the plan that was opened last.
         m_scrollToListIndex.ScrollToDelayed(SelectionModel.CraftingBookSelectionIndex);
         SelectionModel.CraftingBookSelectionIndex = 0;
         NotifyDirty();
@@ -35,7 +35,7 @@ public sealed class CraftingBookGearList : UiPooledList
 
     public override bool OnClick(Widgets.Lists.UiListEntry entry, int index) => SetSelectedEntry(index == GetSelectedIndex() ? -1 : index, notify: true);
 
-    /// <param name="except">The index of the row that goes on showing its costs.</param>
+    /// <param name="except">The index of the row that keeps showing its costs.</param>
     public void BroadcastHideCosts(int except)
     {
         foreach (var entry in m_activeEntryObjects)

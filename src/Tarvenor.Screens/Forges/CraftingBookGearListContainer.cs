@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Holds a list of plans, which grows and shrinks with it.
+/// Holds a list of plans, and sets its height in the layout.
 public sealed class CraftingBookGearListContainer : Component
 {
     [Authored] public CraftingBookGearList m_list;

@@ -22,7 +22,7 @@ public sealed class CraftingBookGearSectionView : View
     [Authored] public CraftingBookTierAccordion m_gearAccordionTemplate;
     [Authored] public VerticalLayout m_layout;
     [Authored] public UiFloatTween m_openingTween;
-    /// Shown while no plan passes the filters.
+    /// Shown when no plan passes the filters.
     [Authored] public SceneObject m_emptyInfoComponent;
 
     /// The list of the open tier.
@@ -116,7 +116,7 @@ public sealed class CraftingBookGearSectionView : View
         ActiveList.Height = m_totalGearListHeight * opened;
     }
 
-    /// The hidden list leaves its spacing to the open one.
+    /// Without the closed list, the layout has one spacing less, which is added to the open list's height.
     void OnOpened()
     {
         m_hidingList.SceneObject.SetActive(false);

@@ -18,7 +18,7 @@ public sealed class CraftingBookSlotList : UiList
             m_entryGearSlots[i] = viewModel.Slot[i];
             ((CraftingBookSlotEntry)GetEntry(i)!).SetType(viewModel.Slot[i]);
         }
-        // Another screen may have chosen the slot.
+        // The slot may have been selected on another screen.
         int selected = Array.IndexOf(viewModel.Slot, viewModel.SelectedSlot);
         if (selected != GetSelectedIndex()) SetSelectedEntry(selected, notify: false);
     }

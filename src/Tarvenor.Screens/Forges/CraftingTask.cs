@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The two orders for the task in the forge, as both forge screens give them.
+/// The orders to cancel and to claim the running task, shared by both forge screens.
 static class CraftingTask
 {
     public static bool Claim(GearOrders orders) => orders.Claim(Current.UniqueId);
 
-    /// Asks first. The answer applies to the task that was running at the question.
+    /// Asks for confirmation. The answer applies to the task that was running when the question was opened.
     public static bool AskToCancel(GearOrders orders)
     {
         long task = Current.UniqueId;

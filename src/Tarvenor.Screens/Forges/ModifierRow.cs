@@ -3,12 +3,12 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// A short line with a bonus and the range in which it will lie.
+/// A one-line display of a bonus and the range in which its value will lie.
 public sealed class ModifierRow : Component
 {
     [Authored] public Text m_name, m_value;
 
-    /// Hides the line if there are fewer ranges.
+    /// Shows the range at the index. Hides the line if there are fewer ranges.
     public void Show(ModifierRange[] ranges, int index)
     {
         SceneObject.SetActive(index < ranges.Length);
@@ -17,7 +17,7 @@ public sealed class ModifierRow : Component
         m_value.Value = Format(ranges[index], maxDecimals: 1);
     }
 
-    /// Such as "1%-2%", without signs.
+    /// Returns a text such as "1%-2%", without signs.
     public static string Format(ModifierRange range, int maxDecimals) =>
         $"{Percent(range.MinRelativeValue, maxDecimals)}-{Percent(range.MaxRelativeValue, maxDecimals)}";
 

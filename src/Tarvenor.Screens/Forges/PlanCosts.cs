@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Compares what a crafting plan costs with what the city has.
+/// Compares the costs of a crafting plan with the city's stocks.
 static class PlanCosts
 {
     public static bool IsAffordable(this GuardianGearDefinitionData plan, IUiLogicData data)

@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The buttons: craft, get what is missing, or what the running task offers.
+/// The dialog's buttons: craft, get missing materials, and the actions of a running task.
 public sealed partial class UiCraftingPlanDetailDialog
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
@@ -19,7 +19,7 @@ public sealed partial class UiCraftingPlanDetailDialog
     [Authored] public UiBuyButton m_startCraftingButton;
     [Authored] public UiOpenInventoryButton m_getMoreButton;
     [Authored] public UiSpeedUpButton m_speedUpButton;
-    /// Holds everything about a task that is running.
+    /// The parent of everything that belongs to a running task.
     [Authored] public SceneObject m_progressContainer;
     [Authored] public UiCountdown m_progressTimer;
     [Authored] public BarPart m_progressBar;
@@ -69,12 +69,12 @@ public sealed partial class UiCraftingPlanDetailDialog
         }
         if (canStart) m_startCraftingButton.SetDuration(gear.GetCraftingTime(plan));
         if (!canStart || isAffordable) return;
-        // Tomes are on another shelf of the inventory than the materials, so they are bought after them.
+        // The inventory shows tomes on another page than the materials, so missing tomes come after missing materials.
         m_getMoreButton.m_inventoryContext = lacksMaterial ? UiInventoryContext.CraftingMaterialRequired : UiInventoryContext.ResourceRequired;
         m_getMoreButton.UpdateResourceFromStateModel();
     }
 
-    /// The tip glows most in the middle of the way.
+    /// The tip of the bar is widest when half of the time has passed.
     void ShowProgress()
     {
         float progress = Data.GuardianGearDataProvider.GetCraftingTaskProgress(Data.GuardianGearDataProvider.GetInProgressCraftingTask().UniqueId);
@@ -90,14 +90,14 @@ public sealed partial class UiCraftingPlanDetailDialog
         return true;
     }
 
-    /// The player may have gone elsewhere before the answer came.
+    /// The player may have left the dialog before the answer arrived.
     void LeaveAfterStart(GuardianGearDefinitionData plan)
     {
         GameSounds.Play(GameSound.ForgingBegun);
         if (IsActiveAndEnabled && plan == m_gearDefinitionData) DialogManager?.GoBack();
     }
 
-    /// To the plan that keeps the forge busy, else to the forge itself.
+    /// Opens the plan that the forge is working on, or else the forge itself.
     bool OnGoTo(UiButton button)
     {
         string inWork = Data.GuardianGearDataProvider.GetInProgressCraftingPlanId();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Tells that there is no room for another piece of gear, and leads to the equipment.
+/// Says that there is no room for another piece of gear, and leads to the equipment.
 public sealed class UiGuardianGearInventoryFullPopUp : UiView
 {
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }

@@ -7,7 +7,7 @@ using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// One bonus that a plan can bring, with the range in which it will lie. Its tooltip explains the bonus.
+/// One possible bonus of a plan, with the range in which its value will lie. Its tooltip explains the bonus.
 public sealed class UiGuardianGearModifierRange : UiView
 {
     UiModifierTarget m_modifierTarget;

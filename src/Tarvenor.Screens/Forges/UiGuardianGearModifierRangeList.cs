@@ -4,7 +4,7 @@ using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The bonuses that a plan can bring.
+/// The possible bonuses of a plan.
 public sealed class UiGuardianGearModifierRangeList : UiSimpleListBase<UiGuardianGearModifierRange, ModifierRange>
 {
     protected override void SetValues(UiGuardianGearModifierRange entry, ModifierRange item)

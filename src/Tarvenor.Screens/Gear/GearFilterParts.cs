@@ -10,7 +10,7 @@ static class GearFilterParts
 {
     static readonly UiStyleSelector.Styles s_styles = new(new UiTextStyle { Color = Theme.Sand100 }, new UiTextStyle { Color = Theme.Gold400 });
 
-    /// A button that shows the current option.
+    /// A button whose caption is the current option.
     public static UiButton FilterButton(this SceneObject parent, string name, out Text option)
     {
         var row = parent.Row<Button>(Theme.Row56, name).SceneObject;
@@ -21,7 +21,7 @@ static class GearFilterParts
         return row.Add<UiButton>();
     }
 
-    /// Marks the text while its filter is set.
+    /// Highlights the text while its filter is set.
     public static UiStyleSelector FilterStyle(this Text option) => option.Add<UiStyleSelector>(style =>
     {
         style.m_target = option.Skin();

@@ -11,7 +11,7 @@ public sealed class GearHeaderComponent : UiView
     [Authored] public Graphic[] m_rarityDecorations = [];
     [Authored] public Text? m_name, m_boundToGuardian;
     [Authored] public UiSkin? m_nameFontSkin;
-    /// Shows whether the piece is bound.
+    /// The style shows whether the piece is bound.
     [Authored] public UiStyleSelector? m_styleSelector;
     [Authored] public GearIconComponent m_icon;
 
@@ -26,7 +26,7 @@ public sealed class GearHeaderComponent : UiView
         m_icon.UpdateContent(gear, isLocked);
     }
 
-    /// Such as "Bound to Korrash".
+    /// Returns a text such as "Bound to Korrash".
     public static string GetBoundText(long uniqueGuardianId) => uniqueGuardianId == 0
         ? UiTextTools.Localize("base.guardian_gear.unbound")
         : UiTextTools.GetBoundToGuardian(Data.GuardianDataProvider.GetGuardianName(uniqueGuardianId));

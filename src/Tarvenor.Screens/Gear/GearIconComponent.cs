@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The icon of a piece of gear or of its plan: its use in the background, its rarity in the border, its tier as a numeral.
+/// The icon of a piece of gear or of its plan. The background shows the category, the border the rarity, and a numeral the tier.
 public sealed class GearIconComponent : Component
 {
     GuardianGearAsyncSprite? m_imageAsyncLoader;

@@ -23,7 +23,7 @@ public sealed class GearInfoComponent : Component
         Dye(m_rarityBackgrounds, GuardianGearGfxManager.GetCraftingGearRarityBackgroundColor(gear.Rarity));
     }
 
-    /// One rating for each bonus, in order. Bonuses beyond the end of the list keep theirs.
+    /// Sets one rating for each bonus, in order. Bonuses beyond the end of the list keep their rating.
     public void SetModifierRatings(IReadOnlyList<UIRating> ratings)
     {
         for (int i = 0; i < ratings.Count && i < m_modifierList.GetEntryCount(); i++) m_modifierList.GetEntry(i).SetModifierRating(ratings[i]);
@@ -31,7 +31,7 @@ public sealed class GearInfoComponent : Component
 
     public void SetPowerRating(UIRating rating) => m_powerRatingSwitcher.ShowRating(rating);
 
-    /// The graphics keep their own opacity.
+    /// Tints the graphics without changing their opacity.
     static void Dye(Graphic[] graphics, Color color)
     {
         foreach (var graphic in graphics) graphic.Color = color with { A = graphic.Color.A };

@@ -59,7 +59,7 @@ static class GearParts
         });
     }
 
-    /// The same in grey.
+    /// The same header for gear that cannot be used, in grey.
     public static DisabledGearHeaderComponent DisabledGearHeader(this SceneObject parent, float iconSize)
     {
         var line = parent.Line(name: "Disabled gear").Sized(height: iconSize);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The picture of a piece of gear. It tells the image's material which horizontal part of the texture the picture covers.
+/// The picture of a piece of gear. Passes the horizontal texture range of the picture to the image's material.
 public sealed class GuardianGearAsyncSprite : AsyncSprite
 {
     readonly Image? m_image;

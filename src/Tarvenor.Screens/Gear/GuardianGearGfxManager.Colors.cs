@@ -3,12 +3,12 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// Colours that tell how rare gear is, what it is for and what it improves.
+/// Colours for the rarity, the category and the improved attribute of gear.
 public static partial class GuardianGearGfxManager
 {
     static readonly Color s_unknownTarget = new(1, 0, 1);
 
-    /// Pale, because they multiply a picture that has the colour of its rarity.
+    /// Pale colours, because they are multiplied with a picture in the colour of its rarity.
     static readonly Dictionary<UiModifierTarget, Color> s_attributes = new()
     {
         [BrickProduction] = Tint("Brick"),
@@ -33,7 +33,7 @@ public static partial class GuardianGearGfxManager
     public static Color GetCraftingGearRarityParticleColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Lighter(0.3f);
     public static Color GetCraftingGearRarityBackgroundColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Deeper(0.8f);
 
-    /// From top to bottom; black for a rarity in which no gear is made.
+    /// The border's gradient from top to bottom; black for a rarity in which no gear is made.
     public static (Color Top, Color Bottom) GetGuardianGearRarityColors(UiRarity rarity) => s_borders.ContainsKey(rarity)
         ? (GetCraftingGearRarityColor(rarity).Lighter(0.2f), GetCraftingGearRarityColor(rarity).Deeper(0.4f))
         : (Color.Black, Color.Black);
@@ -46,7 +46,7 @@ public static partial class GuardianGearGfxManager
         _ => (Color.Black, Color.Black),
     };
 
-    /// Multiplies the gear's picture. Magenta marks a bonus that gear is not meant to have.
+    /// The tint of the gear's picture. Magenta marks a bonus that gear is not meant to have.
     public static Color GetGuardianGearIconAttributesColors(UiModifierTarget target) => s_attributes.GetValueOrDefault(target, s_unknownTarget);
 
     static Color Tint(string accent) => Theme.Mix(Color.White, Theme.Accents[accent], 0.4f);

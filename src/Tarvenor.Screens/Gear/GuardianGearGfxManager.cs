@@ -17,18 +17,18 @@ public static partial class GuardianGearGfxManager
 
     public static Sprite? GetCraftingBookSlotSprite(UiGuardianGearSlot slot) => UiGfx.GetCraftingBookSlotSprite(slot);
 
-    /// The styles are null for a rarity in which no gear is made.
+    /// Returns null for a rarity in which no gear is made.
     public static UiTextStyle? GetGuardianGearRarityTitleFontStyle(UiRarity rarity) => s_titles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTitleLargeFontStyle(UiRarity rarity) => s_largeTitles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTitleSmallFontStyle(UiRarity rarity) => s_smallTitles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearProgressNameFontStyle(UiRarity rarity) => s_progressNames.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTierFontStyle(UiRarity rarity) => s_tiers.GetValueOrDefault(rarity);
     public static UiImageStyle? GetGuardianGearRarityGradientStyle(UiRarity rarity) => s_borders.GetValueOrDefault(rarity);
-    /// Never null, because the filter may also be set to all rarities.
+    /// Never returns null, because the filter may also be set to all rarities.
     public static UiTextStyle GetGuardianGearRarityFilterFontStyle(UiRarity rarity) => s_filters.GetValueOrDefault(rarity, s_filters[UiRarity.Common]);
 
     /// Loads the picture of gear for that slot. Does nothing for a rarity in which no gear is made.
-    /// <param name="picture">The image's loader; made at the first call.</param>
+    /// <param name="picture">The image's loader, which the first call creates.</param>
     public static void SetCraftingBookGearSprite(ref GuardianGearAsyncSprite? picture, UiGuardianGearSlot slot, UiRarity rarity, Image image,
         Action<IAsync<Sprite>>? loaded = null)
     {

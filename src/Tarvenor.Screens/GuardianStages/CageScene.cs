@@ -12,13 +12,13 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds the cage: the captives on their stage, and what happens to the selected one beside it.
+/// Builds the cage: the stage with the captives, and the details of the selected one beside it.
 [SceneBuilder("Building.Cage")]
 sealed class CageScene : DialogScene
 {
     const float PICTURE = 96, SKILLS_HEIGHT = 300, ARROW_HEIGHT = 120;
 
-    /// Far below everything else in the world.
+    /// Positions far below the rest of the world, so that no other camera shows the stages.
     static readonly Vector3 s_cage = new(0, -1200, 0), s_palace = new(0, -1400, 0);
 
     protected override void Fill(SceneObject screen, UiDialog dialog)

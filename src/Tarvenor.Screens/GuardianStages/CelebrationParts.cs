@@ -17,11 +17,11 @@ static class CelebrationParts
 {
     const float COLUMN = 448, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
 
-    /// How long a row flies to where the dialog shows the same.
+    /// The seconds that a row needs to fly to its counterpart in the dialog.
     internal const float FLIGHT_SECONDS = 0.35f;
 
-    /// <param name="bonuses">Holds the cards to which new bonuses fly.</param>
-    /// <param name="powerInDialog">To which the power flies.</param>
+    /// <param name="bonuses">The parent of the cards to which new bonuses fly.</param>
+    /// <param name="powerInDialog">The target to which the power flies.</param>
     public static Controller Celebration(this SceneObject screen, GuardianEvolutionCutsceneDirector director, SceneObject bonuses, UiGuardianStat powerInDialog)
     {
         var home = screen.Box("Celebration");
@@ -70,7 +70,7 @@ static class CelebrationParts
         return controller;
     }
 
-    /// In the order in which they are played.
+    /// Adds the steps in the order in which they are played.
     static void AddSteps(SceneObject steps, Controller controller, SceneObject result)
     {
         Step(3.6f, c =>
@@ -108,7 +108,7 @@ static class CelebrationParts
         return (block.Text("", Theme.Title, Align.MiddleCenter, "Headline"), block.Text("", Theme.Subtitle, Align.MiddleCenter, "Name"));
     }
 
-    /// At the left (0) or right (1) edge of the screen.
+    /// A column at the left (0) or right (1) edge of the screen.
     static SceneObject Column(SceneObject result, string name, float side)
     {
         var anchor = new Vector2(side, 0.5f);
@@ -119,7 +119,7 @@ static class CelebrationParts
         return column;
     }
 
-    /// A large star that shrinks into its place in the row.
+    /// Adds a large star that shrinks into its place in the row.
     static void AddNewStar(UiGuardianEvolution stars)
     {
         const float seconds = 0.45f, largest = 4;
@@ -188,7 +188,7 @@ static class CelebrationParts
         return holder.Add<UiAnimationController>();
     }
 
-    /// Lets a copy of the row fly. The controller copies its own object, so it stands on the row itself.
+    /// Animates a clone of the row. The controller clones its own object, so it is added to the row itself.
     static UiAnimationController Flight(SceneObject row)
     {
         var holder = row.Box("Flight").Free();

@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 static class CutsceneParts
 {
     const string FIRST = "First cut", SECOND = "Second cut", CAMERA = "Camera";
-    /// Seconds: the whole clip, the cut between the cameras, and when the guardian begins to stir.
+    /// In seconds: the length of the clip, the cut between the cameras, and the start of the guardian's animation.
     const float LENGTH = 4.3f, CUT = 1.9f, STIRS = 0.7f;
 
     static readonly AnimationClip s_clip = new AnimationClip(GuardianAnimations.EVOLVE, LENGTH)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// On another camera of the stage: switches the usual one off as long as this one is on.
+/// Disables the stage's usual camera while another camera, on this object, is enabled.
 public sealed class DisableGuardianCamera : UiView
 {
     [Authored] public Camera m_guardianCamera;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Lets the player hear the stage instead of the scene behind the dialog.
+/// Moves the audio listener to the stage while the dialog is open.
 public sealed class Guardian3dSceneAudioHandler : UiView
 {
     [Authored] public Camera m_camera;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Goes from guardian to guardian. The row is a ring: after the last one comes the first.
+/// Swiping between guardians. The row is a ring: the first one follows the last one.
 public sealed partial class Guardian3dSceneSelector
 {
     const float LOOK_FROM = 0.7f;
@@ -14,7 +14,7 @@ public sealed partial class Guardian3dSceneSelector
 
     [Authored] public UiFloatTween m_slideInTween, m_slideOutTween;
 
-    /// One screen width beside the stage on either side.
+    /// Returns the positions one screen width to the left and to the right of the stage.
     internal static (Vector3 Left, Vector3 Right) GetNeighborPositions(Camera camera, Transform slot)
     {
         float distance = Vector3.Distance(camera.Transform.Position, slot.Position);
@@ -43,7 +43,7 @@ public sealed partial class Guardian3dSceneSelector
         return to == from ? UniqueGuardianStruct.Null : m_guardians[to];
     }
 
-    /// Only slides the same guardian in again while one evolves, and when there is no other.
+    /// While a guardian evolves, or if there is no other one, the same guardian slides in again.
     void FinishSwipe(UniqueGuardianStruct target)
     {
         if (IsGuardianAnimatorPlaying || target.IsNull)
@@ -68,7 +68,7 @@ public sealed partial class Guardian3dSceneSelector
         m_slideOutRunner.StartTween(m_slideOutTween, reversed: false, reset: true);
     }
 
-    /// Positive if the selected guardian comes after the one before.
+    /// Returns a positive number if the selected guardian comes after the previous one.
     int SortGuardian()
     {
         if (m_selectedGuardianView == null || m_previouslySelectedGuardianView == null) return 1;

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Hud.Swipes;
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
 /// The stage of the guardian dialog: shows the selected guardian, and slides the next one in when the player swipes or selects another.
-/// It shows all kinds, those that the player has not summoned too. Captives are shown in the cage.
+/// It shows all kinds of guardians, including those that are not summoned. Captives are shown in the cage.
 public sealed partial class Guardian3dSceneSelector : UiView
 {
     static readonly Dictionary<UiGuardianTabType, GuardianCameraTargetType> s_tabToCameraDict = new()
@@ -114,14 +114,14 @@ public sealed partial class Guardian3dSceneSelector : UiView
         SelectionModel.SelectedGuardianView = m_glow.Guardian = m_selectedGuardianView;
     }
 
-    /// The first guardian if none is selected.
+    /// Returns the first guardian if none is selected.
     UniqueGuardianStruct GetSelectedGuardian()
     {
         if (SelectionModel.SelectedGuardian.IsNull && m_guardians.Count > 0) SelectionModel.SelectedGuardian = m_guardians[0];
         return SelectionModel.SelectedGuardian;
     }
 
-    /// Keeps the figure that was selected before, because players compare two guardians by going to and fro.
+    /// Keeps the previous guardian's figure loaded, because players compare two guardians by switching to and fro.
     void UpdateAssets(UniqueGuardianStruct selected)
     {
         if (m_previouslySelectedGuardianView?.UniqueStruct == selected)

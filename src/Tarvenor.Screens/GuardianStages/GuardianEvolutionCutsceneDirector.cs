@@ -77,7 +77,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
         OnCutsceneFinished();
     }
 
-    /// Lets the cameras of the cuts render into the picture of the stage.
+    /// Makes the cameras of the cutscene render into the stage's texture.
     public void ShareTarget(RenderTexture? picture)
     {
         foreach (var cut in new[] { m_cameraLookAtFirstCut, m_cameraLookAtSecondCut }) cut.Get<Camera>()!.Target = picture;
@@ -99,7 +99,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
 
     void OnSelectedGuardianChanged(UniqueGuardianStruct guardian) => FinishInstant();
 
-    /// One frame later, when the stage's own camera has a new picture.
+    /// Waits one frame, until the stage's own camera has rendered a new picture.
     IEnumerator DisableCutCameras()
     {
         yield return null;

@@ -17,7 +17,7 @@ class GuardianScene : DialogScene
 {
     const float SLIDE_SECONDS = 0.55f;
 
-    /// Far below everything else in the world.
+    /// A position far below the rest of the world, so that no other camera shows the stage.
     static readonly Vector3 s_stage = new(0, -1000, 0);
 
     protected override void Fill(SceneObject screen, UiDialog dialog)

@@ -16,7 +16,7 @@ static class GuardianSceneParts
 
     static readonly Vector2 s_card = new(116, 148);
 
-    /// A panel beside the figure, in an upper corner of the screen and as high as its content.
+    /// A panel beside the figure, in an upper corner of the screen. Its height follows its content.
     public static SceneObject StagePanel(this SceneObject screen, string name, Vector2 corner)
     {
         var panel = screen.Column(padding: new(Theme.Gap), name: name);
@@ -26,7 +26,7 @@ static class GuardianSceneParts
         return panel;
     }
 
-    /// One card for each kind, in a row that scrolls in narrow windows.
+    /// A row with one card for each kind of guardian. It scrolls in narrow windows.
     public static StrategicMapBeastsSelector GuardianStrip(this SceneObject screen)
     {
         const float room = 12;
@@ -43,7 +43,7 @@ static class GuardianSceneParts
         return selector;
     }
 
-    /// The three tabs, and what each of them shows.
+    /// The three tabs and their contents.
     /// <param name="screen">The window that explanations cover.</param>
     public static UiGuardianTabs GuardianTabs(this SceneObject panel, SceneObject screen, out GuardianEquipmentView gear)
     {

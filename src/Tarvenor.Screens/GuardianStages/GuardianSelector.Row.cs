@@ -3,7 +3,7 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Moves the row of figures. It is a ring.
+/// The row of figures, which is a ring.
 public sealed partial class GuardianSelector
 {
     Vector3 m_rightNeighborPosition, m_leftNeighborPosition;
@@ -23,7 +23,7 @@ public sealed partial class GuardianSelector
         OnDragEnd();
     }
 
-    /// Figures that the row had before are used again where they stand.
+    /// Reuses figures that the row had before, at their current position.
     Guardian3DView GetView(UniqueGuardianStruct guardian, Guardian3DView?[] before, Vector3 position, bool show)
     {
         if (Array.Find(before, view => view?.UniqueStruct == guardian) is { } known) return known;
@@ -55,7 +55,7 @@ public sealed partial class GuardianSelector
         return true;
     }
 
-    /// The figures follow the pointer. The next one comes in on the side that is uncovered.
+    /// Moves the figures with the pointer, and adds the next one on the side that becomes free.
     void OnDrag(Vector2 start, Vector2 pointer, bool toLeft)
     {
         if (IsGuardianAnimatorPlaying) return;
@@ -74,7 +74,7 @@ public sealed partial class GuardianSelector
         m_leftGuardian?.SetPositionAnimated(m_leftNeighborPosition, show: false);
     }
 
-    /// From pixels of the window to the space of the slot, on the plane through it that faces the camera.
+    /// Converts window pixels to the space of the slot, on the plane through the slot that faces the camera.
     Vector3 GetOffset(Vector2 start, Vector2 pointer)
     {
         var camera = m_stage.Camera;

@@ -14,8 +14,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// A row of guardians that the player drags along: the captives in the cage, or his own guardians in the temple.
-/// The selected one and its two neighbours are there at once.
+/// A row of guardians that the player can drag: the captives in the cage, or the player's own guardians in the temple.
+/// The figures of the selected guardian and its two neighbours are loaded at the same time.
 public sealed partial class GuardianSelector : UiServerDrivenView
 {
     readonly List<UniqueGuardianStruct> m_guardians = [];
@@ -31,17 +31,17 @@ public sealed partial class GuardianSelector : UiServerDrivenView
     [Authored] public SwipeController m_softSwipeArea;
     [Authored] public UiButton m_goLeftButton, m_goRightButton, m_infoButton;
     [Authored] public UiDialog m_dialog;
-    /// Only the temple celebrates new levels.
+    /// Null in the cage, because only the temple celebrates new levels.
     [Authored] public GuardianEvolutionCutsceneDirector? m_cutsceneDirector;
     [Authored] public UiGuardianEvolutionAnimationController? m_uiAnimationController;
-    /// Shown while the cage is empty, and while it is not.
+    /// Shown while the cage is empty, and while it has captives.
     [Authored] public SceneObject m_emptyInfo, m_captiveInfo;
 
     public bool IsGuardianAnimatorPlaying => m_cutsceneDirector is { IsPlaying: true } || m_uiAnimationController is { IsRunning: true };
 
     static IGuardianDataProvider Guardians => Data.GuardianDataProvider;
 
-    /// The cage was selected in the city, and not one of the player's own guardians through a shortcut.
+    /// True if the cage was selected in the city, rather than one of the player's own guardians through a shortcut.
     static bool IsCageMode => SelectionModel.BuildingType == UiBuildingType.Cage
         && SelectionModel.GuardianDetailVisitSource is not (UiGuardianDetailVisitSource.EvolveSummonShortcut or UiGuardianDetailVisitSource.GuardianLink);
 
@@ -118,7 +118,7 @@ public sealed partial class GuardianSelector : UiServerDrivenView
         m_goRightButton.SceneObject.SetActive(m_guardians.Count > 1);
     }
 
-    /// The first one of the row, if none or one that is gone is selected.
+    /// Returns the first guardian of the row if none is selected or the selected one no longer exists.
     UniqueGuardianStruct GetSelectedGuardian()
     {
         if (!m_guardians.Contains(SelectionModel.SelectedGuardian))

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// On the stage's camera: lets shadows reach just behind the selected guardian, so that they are as fine as they can be.
+/// Limits the shadow distance of the stage's camera to just behind the selected guardian, for the best shadow resolution.
 public sealed class GuardianShadowDistance : View, IPostConstruct, ICameraHooks
 {
     Transform? m_lookTarget;

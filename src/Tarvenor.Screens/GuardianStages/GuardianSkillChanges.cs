@@ -11,7 +11,7 @@ sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
     readonly Dictionary<string, Skill> m_skillsBeforeDataChange = [], m_skillsAfterDataChange = [];
     readonly List<int> m_skillIndexList = new(4);
 
-    /// The skills that are new or worth more, in the order in which the guardian has them. `Before` is null for a new one.
+    /// Returns the skills that are new or have a higher value, in the guardian's order. `Before` is null for a new skill.
     public IEnumerable<(string Id, Skill? Before, Skill After)> All
     {
         get

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Screens.StrategicMaps;
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
 /// The root of the guardian dialog: keeps the strip of guardians, the stage and the panels on the same guardian.
-/// Other screens leave in the <see cref="GuardianViewModel"/> what it shows first.
+/// Other screens set in the <see cref="GuardianViewModel"/> what it shows first.
 public sealed class GuardianView : UiView
 {
     bool m_isStripFilled;
@@ -37,7 +37,7 @@ public sealed class GuardianView : UiView
     [Authored] public UiGuardianEvolutionAnimationController m_celebration;
     [Authored] public UiDialog m_uiDialog;
 
-    /// True once the dialog shows what it was opened for.
+    /// True once the dialog has applied the state that it was opened with.
     public bool IsInitialized { get; private set; }
     public UiGuardianTabsList TabsList => m_guardianTabs.m_tabsList;
 
@@ -59,7 +59,7 @@ public sealed class GuardianView : UiView
         if (!string.IsNullOrEmpty(available)) SelectGuardian(available);
     }
 
-    /// While the forge is locked, leads to its place in the city instead.
+    /// Opens the forge. While the forge is locked, selects its building place in the city instead.
     public void GoToForge(bool applyFilters)
     {
         if (IsForgeLocked)
@@ -101,7 +101,7 @@ public sealed class GuardianView : UiView
         base.OnDisabled();
     }
 
-    /// At each opening, after the other views have been enabled.
+    /// Runs once per opening, after the other views have been enabled.
     protected override void OnFrame()
     {
         if (IsInitialized) return;
@@ -146,7 +146,7 @@ public sealed class GuardianView : UiView
         GuardianViewModel.Reset();
     }
 
-    /// The player comes back from the shop, where he bought what the binding costs.
+    /// Reopens the question about binding a piece when the player returns from the shop.
     void ShowGearToBind(GuardianGear inspected, GuardianGear? compared)
     {
         SelectGuardian(GuardianViewModel.GuardianId ?? "");

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// What the steps of the celebration call.
+/// The methods that the steps of the celebration call.
 public sealed partial class UiGuardianEvolutionAnimationController
 {
     static string GuardianId => SelectionModel.SelectedGuardian.m_guardianId ?? "";
@@ -14,7 +14,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_qualityColor.SetQuality((int)Data.GuardianDataProvider.GetGuardianRarity(GuardianId) - 1, forceUpdate: false);
     }
 
-    /// A level-up leaves the bar its own way to move.
+    /// A level-up uses the top bar's own transition.
     public void HideTopBar() => TopBar?.Show(visible: false, animated: true, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
     public void ShowTopBar(bool animated) => TopBar?.Show(visible: true, animated, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
 
@@ -65,7 +65,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_deprecatedAnimatedSkillList?.Clear();
     }
 
-    /// Lets skills and power fly to where the dialog shows them.
+    /// Flies the skills and the power to their counterparts in the dialog.
     public void FlyToSimilar()
     {
         m_continueButtonParent.SetActive(false);
@@ -75,7 +75,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_animatedStats.FlyTo();
     }
 
-    /// The tutorial goes on by itself.
+    /// Hides the button during the tutorial, which continues by itself.
     public void SetButtonToContinue()
     {
         if (Tutorial.InOnboardingTutorial)

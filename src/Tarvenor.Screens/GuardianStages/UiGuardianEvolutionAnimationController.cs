@@ -21,7 +21,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         LevelUp = 2,
     }
 
-    /// A level-up has no cutscene to wait for.
+    /// The number of first steps that a level-up skips, because it has no cutscene.
     const int STEPS_SKIPPED_AT_LEVEL_UP = 1;
 
     int m_previousLevel, m_currentLevel, m_currentEvolution;
@@ -35,7 +35,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
     [Authored] public UiGuardianEvolution m_guardianEvolution;
     [Authored] public SceneObject m_starBlock, m_levelBlock, m_skillBlock;
     [Authored] public UiSelectedGuardianStatsAnimated m_animatedStats;
-    /// One of the two lists is used.
+    /// Only one of the two lists is set.
     [Authored] public UiGuardianModifierListAnimated? m_animatedModifierList;
     [Authored] public UiGuardianSkillListAnimated? m_deprecatedAnimatedSkillList;
     [Authored] public UiSelectedGuardianLevelAnimated m_animatedLevel;
@@ -46,17 +46,17 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
     [Authored] public UiGuardianTabsList? m_guardianTabsList;
     [Authored] public GuardianItemSlider? m_guardianPurposeSlider;
     [Authored] public UiButton m_skipButton, m_continueButton;
-    /// Everything but the buttons. It fades in after the cutscene.
+    /// Everything except the buttons. Fades in after the cutscene.
     [Authored] public CanvasGroup m_result;
-    /// The dialog's own panels, which make room for the celebration.
+    /// The dialog's own panels, which are hidden during the celebration.
     [Authored] public CanvasGroup[] m_panels = [];
 
-    /// True from the first moment of the cutscene until the player has gone on.
+    /// True from the start of the cutscene until the player continues.
     public bool IsRunning => m_congratsOverlay.ActiveSelf;
 
     static Guardian3DView? Figure => SelectionModel.SelectedGuardianView;
 
-    /// Plays the cutscene and holds after it until <see cref="Confirm"/> says that the server has agreed.
+    /// Plays the cutscene and then waits until <see cref="Confirm"/> reports that the server has agreed.
     public void PlayEvolveOrSummon(bool evolve)
     {
         long id = Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian);
@@ -72,7 +72,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         Play(AnimationType.LevelUp);
     }
 
-    /// The guardian has changed. Nothing about it is shown before.
+    /// Called once the server has changed the guardian. Its new values are not shown before.
     public void Confirm()
     {
         m_isConfirmed = true;
@@ -145,14 +145,14 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         base.OnFrame();
     }
 
-    /// Not earlier: the bar would take the same press of the key as the wish to leave the dialog.
+    /// Waits for the end of the frame, because the top bar would otherwise handle the same key press and close the dialog.
     protected override void OnLateFrame()
     {
         if (m_showsTopBar) ShowTopBar(animated: true);
         m_showsTopBar = false;
     }
 
-    /// The dialog was left by another way, such as a logout.
+    /// The dialog can also be closed by other events, such as a logout.
     protected override void OnDisabled()
     {
         Stop(restore: true);

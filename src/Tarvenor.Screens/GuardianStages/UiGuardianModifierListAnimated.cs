@@ -8,9 +8,9 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 /// The bonuses that a guardian gained or improved. They fade in one after the other, and fly to their places on the skill tab at the end.
 public sealed class UiGuardianModifierListAnimated : UiList
 {
-    /// Seconds between two rows, and until a value has counted up.
+    /// In seconds: the delay between two rows, and the time in which a value counts up.
     [Authored] public float m_skillFadeInDelay = 0.3f, m_duration = 1;
-    /// Holds the cards to which the rows fly.
+    /// The parent of the cards to which the rows fly.
     [Authored] public SceneObject m_flyToParent;
     [Authored] public SceneObject m_flyToTemporaryParent;
 

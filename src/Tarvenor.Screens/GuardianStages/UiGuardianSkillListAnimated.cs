@@ -8,9 +8,9 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 /// As <see cref="UiGuardianModifierListAnimated"/>, but names each skill instead of its bonus.
 public sealed class UiGuardianSkillListAnimated : UiList
 {
-    /// Seconds between two rows, and until a value has counted up.
+    /// In seconds: the delay between two rows, and the time in which a value counts up.
     [Authored] public float m_skillFadeInDelay = 0.3f, m_duration = 1;
-    /// Holds the entries to which the rows fly.
+    /// The parent of the entries to which the rows fly.
     [Authored] public SceneObject m_flyToParent;
     [Authored] public SceneObject m_flyToTemporaryParent;
 

@@ -20,14 +20,14 @@ public sealed class UiGuardianTabsList : UiTabList
         GuardiansModelChangedSignal.AddListener(OnGuardiansChanged);
     }
 
-    /// A type without a tab selects nothing.
+    /// Does nothing for a type without a tab.
     public void SetTab(UiGuardianTabType type)
     {
         DeselectAllEntries();
         if (GetEntry(type) is { } entry) SetSelectedEntry(entry.Index, notify: true);
     }
 
-    /// Leaves the equipment tab before it is disabled.
+    /// Switches to another tab before the equipment tab is disabled.
     public void SetEquipmentTabState(UniqueGuardianStruct guardian)
     {
         if (GetEntryCount() == 0) return;

@@ -5,11 +5,11 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Counts the selected guardian's power, and in the older layout three more numbers, up to their new values.
+/// Counts the selected guardian's power up to its new value, and in the layout without crafting three more values.
 public sealed class UiSelectedGuardianStatsAnimated : UiView
 {
-    /// <param name="m_statComponent">The number that counts.</param>
-    /// <param name="m_flyTo">Where it flies at the end.</param>
+    /// <param name="m_statComponent">The animated value.</param>
+    /// <param name="m_flyTo">The target of its flight at the end.</param>
     public sealed record Stat(UiGuardianStat m_statComponent, UiGuardianStat? m_flyTo);
 
     [Inject] public IStartupDataProvider StartupDataProvider { get; set; }
@@ -17,7 +17,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
     [Authored] public Stat m_power;
     [Authored] public Stat? m_deprecatedProtection, m_deprecatedFieldBattleDamage, m_deprecatedSiegeBattleDamage;
     [Authored] public bool m_useDeprecatedMembers = true;
-    /// Seconds.
+    /// In seconds.
     [Authored] public float m_duration = 1;
     [Authored] public SceneObject m_flyToTemporaryParent;
 
@@ -64,7 +64,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
         foreach (var stat in (Stat?[])[m_power, .. Deprecated]) stat?.m_statComponent.StopAnimation();
     }
 
-    /// A number that stays the same is not shown.
+    /// A value that stays the same is hidden.
     void Animate(Stat? stat, float before, float after)
     {
         if (stat?.m_statComponent is not { } number) return;
@@ -73,7 +73,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
         if (before != after) number.Animate(before, after, m_duration);
     }
 
-    /// 0 before the first evolution.
+    /// Returns 0 before the first evolution.
     static float FactorOf(Resp.GuardianData kind, int evolution) => evolution < 0 ? 0 : kind.powerModifierPerEvolution.ElementAtOrDefault(evolution);
     static Resp.GuardianLevel StatsOf(Resp.GuardianData kind, int level) => GuardianRules.Stats(kind, level);
 }

@@ -13,7 +13,7 @@ static class CaptivityParts
 {
     const float ICON = 40;
 
-    /// For the player's own guardian in captivity.
+    /// The panel about the player's own guardian while it is captive.
     public static UiGuardianCapturedInfo CapturedPanel(this SceneObject column)
     {
         var panel = column.Card(Theme.Accents["Hostile"]);
@@ -31,7 +31,7 @@ static class CaptivityParts
         });
     }
 
-    /// For the player's own guardian after a sacrifice.
+    /// The panel about the player's own guardian after a sacrifice.
     public static UiGuardianSacrificedInfo SacrificedPanel(this SceneObject column)
     {
         var panel = column.Card(Theme.Accents["Energy"]);
@@ -42,7 +42,7 @@ static class CaptivityParts
         return panel.Add<UiGuardianSacrificedInfo>(info => (info.m_resurrectTimer, info.m_resurrectBtn) = (time, resurrect));
     }
 
-    /// For another player's guardian in the player's cage.
+    /// The panel about another player's guardian in the player's cage.
     public static UiEnemyGuardianCapturedInfo CaptivePanel(this SceneObject column, UiGuardianActionConfirmationOverlay confirmation)
     {
         var panel = column.Column(name: "Captive");
@@ -67,7 +67,7 @@ static class CaptivityParts
         });
     }
 
-    /// The question before a release or a sacrifice. Add it to the screen's own object.
+    /// The confirmation before a release or a sacrifice. Add it to the screen's own object.
     public static UiGuardianActionConfirmationOverlay CaptiveQuestion(this SceneObject screen)
     {
         var window = screen.Box("Question about a guardian");
@@ -97,7 +97,7 @@ static class CaptivityParts
         });
     }
 
-    /// A player's name with the button to the profile.
+    /// A player's name with the button that opens the profile.
     static (Text Name, UiOpenPlayerProfileButton Profile) Person(SceneObject panel, string roleKey)
     {
         var line = panel.Line(name: "Player");

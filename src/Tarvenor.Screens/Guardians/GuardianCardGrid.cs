@@ -26,7 +26,7 @@ static class GuardianCardGrid
         return grid;
     }
 
-    /// A clickable place in the grid, with the card in it.
+    /// A clickable cell of the grid, with a card in it.
     public static SceneObject CardButton(this SceneObject grid, out UiGuardianImage card, out SceneObject chosen)
     {
         var place = grid.Box("Place").Sized(Card.X, Card.Y);

@@ -15,7 +15,7 @@ static class GuardianPanelParts
 {
     const float TYPE_ICON = 72, MATERIAL = 56;
 
-    /// Name, type and power, for a screen that tells the view which guardian to show.
+    /// Name, type and power. The screen sets which guardian the view shows.
     public static UiSelectedGuardianBasicInfoView BasicInfo(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Basic info");
@@ -73,7 +73,7 @@ static class GuardianPanelParts
         return view;
     }
 
-    /// What a guardian can do in a game without crafting.
+    /// Power, damage and protection, for games without crafting.
     public static UiSelectedGuardianStats StatsPanel(this SceneObject column)
     {
         var panel = column.Column(0, name: "Stats");
@@ -142,7 +142,7 @@ static class GuardianPanelParts
         });
     }
 
-    /// An invitation to summon the guardian, for one that is not there yet.
+    /// An invitation to summon a guardian that the player does not have yet.
     public static UiGuardianNotSummonedInfo SummonTeaser(this SceneObject column)
     {
         var card = column.Card();
@@ -151,7 +151,7 @@ static class GuardianPanelParts
         return card.Add<UiGuardianNotSummonedInfo>(info => (info.m_frame, info.m_description) = (frame, description));
     }
 
-    /// What the guardian is good at, and the button for its next step.
+    /// The guardian's roles, and the button for its next step.
     public static UiSelectedGuardianBaseInfoWithMaterial ActionPanel(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Next step");
@@ -180,8 +180,8 @@ static class GuardianPanelParts
         return row.Add<UiGuardianStat>(stat => stat.m_value = row.Value);
     }
 
-    /// Lets a text or an icon swell for a moment.
-    /// <param name="delay">Seconds before it does.</param>
+    /// Scales a text or an icon up for a moment.
+    /// <param name="delay">Seconds before the animation starts.</param>
     public static UiAnimationController Swelling(this SceneObject thing, float delay = 0)
     {
         const float seconds = 0.3f, largest = 1.4f;

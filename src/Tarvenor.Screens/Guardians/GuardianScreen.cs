@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The way to the guardian dialog.
+/// Opens the guardian dialog.
 static class GuardianScreen
 {
     /// Opens the dialog on the player's own guardian of the kind.

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Binds what the guardian screens share.
+/// Bindings that the guardian screens share.
 public sealed class GuardianUiBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Runs tasks on the world map, and switches to it first if need be.
+/// Runs tasks on the world map. Switches to the map first if necessary.
 public sealed class MapJump
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }

@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 
 static class ModifierCounter
 {
-    /// Counts the value of a bonus from the old to the new one.
+    /// Animates the displayed value of a bonus from the old to the new one.
     /// <param name="duration">In seconds.</param>
     public static void CountModifier(
         this UiNumberCounterAnimation counter, float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target)

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the lists of a guardian's bonuses, and the window that explains one.
+/// Builds the lists of a guardian's bonuses, and the popup that explains a bonus.
 static class ModifierParts
 {
     const float ICON = 40, CARD = 128;
@@ -83,7 +83,7 @@ static class ModifierParts
         return entry;
     }
 
-    /// The window that explains one bonus. Add it to the screen's own object.
+    /// The popup that explains one bonus. Add it to the screen's own object.
     public static UiGuardianSkillBreakdownOverlay SkillBreakdown(this SceneObject screen)
     {
         const float picture = 72;

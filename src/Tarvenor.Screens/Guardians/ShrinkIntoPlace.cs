@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Shows an object larger for a moment, and lets it shrink to its size.
+/// Shows an object enlarged for a moment, and shrinks it to its normal size.
 public sealed class ShrinkIntoPlace : Component
 {
     const float FINAL_SCALE = 1;

@@ -13,7 +13,7 @@ public class UiBaseModifierEntry : UiGuardianStat
     [Authored] public Text m_name;
     [Authored] public UiIcon m_icon;
     [Authored] public SceneObject? m_lock;
-    /// Is shown for bonuses of the city.
+    /// Shown for bonuses that affect the city.
     [Authored] public SceneObject? m_citySign;
 
     public ModifierData? ModifierData { get; private set; }

@@ -15,7 +15,7 @@ public abstract class UiBaseModifierList : UiPooledList
     [Authored] public bool m_showOnlyUnlocked;
     [Authored] public bool m_showCitySkills = true, m_showBattleSkills = true;
     [Authored] public ScrollView? m_scrollRect;
-    /// Lets the list shrink into its place after each change.
+    /// Animates the list after each change.
     [Authored] public ShrinkIntoPlace? m_scaleWhenChanged;
 
     public override void UpdateContent(UiLogicEventType updateType)

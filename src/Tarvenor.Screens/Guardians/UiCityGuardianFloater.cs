@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The guardian that watches over the city, and how it is doing. It leads to the pit.
+/// The floater with the city guardian and its state. A click leads to the pit.
 public sealed class UiCityGuardianFloater : UiFloater
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }

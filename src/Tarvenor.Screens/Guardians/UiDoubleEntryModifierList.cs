@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Two bonuses in each row.
+/// A list with two bonuses in each row.
 public sealed class UiDoubleEntryModifierList : UiBaseModifierList
 {
     public sealed class ModifierDoubleEntryData(ModifierData left, ModifierData? right) : UiListEntryData
@@ -12,7 +12,7 @@ public sealed class UiDoubleEntryModifierList : UiBaseModifierList
         public ModifierData? EntryRight { get; } = right;
     }
 
-    /// The first one in view that the guardian has still to learn.
+    /// Returns the first visible bonus that the guardian has not learned yet.
     public UiSkillTabModifierEntry? GetFirstLockedEntry() =>
         m_activeEntryObjects.OrderBy(row => row.Index).Select(row => ((UiModifierDoubleEntry)row).GetLockedEntry()).FirstOrDefault(card => card != null);
 

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Asks before each order, and shows what it does.
+/// The orders about the captive, each with its confirmation and its animation.
 public sealed partial class UiEnemyGuardianCapturedInfo
 {
     static readonly int s_dissolve = Shader.Id("_Dissolve");
@@ -20,7 +20,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
         return true;
     }
 
-    /// The camera shows the player's city on the map while the captive leaves.
+    /// Releases the captive, and shows the player's city on the map while it leaves.
     bool SetFree(long captive)
     {
         SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
@@ -55,7 +55,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
     void AskForSacrifice(long captive) =>
         m_confirmationOverlay.Open(UiGuardianActionConfirmationOverlay.State.Sacrifice, captive, _ => Sacrifice(captive));
 
-    /// The boost of an earlier sacrifice has the target of one of the captive's skills.
+    /// True if the boost of an earlier sacrifice has the same target as one of the captive's skills.
     bool OverwritesAppliedModifiers()
     {
         var skills = Data.StartupDataProvider.GetStaticGuardianDataById(GuardianId)?.skills ?? [];
@@ -80,7 +80,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
     /// Shows the burnt figure again if the order is refused or lost.
     bool SendSacrifice(long captive, Guardian3DView? figure)
     {
-        // The removal is a push, which may arrive before the answer or after it.
+        // The removal is a push message, which may arrive before or after the answer.
         GuardianRemovedSignal.AddOnce(OnRemoved);
         bool isSent = Orders.Sacrifice(captive, done: static () => GameSounds.Play(GameSound.Chime), failed: _ => Spare());
         if (!isSent) Spare();

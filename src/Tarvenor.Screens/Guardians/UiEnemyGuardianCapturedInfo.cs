@@ -26,9 +26,9 @@ public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
     [Authored] public UiButton m_sacrificeButton, m_setFreeButton;
     [Authored] public UiGuardianActionConfirmationOverlay m_confirmationOverlay;
     [Authored] public Text m_owner, m_description, m_timerTitle, m_timer;
-    /// The line with the time that is left.
+    /// The row with the remaining time.
     [Authored] public SceneObject m_hourGlass;
-    /// The city guardian shortens the time.
+    /// Shown while the city guardian shortens the time.
     [Authored] public SceneObject m_boostedFlag;
 
     bool StillWaitingForSacrifice => State == UiGuardianState.Captured;
@@ -85,7 +85,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
         base.RemoveListeners();
     }
 
-    /// None while the figure on the stage appears or burns.
+    /// Hides all buttons while the figure on the stage appears or burns.
     void ShowButtons()
     {
         bool isBusy = SelectionModel.SelectedGuardianView is { InStateTransition: true };

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Asks before a guardian is set free, sacrificed or brought back, and names the price.
+/// Asks for confirmation before a guardian is released, sacrificed or brought back, and names the price.
 public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
 {
     public enum State
@@ -25,10 +25,10 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
     [Authored] public Text m_headline, m_infoText;
     [Authored] public ButtonPart m_actionButton;
     [Authored] public UiButton m_cancelButton;
-    /// Leads to the items, one of which is missing.
+    /// Opens the inventory. Shown while the player has none of the required items.
     [Authored] public UiButton m_buyButton;
     [Authored] public UiIcon m_item;
-    /// What the player has and what it takes.
+    /// The available and the required amount.
     [Authored] public Text m_cost;
     [Authored] public SceneObject m_itemArea;
 
@@ -100,7 +100,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
         m_cost.Color = owned < cost ? Theme.Negative : Theme.Sand100;
     }
 
-    /// Without enough to pay, only the way out is left.
+    /// Without enough to pay, the action button is hidden.
     void Show(string actionKey, string headlineKey, string textKey, bool isPossible)
     {
         m_actionButton.SceneObject.SetActive(isPossible);

@@ -25,7 +25,7 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
     [Authored] public UiButton m_marchAndRescueBtn;
     [Authored] public UiOpenPlayerProfileButton m_openProfileBtn;
     [Authored] public Text m_captor, m_description, m_timeUntilRelease;
-    /// Is hidden when the time is up.
+    /// Hidden when the time is up.
     [Authored] public SceneObject m_timer;
 
     public override bool ShouldShow() => IsOwn && State is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed;

@@ -9,9 +9,9 @@ public sealed class UiGuardianOverviewEntry : UiListEntry
 {
     [Authored] public UiButton m_button;
     [Authored] public UiGuardianImage m_guardian;
-    /// Glows around the guardian that watches over the city.
+    /// A glow around the card of the city guardian.
     [Authored] public SceneObject m_cityGuardianBuff;
-    /// Shines on a guardian whose material is complete.
+    /// An effect on the card of a guardian whose material is complete.
     [Authored] public SceneObject m_reflectivePortrait;
 
     public string Guardian { get; private set; } = "";

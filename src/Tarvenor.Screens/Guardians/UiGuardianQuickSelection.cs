@@ -28,10 +28,10 @@ public sealed class UiGuardianQuickSelection : UiList
     [Authored] public Text m_level;
     [Authored] public Image m_levelImage;
     [Authored] public UiGuardianEvolution m_evolution;
-    /// All about the chosen guardian.
+    /// The details of the chosen guardian.
     [Authored] public SceneObject m_guardianInfo;
     [Authored] public UiButton m_setButton;
-    /// Explains what a city guardian does.
+    /// The explanation of what a city guardian does.
     [Authored] public SceneObject m_cityGuardianHint;
 
     public UiButton SetButton => m_setButton;
@@ -39,7 +39,7 @@ public sealed class UiGuardianQuickSelection : UiList
     public UiGuardianQuickSelectionEntry? GetGuardianByName(string guardianId) => m_activeEntryObjects.Cast<UiGuardianQuickSelectionEntry>()
         .FirstOrDefault(entry => string.Equals(entry.GuardianNameString, guardianId, StringComparison.OrdinalIgnoreCase));
 
-    /// The selection is kept by its place, also when the order has changed.
+    /// Keeps the selected position in the list, even if the order has changed.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -74,7 +74,7 @@ public sealed class UiGuardianQuickSelection : UiList
         return true;
     }
 
-    /// Guardians that are there or could be, then the most common, then those of the shop.
+    /// Guardians that the player has or can summon come first, then the most common ones. Within a rarity, guardians of the shop come first.
     public static int CompareListEntry(LocalGuardianInfo x, LocalGuardianInfo y) =>
         x.m_isOrCanSummon != y.m_isOrCanSummon ? y.m_isOrCanSummon.CompareTo(x.m_isOrCanSummon)
         : x.m_rarity != y.m_rarity ? x.m_rarity.CompareTo(y.m_rarity)
@@ -115,7 +115,7 @@ public sealed class UiGuardianQuickSelection : UiList
             isSummoned || guardians.CanSummonOrEvolve(guardianId, id), isSummoned);
     }
 
-    /// Begins at the city guardian, once for each time that the panel opens.
+    /// Selects the city guardian once each time the panel opens.
     void AutoselectEntry()
     {
         m_setButton.SceneObject.SetActive(false);
@@ -130,7 +130,7 @@ public sealed class UiGuardianQuickSelection : UiList
         GetSelectedEntry() is UiGuardianQuickSelectionEntry entry
         && Orders.SetAsCityGuardian(Data.GuardianDataProvider.GetUniqueIdOwn(entry.GuardianNameString), done: static () => GameSounds.Play(GameSound.Chime));
 
-    /// Lets go of the pit, which closes the panel.
+    /// Deselects the pit, which closes the panel.
     static bool Close(UiButton button)
     {
         SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);

@@ -11,11 +11,11 @@ public sealed class UiGuardianQuickSelectionEntry : UiListEntry
 
     [Authored] public UiButton m_clickArea, m_canSummonButton;
     [Authored] public UiGuardianImage m_guardianSlot;
-    /// Frames the chosen card.
+    /// The frame of the chosen card.
     [Authored] public SceneObject m_selectionRect;
-    /// Grows for a moment when the card is chosen.
+    /// Scaled up for a moment when the card is chosen.
     [Authored] public Transform m_animatedItem;
-    /// How fast the scale changes, per second.
+    /// The speed at which the scale changes, per second.
     [Authored] public float m_plopSpeed = 1;
     [Authored] public float m_maxScale = 1.08f;
 
@@ -23,7 +23,7 @@ public sealed class UiGuardianQuickSelectionEntry : UiListEntry
 
     public string GuardianNameString { get; private set; } = "";
 
-    /// Guardians that the player has, or could summon now.
+    /// True for guardians that the player has or could summon now.
     public bool Selectable => Data.GuardianDataProvider.GuardianAlreadySummoned(GuardianNameString)
         || Data.GuardianDataProvider.CanSummonOrEvolve(GuardianNameString, Data.GuardianDataProvider.GetUniqueIdOwn(GuardianNameString));
 

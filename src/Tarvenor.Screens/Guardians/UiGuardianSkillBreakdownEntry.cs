@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A piece of gear and what it adds.
+/// A row with a piece of gear and the value that it adds.
 public sealed class UiGuardianSkillBreakdownEntry : UiListEntry
 {
     [Authored] public Text m_name, m_value;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The gear that adds to a bonus.
+/// The pieces of gear that contribute to a bonus.
 public sealed class UiGuardianSkillBreakdownList : UiList
 {
     public void Init(IReadOnlyList<UiGuardianSkillBreakdownData> gear)

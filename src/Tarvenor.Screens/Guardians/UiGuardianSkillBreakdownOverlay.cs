@@ -20,7 +20,7 @@ public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
     [Authored] public UiButton m_closeBtn;
     [Authored] public Text m_skillName, m_skillType, m_descriptionText;
     [Authored] public UiIcon m_icon;
-    /// The guardian with its level and stars.
+    /// The guardian's name, level and stars.
     [Authored] public Text m_guardianName, m_levelText;
     [Authored] public Image m_levelImage;
     [Authored] public UiQualityColor m_qualityColor;
@@ -97,7 +97,7 @@ public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
         m_totalValue.Show(modifier.m_isAbsolute && Maths.Approximately(total, 0) ? "0" : Format(modifier, total, total));
     }
 
-    /// The rarest piece comes first.
+    /// Returns the contributing gear, the rarest piece first.
     List<UiGuardianSkillBreakdownData> GetGear(ModifierData modifier)
     {
         List<UiGuardianSkillBreakdownData> found = [];

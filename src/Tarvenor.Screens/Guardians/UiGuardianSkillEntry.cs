@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// One skill of a guardian by its own name. Its value can count up, and the entry can fly to the same skill elsewhere.
+/// One skill of a guardian, labelled with the skill's own name. Its value can count up, and the entry can fly to the same skill elsewhere.
 public sealed class UiGuardianSkillEntry : UiGuardianStat
 {
     [Authored] public Text m_text;
@@ -20,7 +20,7 @@ public sealed class UiGuardianSkillEntry : UiGuardianStat
     [Authored] public SceneObject? m_newText;
     [Authored] public UiAnimationController? m_fadeInAnimationController;
     [Authored] public UiButton? m_btToolTip;
-    /// Used instead of the shared tooltip.
+    /// Replaces the shared tooltip.
     [Authored] public UiToolTip? m_toolTip;
 
     string m_skillName = "";
@@ -40,7 +40,7 @@ public sealed class UiGuardianSkillEntry : UiGuardianStat
     public void SetModifierValue(bool isAbsolute, float absolute, float relative, UiModifierTarget target) =>
         SetValue(UiTextTools.FormatModifierValueWithForcedPrefixForZero(isAbsolute, absolute, relative, target, shortFormat: true));
 
-    /// Lets the value count from the old to the new one.
+    /// Animates the value from the old to the new one.
     /// <param name="duration">In seconds.</param>
     public void SetModifierValue(float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target) =>
         m_optionalNumberCounterAnimation?.CountModifier(oldAbsolute, oldRelative, absolute, relative, duration, target);

@@ -15,7 +15,7 @@ public sealed class UiGuardianSlider : UiList
 {
     string[] m_sortedGuardianNames = [];
     UiListEntry? m_centered;
-    /// How far the row has been moved to the right.
+    /// The distance by which the row has been scrolled to the right.
     float m_moved;
     bool m_opened;
 
@@ -78,8 +78,8 @@ public sealed class UiGuardianSlider : UiList
     public int GetEntryIdxByName(string guardianId) =>
         GuardianNames.ToList().FindIndex(id => string.Equals(id, guardianId, StringComparison.OrdinalIgnoreCase));
 
-    /// The nearest card.
-    /// <param name="x">Counts from the middle of the row.</param>
+    /// Returns the card nearest to a position.
+    /// <param name="x">Relative to the middle of the row.</param>
     public UiListEntry? GetEntryAt(float x) => m_activeEntryObjects.MinBy(entry => Math.Abs(PlaceOf(entry) - x));
 
     public bool SelectEntry(int index)
@@ -173,7 +173,7 @@ public sealed class UiGuardianSlider : UiList
         return hit;
     }
 
-    /// What leaves the row on one side comes in again on the other.
+    /// Moves cards that leave the row on one side to the other side.
     void RearrangeList()
     {
         foreach (var entry in m_activeEntryObjects) entry.SceneObject.Rect!.AnchoredPosition = new(PlaceOf(entry), 0);

@@ -8,14 +8,14 @@ public sealed class UiGuardianSliderEntry : UiListEntry
 {
     [Authored] public UiGuardianImage m_guardianSlot;
     [Authored] public float m_selectedScale = 1.3f, m_maxScale = 1.5f;
-    /// How fast the scale changes, per second.
+    /// The speeds at which the scale changes, per second.
     [Authored] public float m_selectedSpeed = 4, m_plopSpeed = 1.5f;
 
     bool m_plops;
 
     public void Init(string guardianId, int ownerId) => m_guardianSlot.Apply(guardianId, ownerId);
 
-    /// Grows further for a moment.
+    /// Scales the card up further for a moment.
     public void Plop() => m_plops = true;
 
     protected override void OnSelectedStateChanged(bool selected)

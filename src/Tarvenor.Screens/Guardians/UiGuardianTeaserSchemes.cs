@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.Payments;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// How the game advertises the guardians whose material only the shop sells.
+/// The advertisements for the guardians whose material only the shop sells.
 static class UiGuardianTeaserSchemes
 {
     static readonly Dictionary<string, Scheme> s_schemes = new()
@@ -11,7 +11,7 @@ static class UiGuardianTeaserSchemes
         ["MONSTER_UNDERWORLD_LIGHT_LION"] = new("vip", "SKILL_GOLD_PRODUCTION", "base.guardian_teasers.lion"),
     };
 
-    /// Null for guardians that are not advertised.
+    /// Returns null for guardians that are not advertised.
     public static Scheme? GetScheme(string guardianId) => s_schemes.GetValueOrDefault(guardianId);
 
     public static UiPaymentOfferColorScheme? GetColorScheme(string guardianId) =>
@@ -19,7 +19,7 @@ static class UiGuardianTeaserSchemes
 
     /// <param name="m_colorScheme">The look of the offers for such guardians.</param>
     /// <param name="m_highlightedSkill">The id of the skill that makes the guardian special.</param>
-    /// <param name="m_locaKeyCornerText">Stands on the guardian's picture.</param>
+    /// <param name="m_locaKeyCornerText">The text key of the label on the guardian's picture.</param>
     public sealed record Scheme(
         string m_colorScheme, string m_highlightedSkill, string m_locaKeySkillDescription, string m_locaKeyCornerText = "base.payment.banner_default");
 }

@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// Shows which level the selected guardian would reach with more experience.
 public sealed class UiGuardianXpGainPreview : UiView
 {
-    /// Its second part is the gain; its caption tells what would still be missing.
+    /// The second part of the bar is the gain. The caption shows the experience that would still be missing.
     [Authored] public BarPart m_xpProgress;
     [Authored] public Text m_xpLevel, m_nextLevel;
     [Authored] public Image m_levelImage;

@@ -27,7 +27,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
 
     string m_guardianId = "";
 
-    /// Shows itself if it may and can tempt: while the player lacks the guardian.
+    /// Shows the advertisement if `isWanted` is true and the player lacks the guardian.
     public bool Offer(string guardianId, bool isWanted)
     {
         bool isShown = isWanted
@@ -37,7 +37,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
         return isShown;
     }
 
-    /// A guardian without a scheme changes nothing.
+    /// Does nothing for a guardian without a scheme.
     public void Initialize(string guardianId)
     {
         m_guardianId = guardianId;
@@ -57,7 +57,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
         m_buyButton.SetClickCallback(OnBuyClicked);
     }
 
-    /// With the values that the guardian would begin with.
+    /// Shows the highlighted skill with the values that a new guardian has.
     void UpdateUniqueSkill(string highlighted)
     {
         var guardians = Data.GuardianDataProvider;

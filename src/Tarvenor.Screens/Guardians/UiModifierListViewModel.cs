@@ -20,7 +20,7 @@ public sealed class UiModifierListViewModel
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
 
-    /// Of a guardian that the player knows. Gear that does the same as a locked skill unlocks that, and then only the gear's value counts.
+    /// The bonuses of a guardian that the player has met. Gear with the same bonus as a locked skill unlocks it, and then only the gear's value counts.
     public List<ModifierData> GetModifiers(string guardianId, long uniqueId, bool showOnlyUnlocked, bool showCitySkills, bool showBattleSkills)
     {
         bool IsIncluded(bool isForCity) => isForCity ? showCitySkills : showBattleSkills;
@@ -40,7 +40,7 @@ public sealed class UiModifierListViewModel
         return ConcatModifiers(unlocked, gear, showOnlyUnlocked ? [] : locked);
     }
 
-    /// As a battle report recorded it.
+    /// The bonuses of a guardian as a battle report recorded them.
     /// <param name="combineModifiersWithSkills">False for the bonuses of the gear alone.</param>
     public List<ModifierData> GetModifiers(ReportGuardian guardian, bool combineModifiersWithSkills)
     {
@@ -51,7 +51,7 @@ public sealed class UiModifierListViewModel
         return ConcatModifiers(skills, gear, []);
     }
 
-    /// What a bonus per unit adds up to for a whole march.
+    /// Multiplies a bonus per unit for a whole march.
     public static float GetAbsoluteModifierBonus(ModifierData modifier, IGuardianSkillValueProvider march) =>
         modifier.GetAbsolute() * GetMultiplierValueByModifierTarget(modifier.Target, march);
 
@@ -63,7 +63,7 @@ public sealed class UiModifierListViewModel
         _ => march.GetCurrentMarchSize(),
     };
 
-    /// Adds up equal bonuses of several pieces. A share and an amount for the same target stay apart.
+    /// Adds up equal bonuses of several pieces. A relative and an absolute bonus for the same target are kept apart.
     static List<ModifierData> CreateModifiersFromGear(IReadOnlyList<GuardianGear>? worn, Func<bool, bool> isIncluded)
     {
         List<ModifierData> made = [];

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Tells that the player has new material of a guardian of the shop, and leads to the guardian once there is enough.
+/// Announces new material for a guardian of the shop, and leads to the guardian once there is enough.
 public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
 {
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }

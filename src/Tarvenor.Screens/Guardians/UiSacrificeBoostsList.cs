@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// The boosts that sacrificed guardians have given. It is built once boosts are there, and stays as it is until the last one has expired.
 public sealed class UiSacrificeBoostsList : UiList
 {
-    /// Tells that there are none.
+    /// Shown while there are no boosts.
     [Authored] public SceneObject m_infoTxtWrapper;
 
     bool m_lastSacrificeAvailable;
@@ -30,7 +30,7 @@ public sealed class UiSacrificeBoostsList : UiList
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    /// A boost that gives both a share and an amount takes two rows.
+    /// A boost with both a relative and an absolute value takes two rows.
     void Build()
     {
         BeginRefill();

@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// The selected guardian's portrait, type and name.
 public class UiSelectedGuardianBaseInfo : UiSelectedGuardianInfo
 {
-    /// Missing where the guardian's figure and name stand beside the panel.
+    /// Null where the guardian's figure and name are shown beside the panel.
     [Authored] public UiGuardianImage? m_portrait;
     [Authored] public Text? m_guardianType, m_guardianName;
 

@@ -47,9 +47,9 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     [Authored] public Image? m_typeImage;
     [Authored] public UiQualityColor? m_qualityColor;
     [Authored] public SceneObject? m_currentCityGuardianMsg;
-    /// Celebrates the new or evolved guardian on the stage. Without it, only a sound does.
+    /// Celebrates the new or evolved guardian on the stage. Without a celebration, only a sound is played.
     [Authored] public UiGuardianEvolutionAnimationController? m_celebration;
-    /// What the guardian is good at.
+    /// The guardian's roles.
     [Authored] public GuardianPurposeListComponent? m_guardianPurposeList;
 
     public UiButton SummonButton => m_summonButton;
@@ -81,7 +81,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         };
     }
 
-    /// Where the shop sells material for the guardian.
+    /// The tag of the shop page that sells material for the guardian.
     public string GetShopTag() => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
 
     protected override void OnFirstFrame()
@@ -118,7 +118,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     bool OnEvolveClicked(UiButton button) => Grow(evolve: true);
     bool OnSummonClicked(UiButton button) => Grow(evolve: false);
 
-    /// Prepares the figure on the stage first, so that the cutscene does not wait for its model.
+    /// Loads the figure on the stage first, so that the cutscene does not wait for its model.
     bool Grow(bool evolve)
     {
         if (m_selectedGuardian.IsNull || m_celebration is { IsRunning: true }) return false;
@@ -130,7 +130,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         return true;
     }
 
-    /// A refused or lost order takes the celebration back.
+    /// Starts the celebration, and stops it if the order is refused or lost.
     void Celebrate(Guardian3DView figure, string guardianId, bool evolve)
     {
         var celebration = m_celebration!;

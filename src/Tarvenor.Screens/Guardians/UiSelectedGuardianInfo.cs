@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A panel about the selected guardian. It hides itself while it has nothing to say about that guardian, so build it active.
+/// Base class for panels about the selected guardian. A panel hides itself while it does not apply to that guardian, so build it active.
 public abstract class UiSelectedGuardianInfo : UiServerDrivenView
 {
     [Inject] public UiSelectedGuardianChangedSignal GuardianChangedSignal { get; set; }
@@ -20,7 +20,7 @@ public abstract class UiSelectedGuardianInfo : UiServerDrivenView
     protected bool IsOwn => m_selectedGuardian.m_owner == Data.PlayerDataProvider.GetId();
     protected UiGuardianState State => Guardians.GetState(UniqueId);
 
-    /// Asked only while a guardian is selected.
+    /// Returns whether the panel applies. Called only while a guardian is selected.
     public abstract bool ShouldShow();
 
     /// Reads the selection again, and shows or hides the panel.

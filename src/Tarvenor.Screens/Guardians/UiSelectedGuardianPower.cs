@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The guardian's power with its gear.
+/// The guardian's power, including its gear.
 public sealed class UiSelectedGuardianPower : UiSelectedGuardianInfo
 {
     [Authored] public UiGuardianStat m_power;

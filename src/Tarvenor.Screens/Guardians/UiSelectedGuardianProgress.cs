@@ -15,22 +15,22 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Level and experience, and the way to the items that give more.
+/// The guardian's level and experience, with a button to the items that increase them.
 public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
-    /// Its caption tells the experience that is missing.
+    /// The caption shows the experience that is missing.
     [Authored] public BarPart m_xpProgress;
     [Authored] public Text m_xpLevel, m_nextLevel;
     [Authored] public Image? m_levelImage;
     [Authored] public UiGuardianEvolution? m_guardianEvolution;
     [Authored] public UiButton? m_boostXpButton;
-    /// Calls attention to the button while the player has items for it.
+    /// Draws attention to the button while the player has such items.
     [Authored] public UiScaleAnim? m_boostButtonAnimation;
-    /// Is played at a new level; the new values appear at its end.
+    /// Played at a new level. The new values appear at its end.
     [Authored] public UiAnimationController? m_nextLevelAnimation;
-    /// Also for a guardian that is not summoned.
+    /// Shows the panel for guardians that are not summoned, too.
     [Authored] public bool m_showAlways;
 
     UniqueGuardianStruct m_rememberedGuardian = UniqueGuardianStruct.Null;
@@ -70,7 +70,7 @@ public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
         m_nextLevel.Value = UiTextTools.FormatNumberValue(level + 1);
         m_xpProgress.SceneObject.SetActive(!isComplete);
         m_nextLevel.SceneObject.SetActive(!isComplete);
-        // Nothing is left that items could do.
+        // Items cannot add anything any more, so the inventory closes.
         if (level > 0 && remaining <= 0 && DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
     }
 

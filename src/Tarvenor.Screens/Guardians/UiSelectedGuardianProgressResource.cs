@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The stars before and after the next evolution, and the material that it takes.
+/// The stars before and after the next evolution, and the material that the evolution costs.
 public sealed class UiSelectedGuardianProgressResource : UiSelectedGuardianInfo
 {
     [Authored] public BarPart m_progress;

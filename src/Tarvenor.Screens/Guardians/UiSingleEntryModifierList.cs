@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// One bonus in each row.
+/// A list with one bonus in each row.
 public sealed class UiSingleEntryModifierList : UiBaseModifierList
 {
     public sealed class ModifierSingleEntryData(ModifierData entry) : UiListEntryData
@@ -11,7 +11,7 @@ public sealed class UiSingleEntryModifierList : UiBaseModifierList
         public ModifierData Entry { get; } = entry;
     }
 
-    /// Is hidden with an empty list.
+    /// Hidden while the list is empty.
     [Authored] public SceneObject? ListHeader;
 
     protected override void CreateModifierEntries(List<ModifierData> modifiers)

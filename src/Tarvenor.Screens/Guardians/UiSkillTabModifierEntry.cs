@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A card for one bonus, or an empty place. A click shows what the bonus is made of.
+/// A card for one bonus, or an empty cell. A click shows which skill and gear the bonus consists of.
 public sealed class UiSkillTabModifierEntry : UiBaseModifierEntry
 {
     const float UNLOCKED_ALPHA = 1;
@@ -17,7 +17,7 @@ public sealed class UiSkillTabModifierEntry : UiBaseModifierEntry
 
     public bool IsLocked { get; private set; }
 
-    /// <param name="modifier">Null for an empty place.</param>
+    /// <param name="modifier">Null for an empty cell.</param>
     public override void Setup(ModifierData? modifier)
     {
         m_wrapper.SetActive(modifier != null);

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Decides which rows of a leaderboard to request: those in view, with some more above and below.
+/// Determines which rows of a leaderboard to request: the visible ones, and some above and below.
 public sealed class LeaderboardWindow
 {
     const double REQUEST_TIMEOUT = 3;
-    /// So many requested rows have to lie above and below the view, or more are requested.
+    /// More rows are requested when fewer than this many are left above or below the visible ones.
     const int REQUEST_BOUNDARY = 5;
     const int REQUEST_OVERLAP = 10;
     const double NOT_TIMED = -1;
@@ -18,14 +18,14 @@ public sealed class LeaderboardWindow
     /// Forgets the pending request.
     public void Reset() => (m_requestedOffset, m_requestedCount) = (0, 0);
 
-    /// The rows to request; null while a request is pending.
+    /// Returns the rows to request, or null while a request is pending.
     public (int Offset, int Count)? Scroll(int offset, int count, double now)
     {
         (m_visibleOffset, m_visibleCount) = (offset, count);
         return m_requestedCount == 0 ? Request(now, force: false) : null;
     }
 
-    /// An answer has come. If the view has left its rows meanwhile, the rows in view are next.
+    /// Called with an answer. Returns the visible rows if the player has scrolled to others meanwhile.
     public (int Offset, int Count)? Answer(double now)
     {
         (int, int)? next = null;
@@ -35,11 +35,11 @@ public sealed class LeaderboardWindow
         return next;
     }
 
-    /// Asks again after a lost answer, once the view has moved.
+    /// Returns the visible rows if the pending request has timed out.
     public (int Offset, int Count)? Wait(double now) =>
         m_lastRequestTime > 0 && now - m_lastRequestTime > REQUEST_TIMEOUT ? Request(now, force: false) : null;
 
-    /// <param name="force">Also requests what is pending.</param>
+    /// <param name="force">Sends the request even if another one is pending.</param>
     public (int Offset, int Count)? Request(double now, bool force)
     {
         bool isFarInside = m_visibleOffset - m_requestedOffset >= REQUEST_BOUNDARY && RequestedEnd - VisibleEnd >= REQUEST_BOUNDARY;

@@ -94,7 +94,7 @@ sealed class LeaderboardsScene : DialogScene
         });
     }
 
-    /// Its columns stand below those of the list.
+    /// The player's own rank. Its columns are aligned with those of the list.
     static UiLeaderboardEntryNameScore OwnPlace(SceneObject row)
     {
         var content = row.Line(name: "Content").Flexible();

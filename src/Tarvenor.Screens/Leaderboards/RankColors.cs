@@ -7,6 +7,6 @@ static class RankColors
 {
     static readonly Color[] s_colors = [Theme.Gold400, Theme.Accents["AllianceCoin"], Theme.Accents["AllianceToken"]];
 
-    /// Null behind the third rank, and for no rank.
+    /// Returns null for ranks after the third, and for no rank.
     public static Color? Of(int rank) => rank >= 1 && rank <= s_colors.Length ? s_colors[rank - 1] : null;
 }

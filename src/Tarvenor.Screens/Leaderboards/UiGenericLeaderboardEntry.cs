@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// A player or alliance in a leaderboard, with rank and score. A click leads to the profile.
+/// A player or alliance in a leaderboard, with rank and score. A click opens the profile.
 public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
 {
     public const int NO_RANK = -1;
@@ -21,20 +21,20 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
     [Authored] public Text m_rankText, m_scoreText;
     [Authored] public UiPlayerName m_playerName;
     [Authored] public UiButton m_goToPlayerProfileButton;
-    /// Marks the first ranks, in the colours of `RankColors`.
+    /// Highlights the first ranks, in the colours of `RankColors`.
     [Authored] public Image m_rankImage;
-    /// Of the player's own row, unless it has the picture.
+    /// Marks the player's own row, unless `m_rankImage` does.
     [Authored] public SceneObject m_ownRankFlag;
-    /// For a row without a name.
+    /// Shown in a row without a name.
     [Authored] public string m_optionalEmptyNameReplacement = "";
 
     (int EntityId, string AllianceTag, string Name, int Rank, long Score, bool IsAlliance) m_data = (-1, "", "", NO_RANK, 0, false);
 
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerInfoSignal { get; set; }
 
-    /// Runs before the profile opens, so that the way back can be remembered.
+    /// Called before the profile opens, so that the way back can be stored.
     public Action? OnBeforeOpenPlayerProfile { get; set; }
-    /// Replaces the way to the profile.
+    /// Replaces the click that opens the profile.
     public UiButton.CbClick? CustomButtonClickHandler { get; set; }
 
     bool IsOwnEntry => m_data.EntityId == (m_data.IsAlliance ? Data.AllianceDataProvider.GetAllianceId() : Data.PlayerDataProvider.GetId());
@@ -49,7 +49,7 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
         NotifyDirty(delayedUpdate: false);
     }
 
-    /// Returns false if nobody is known to be there.
+    /// Returns false if the row's player or alliance is unknown.
     public bool OpenProfile()
     {
         if (CustomButtonClickHandler is { } handler) return handler(m_goToPlayerProfileButton);

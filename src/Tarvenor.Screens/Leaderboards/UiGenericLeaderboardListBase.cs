@@ -2,24 +2,24 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Base class for long leaderboards. There is a row for each rank at once, and the rows in view are loaded as the player scrolls.
+/// Base class for long leaderboards. All rows exist from the start, and their data is loaded as the player scrolls.
 public abstract class UiGenericLeaderboardListBase : UiPooledList
 {
     readonly LeaderboardWindow m_window = new();
 
-    /// Starts afresh each time the list is shown.
+    /// Clears the list when it is hidden, so that it is loaded again.
     public bool ClearOnDisable { get; set; } = true;
 
-    /// Rows are not selected: a click leads to the profile.
+    /// Rows cannot be selected, because a click opens the profile.
     public override bool OnClick(UiListEntry entry, int index) => entry.Get<UiGenericLeaderboardEntry>()!.OpenProfile();
 
-    /// Also for rows behind the last one.
+    /// The range may extend beyond the last row.
     protected abstract void SendLeaderboardRequest(int offset, int count);
 
-    /// Returns whether rows were requested.
+    /// Returns true if rows were requested.
     protected bool RequestLeaderboardEntries(bool force) => Send(m_window.Request(Time.Now, force));
 
-    /// To be called when the server has sent rows.
+    /// Call this when rows have arrived from the server.
     protected void ProcessLeaderboardEvent() => Send(m_window.Answer(Time.Now));
 
     protected override void OnVisibleRangeChanged(int offset, int count)

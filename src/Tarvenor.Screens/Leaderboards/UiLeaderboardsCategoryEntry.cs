@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The tab of one ranking.
+/// The tab of one category.
 public sealed class UiLeaderboardsCategoryEntry : UiTabListButton
 {
     [Authored] public UiLeaderboardsDialog m_dialog;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The best players and alliances of the world, and the player's own place below them.
+/// The leaderboards of the world's players and alliances, with the player's own rank below.
 public sealed class UiLeaderboardsDialog : UiServerDrivenView
 {
     [Authored] public UiLeaderboardsList m_list;
@@ -18,7 +18,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     [Authored] public UiLeaderboardEntryNameScore m_ownNameScoreEntry;
     [Authored] public Color m_ownPlayerEntryFontColor, m_ownAllianceEntryFontColor;
     [Authored] public SceneObject m_bottomBarWrapper;
-    /// Takes the place of the bottom bar for players who have no alliance to show there.
+    /// Replaces the bottom bar for players without an alliance.
     [Authored] public UiButton m_findAllianceButton;
 
     bool m_initialized;
@@ -82,7 +82,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Shows what the player has asked for, else what was shown last. Who comes back from a row finds the list as it was.
+    /// Shows the requested leaderboard, or else the last one. For a player who returns from a profile, the list stays unchanged.
     void Reinitialize()
     {
         var wanted = SelectionModel.LeaderboardsSelectionData;

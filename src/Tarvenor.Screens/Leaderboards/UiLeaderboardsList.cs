@@ -7,12 +7,12 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The world's players or alliances in one ranking. It first asks how many there are, and hides its rows meanwhile.
+/// One leaderboard of the world's players or alliances. It first requests the number of ranks, and hides its rows until the answer.
 public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
 {
     [Authored] public UiResetScrollbar m_scrollerResetter;
     [Authored] public CanvasGroup m_listCanvas;
-    /// Shown in place of the rows when the server did not answer.
+    /// Shown instead of the rows if the request has failed.
     [Authored] public SceneObject m_failureHint;
     [Authored] public UiButton m_retryButton;
 
@@ -20,7 +20,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
     UiLeaderboardContext m_currentLeaderboardContext = UiLeaderboardContext.Players;
     int m_pendingMetaRequests;
 
-    /// Players who come back from a profile find the list as they left it.
+    /// Keeps the list for players who return from a profile.
     public UiLeaderboardsList() => ClearOnDisable = false;
 
     [Inject] public ILeaderboardsService LeaderboardsService { get; set; }
@@ -38,7 +38,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         Refresh();
     }
 
-    /// Loads the leaderboard from its top.
+    /// Reloads the leaderboard from its top.
     public void Refresh()
     {
         m_pendingMetaRequests++;
@@ -80,7 +80,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         base.RemoveListeners();
     }
 
-    /// Only the answer to the last request counts: the player may have changed to another leaderboard meanwhile.
+    /// Ignores answers to earlier requests, because the player may have switched to another leaderboard.
     void EndMetaRequest(bool isAnswered)
     {
         if (--m_pendingMetaRequests > 0) return;
@@ -103,7 +103,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         m_listCanvas.BlocksPointer = show;
     }
 
-    /// The page may belong to a leaderboard that was shown before, and have kept this one from requesting its rows.
+    /// The rows may belong to the previous leaderboard, whose request blocked those for this one.
     void OnListChanged(int first, int last)
     {
         ProcessLeaderboardEvent();

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// A row of the world's leaderboards, which may not be loaded yet.
+/// A row of the world's leaderboards. Its data may not be loaded yet.
 public sealed class UiLeaderboardsListEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     const int NOBODY = -1;
@@ -47,7 +47,7 @@ public sealed class UiLeaderboardsListEntry : UiPooledListEntry<UiIndexedListEnt
         NotifyDirty(delayedUpdate: false);
     }
 
-    /// <param name="first">Counts from 1, like `last`.</param>
+    /// <param name="first">One-based, like `last`.</param>
     void OnListChanged(int first, int last)
     {
         if (Index >= first - 1 && Index < last) NotifyDirty();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Tells what the numbers in a leaderboard are: by a picture if there is one, else in words.
+/// The column header that explains the score: an icon if there is one, or else a text.
 public sealed class UiLeaderboardsListTitles : UiServerDrivenView
 {
     [Authored] public UiLeaderboardsList m_list;

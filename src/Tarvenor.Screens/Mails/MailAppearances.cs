@@ -4,17 +4,17 @@ using static Tarvenor.Ui.Screens.Mails.UiMailEntryAppearanceType;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Finds the look of a mail or report from what its header tells.
+/// Determines the look of a mail or report from its header.
 public static class MailAppearances
 {
-    /// <param name="Resource">What was gathered, if that is known.</param>
+    /// <param name="Resource">The gathered resource, if it is known.</param>
     public readonly record struct ReportFacts(
         Shr.ReportSummary Summary, bool IsPositive = false, bool IsAttack = false, WmEntityType Location = WmEntityType.None,
         UiResourceType Resource = UiResourceType.Invalid);
 
     public static UiMailEntryAppearanceType OfMail(bool isForAlliance, bool isFromEnemy) => isForAlliance ? MailAlliance : isFromEnemy ? MailEnemy : MailAlly;
 
-    /// A sender without the player's alliance counts as an enemy. So does everybody for a player who is in no alliance.
+    /// A sender from another alliance or none counts as an enemy. For a player without an alliance, everybody does.
     public static bool IsEnemy(string? ownAllianceTag, string? senderAllianceTag) =>
         string.IsNullOrEmpty(ownAllianceTag) || ownAllianceTag != senderAllianceTag;
 

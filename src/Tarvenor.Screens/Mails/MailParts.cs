@@ -10,14 +10,14 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds what the mailbox and the opened message share.
+/// Builds the controls that the mailbox and the opened message share.
 static class MailParts
 {
     const float PICTURE = 72, SMALL_PICTURE = 40, AMOUNT = 88, WHEN = 112, MARK = 40;
-    /// The room that a swipe uncovers for the delete button.
+    /// The width that a swipe uncovers for the delete button.
     const float SWIPE = Theme.Tool + Theme.Gap;
 
-    /// The mailbox in a column of its own.
+    /// The mailbox as a column.
     public static UiMailList MailList(this SceneObject panel, UiDialog dialog)
     {
         var column = panel.Column(name: "Mailbox").Sized(width: Theme.Column);
@@ -45,7 +45,7 @@ static class MailParts
         return list;
     }
 
-    /// Pictures and texts of a message, for a line that is at least 72 high.
+    /// The pictures and texts of a message, for a line with a height of at least 72.
     public static (UiMailEntryAppearance Appearance, UiMailValue[] Values) Message(this SceneObject line)
     {
         var pictures = line.Box("Pictures").Sized(PICTURE, PICTURE);
@@ -83,7 +83,7 @@ static class MailParts
         var room = rows.Box("Mail").Sized(height: Theme.Row88);
         var delete = room.Tool(Sign.Close, ButtonKind.Red);
         delete.SceneObject.Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), Vector2.Zero, new(Theme.Tool));
-        // Anchored on the left, so that its pivot moves it. The button lies inside it, because a drag of the button itself would count as a click.
+        // Anchored on the left, so that a change of its pivot moves it. The button is inside, because dragging the button itself would count as a click.
         var slide = room.Box("Slide");
         slide.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, new(Theme.Column, 0));
         var row = slide.Row<Button>(name: "Front");

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds the mailbox. An opened message takes the place beside it, in a dialog of its own.
+/// Builds the mailbox. An opened message is shown beside it, by a dialog of its own.
 [SceneBuilder("Dialog.Mail")]
 sealed class MailScene : DialogScene
 {

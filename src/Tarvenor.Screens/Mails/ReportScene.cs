@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 sealed class ReportScene : DialogScene
 {
     const float REWARD = 96, DELETE = 264;
-    /// More than the longest mail can have.
+    /// More lines than the longest mail can have.
     const int MOST_LINES = 2_000;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -48,7 +48,7 @@ sealed class ReportScene : DialogScene
     {
         var head = card.Line(name: "Head").Sized(height: Theme.Row88);
         (view.m_appearance, view.m_mailValues) = head.Message();
-        // In a list the subject may be cut, but not here.
+        // The list may truncate the subject, but this view must not.
         var subject = view.m_appearance.m_subject;
         (subject.Wrap, subject.BestFit, subject.Align) = (true, false, Align.UpperLeft);
         subject.SceneObject.Sized(height: 2 * Theme.Small.Line);
@@ -96,7 +96,7 @@ sealed class ReportScene : DialogScene
         view.m_btReplyAll = Button(ButtonKind.LightBlue, UiActionButtonType.MailReplyToAll);
         view.m_btReply = Button(ButtonKind.Green, UiActionButtonType.MailReply);
         view.m_btDelete = Button(ButtonKind.Red, UiActionButtonType.MailDelete);
-        // Never as wide as the message, even if it is the only button.
+        // Limits the width, even if it is the only button.
         view.m_btDelete.SceneObject.Sized(width: DELETE);
         foot.Get<HorizontalLayout>()!.ChildAlign = Align.MiddleRight;
 

@@ -11,7 +11,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Writes a mail to a player or to the player's alliance. The text stays until the server has the mail, or the player gives it up.
+/// The form for a mail to a player or to the player's alliance. The text is kept until the server has accepted the mail or the player discards it.
 public sealed class UiCreateMail : UiServerDrivenView
 {
     const char NAME_SEPARATOR = ';';
@@ -24,7 +24,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     /// 0 for a mail to a player.
     int m_allianceId;
     long m_currentMinute = -1;
-    /// Changes when the player leaves, so that an answer closes only the mail it is about.
+    /// Changed when the player leaves the form, so that an answer closes the form only if it still shows the same mail.
     int m_draft;
 
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
@@ -33,7 +33,7 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     bool IsForAlliance => m_allianceId >= 1 && m_user.Text == Data.AllianceDataProvider.GetAllianceName();
 
-    /// The key of what is wrong with a mail, or null.
+    /// Returns the text key of the first error in a mail, or null.
     public static string? FindError(string recipient, string subject, string body) =>
         recipient == "" ? "base.mail.erroremptyrecipient"
         : subject == "" ? "base.mail.erroremptysubject"
@@ -122,7 +122,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         else m_user.SetSilently(JoinRecipients(mails.GetRecipients(mailId) ?? [], sender, Data.PlayerDataProvider.GetName()));
     }
 
-    /// Everybody who has got the mail or written it, apart from the player.
+    /// Joins the names of all recipients and the sender, without the player.
     public static string JoinRecipients(List<string> recipients, string sender, string self)
     {
         List<string> names = [.. recipients, sender];

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// What an opened mail contains besides its text: rewards to claim, and a link.
+/// The attachments of an opened mail: rewards to claim, and a link.
 public sealed class UiMail : UiServerDrivenView
 {
     const long NONE = -1;
@@ -63,7 +63,7 @@ public sealed class UiMail : UiServerDrivenView
         return rewards;
     }
 
-    /// By the time the answer comes, another mail may be open.
+    /// By the time of the answer, another mail may be open.
     bool OnBtClaim(UiButton button)
     {
         long id = m_mailId;

@@ -12,14 +12,14 @@ public sealed class UiMailDialog : UiServerDrivenView
 
     [Authored] public UiDialog m_dialog;
     [Authored] public UiMailList m_list;
-    /// In place of the bottom bar.
+    /// Covers the place of the bottom bar.
     [Authored] public SceneObject m_footVeil;
-    /// Fills the place of an opened message.
+    /// Shown while no message is open.
     [Authored] public SceneObject m_chooseHint;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
 
-    /// The mailbox that a tab stands for; null for another action.
+    /// Returns the mailbox of a tab, or null for another action.
     public static UiMailType? GetMailType(UiActionButtonType tab) => tab switch
     {
         UiActionButtonType.MailTabReports => UiMailType.FarmingReport,

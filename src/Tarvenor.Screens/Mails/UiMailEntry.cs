@@ -9,11 +9,11 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// A mail, system mail or report in the mailbox. Until its header has arrived, the row shows a placeholder.
+/// The row of a mail, system mail or report in the mailbox. It shows a placeholder until the header is loaded.
 public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwipeRow
 {
     /// <param name="m_idx">The index in the mailbox; 0 is the newest message.</param>
-    /// <param name="m_type">The mailbox that the list showed when the row was made.</param>
+    /// <param name="m_type">The mailbox that the list showed when the row was created.</param>
     public sealed class EntryData(int idx, UiMailType type) : UiListEntryData
     {
         public readonly int m_idx = idx;
@@ -22,14 +22,14 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
 
     const long INVALID_MAIL_ID = -1;
 
-    /// Messages whose rows are swiped open, by id. Row objects are reused, so they cannot remember it.
+    /// The ids of messages whose rows are swiped open. Row objects are reused, so they cannot store this themselves.
     static readonly HashSet<long> s_swipedMailEntries = [];
 
     [Authored] public UiMailValue[] m_mailValues = [];
     [Authored] public SceneObject m_containerLoaded, m_containerLoading, m_elementVisibleWhenSwiped;
     [Authored] public UiMailEntrySwipe m_swipe;
     [Authored] public UiButton m_btOpen, m_btDelete;
-    /// Marks the message in the multi-selection.
+    /// Selects the message for deletion in the multi-selection mode.
     [Authored] public Toggle m_btMarkForDelete;
     [Authored] public UiMailEntryAppearance m_appearance;
     [Authored] public RowPart m_row;
@@ -60,7 +60,7 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
         m_btMarkForDelete.SetSilently(Mails.IsSelected(id));
     }
 
-    /// Remembers whether the player has left the row open.
+    /// Stores whether the row is swiped open.
     public void StoreSwipeState()
     {
         long id = MailId;

@@ -13,9 +13,9 @@ namespace Tarvenor.Ui.Screens.Mails;
 public sealed class UiMailEntryAppearance : UiView
 {
     [Authored] public Image m_largeIcon;
-    /// Replaces the large icon for a mail from another player.
+    /// Replaces the large icon for mails from players.
     [Authored] public FacePart m_playerIcon;
-    /// The resource or beast that a report is about, or the worship of a new shrine.
+    /// The resource or beast that a report is about, or a worship icon for a new shrine.
     [Authored] public UiIcon m_rightIcon;
     [Authored] public Text m_subjectResourceAmount;
     [Authored] public Text m_sender, m_subject;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The looks of mails and reports in lists. There is an icon "mail/…" of each name.
+/// The looks of mails and reports in lists. For each name there is an icon "mail/…".
 public enum UiMailEntryAppearanceType
 {
     Invalid = -1,

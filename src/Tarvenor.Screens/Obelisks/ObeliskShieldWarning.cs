@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Obelisks;
 public sealed class ObeliskShieldWarning : UiServerDrivenView
 {
     [Authored] public StatPart m_times;
-    /// Seconds.
+    /// The remaining time after the replacement, in seconds.
     [field: Authored] public long TimeAfter { get; set; }
 
     /// An inactive template for a message box.

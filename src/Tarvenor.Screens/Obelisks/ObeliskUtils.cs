@@ -32,7 +32,7 @@ public sealed class ObeliskUtils
     }
 
     /// Raises a shield that costs no energy. True if it was raised at once.
-    /// <param name="activate">Raises it, now or when the player has agreed.</param>
+    /// <param name="activate">Called to raise the shield, at once or after the player has confirmed.</param>
     public bool DoShield(long totalNewDuration, Action activate)
     {
         Log("try to apply shield");
@@ -61,7 +61,7 @@ public sealed class ObeliskUtils
         KEYS + "confirm_drop_message", KEYS + "drop", KEYS + "confirm_button_cancel",
         _ => Orders.Deactivate(static () => GameSounds.Play(GameSound.ShieldOff)), null, negative: true);
 
-    /// True if the question about the teleport was opened.
+    /// Returns true if the confirmation of the teleport was opened.
     public bool DoTeleport()
     {
         if (HasAnyTeleportObstacles()) ShowError("teleport_impossible_ongoing_marches");
@@ -90,7 +90,7 @@ public sealed class ObeliskUtils
             if (rallies.GetRallyState(rally) != UiRallyState.OnWayToTarget) Orders.Recall(rallies.GetPlayerMarchId(rally, player));
     }
 
-    /// A breadcrumb: players who lost a city without a shield ask why it was down.
+    /// Leaves a breadcrumb for error reports, because players who lost a city without a shield ask why it was down.
     internal static void Log(string step) => ErrorTracking.Log($"Obelisk Shield: {step}");
 
     void DoActivateShield()

@@ -18,7 +18,7 @@ namespace Tarvenor.Ui.Screens.Obelisks;
 /// The obelisk's panel: the shield and its remaining time, the energy, and the actions that spend it.
 public sealed class UiObeliskInfo : UiServerDrivenView
 {
-    /// Below this the remaining time is shown as a warning.
+    /// Below this, the remaining time is shown as a warning.
     public const int WarningRemainingTimeInSeconds = 9000;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
@@ -27,7 +27,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
     [Authored] public UiDialog m_dialog;
-    /// Level and description; not shown on the world map.
+    /// Level and description. Hidden on the world map.
     [Authored] public SceneObject m_buildingInfo;
     [Authored] public Text m_level, m_energyRecoverState;
     [Authored] public BannerPart m_status;
@@ -36,7 +36,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     [Authored] public UiButton m_btShowModifierlist, m_btDrop;
     [Authored] public UiOverlayActionBar m_actionBar;
     [Authored] public UiShieldObstacleArea[] m_shieldObstacleAreas = [];
-    /// Loops while the shield is up.
+    /// A sound that loops while the shield is up.
     [Authored] public SoundSource m_shieldActive;
 
     static IObeliskDataProvider Obelisk => Data.ObeliskDataProvider;

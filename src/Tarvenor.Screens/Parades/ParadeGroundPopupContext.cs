@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Says which number of the army's statistics the popup explains.
+/// Selects which number of the army's statistics the popup explains.
 public sealed class ParadeGroundPopupContext : IDialogContext
 {
     public enum PopupType

@@ -10,7 +10,7 @@ public sealed class UiParadeGroundGuardian : UiServerDrivenView
 
     [Authored] public SceneObject m_bannerParent;
     [Authored] public UiGuardianCardBaseInfoDecorator m_cityGuardianInfo;
-    /// Is shown without a city guardian.
+    /// Shown without a city guardian.
     [Authored] public SceneObject m_noGuardian;
     [Authored] public SceneObject m_greyOutObject, m_stateOnAMarch, m_stateCaptured, m_stateDead;
 

@@ -21,7 +21,7 @@ public sealed class UiParadeGroundPopup : UiParadeGroundView
     [Authored] public Text m_modifierSumText;
     [Authored] public Text m_totalStatText;
 
-    /// 0 for a target that has no total.
+    /// Returns 0 for a target that has no total.
     public static float GetTotalStatByModifierTarget(UiParadeGroundViewModel army, UiModifierTarget target, bool excludeModifier) => target switch
     {
         UiModifierTarget.TroopFieldDamage => army.GetTotalMainPhaseDamage(excludeModifier),

@@ -25,7 +25,7 @@ public sealed class UiParadeGroundPopupGenericList : UiList
         FitHeight();
     }
 
-    /// One group for each element against which the troops are protected.
+    /// Adds a group for each element against which the troops are protected.
     public void FillElementalProtection(UiParadeGroundViewModel army)
     {
         BeginRefill();

@@ -94,7 +94,7 @@ public sealed class UiParadeGroundViewModel
     /// Null for a target that the parade ground does not show.
     public IReadOnlyDictionary<UiModifierSource, float>? GetModifierComposition(UiModifierTarget target) => m_modifierComposition.GetValueOrDefault(target);
 
-    /// What an absolute bonus of this target is multiplied by.
+    /// Returns the factor by which an absolute bonus of this target is multiplied.
     public float GetMultiplierValueByModifierTarget(UiModifierTarget target) =>
         IsElementalDamage(target) ? m_totalElementalForce : target is FortificationDamage or FortificationDefense ? m_fortificationCount : m_troopCount;
 

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// How much an offer's card shows.
+/// How much an offer's card displays.
 public enum DisplayMode
 {
     Invalid = 0,
     Default = 1,
-    /// Fills the list and shows all extras.
+    /// The card fills the list and shows all extras.
     Detail = 2,
-    /// With a line below that sets it apart from the offers without picture.
+    /// Adds a line below the card, which separates it from the offers without a picture.
     WithSeparator = 3,
     NoImage = 4,
 }

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Builds the card of an offer, and its place in the list.
+/// Builds the card of an offer, and its slot in the list.
 static class OfferCard
 {
     const float PICTURE = 120, DEAL = 208, EXTRA = 48, EXTRA_ICON = 40, MORE = 176, MORE_HEIGHT = 40, AMOUNT = 96, PERCENT = 72;

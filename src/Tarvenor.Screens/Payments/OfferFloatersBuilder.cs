@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Adds the buttons that lead to offers before they end. In the city there is room beside the column of the others, which is full.
+/// Adds the floaters for offers that end soon. In the city they are beside the column of the other floaters, which is full.
 sealed class OfferFloatersBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Writes a name in two lines: as many whole words as fit in large letters, the rest small below.
+/// Splits a name into two lines: as many whole words as fit in large letters, and the rest in small ones below.
 public sealed class UiPaymentAnkhDealsTextFormatter : Component
 {
     [Authored] public Text m_bigText, m_smallText;
@@ -26,7 +26,7 @@ public sealed class UiPaymentAnkhDealsTextFormatter : Component
         return space < 0 ? ("", text) : (text[..space], text[(space + 1)..]);
     }
 
-    /// The split depends on the width, which is known once the layout is done and changes with the window.
+    /// The split depends on the width, which is only known after the layout and changes with the window.
     protected override void OnRectChanged() => UpdateText();
 
     void UpdateText()

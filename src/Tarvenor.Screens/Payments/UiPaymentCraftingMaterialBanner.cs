@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Names the materials that the shop is about.
+/// A banner that names the materials in the open shop.
 public sealed class UiPaymentCraftingMaterialBanner : UiServerDrivenView
 {
     [Authored] public Text m_textLineA;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The tab of one rarity of crafting materials. Selecting it asks for the products of its shop.
+/// The tab for crafting materials of one rarity. Selecting it requests the products of that shop.
 public sealed class UiPaymentCraftingMaterialListEntry : UiTabListButton
 {
     UiCraftingMaterialTabType m_type;

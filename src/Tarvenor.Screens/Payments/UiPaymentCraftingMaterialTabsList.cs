@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Leads between the three shops for crafting materials.
+/// The tabs of the three shops for crafting materials.
 public sealed class UiPaymentCraftingMaterialTabsList : UiList
 {
     static readonly UiCraftingMaterialTabType[] s_types =
@@ -18,10 +18,10 @@ public sealed class UiPaymentCraftingMaterialTabsList : UiList
         _ => TvPaymentModel.SHOP_TAG_DEFAULT,
     };
 
-    /// `Invalid` for other shops.
+    /// Returns `Invalid` for other shops.
     public static UiCraftingMaterialTabType TypeOf(string tag) => Array.Find(s_types, type => TagOf(type) == tag);
 
-    /// Whether the open shop has the tabs, and the banner above the offers.
+    /// True if the open shop has the tabs, and the banner above the offers.
     public static bool IsOffered(ICohortiaDataProvider cohorts) =>
         cohorts.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
 

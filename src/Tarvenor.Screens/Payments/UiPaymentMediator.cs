@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Fills the shop once it is open, and again whenever products arrive.
+/// Fills the shop when it opens, and again whenever products arrive.
 public sealed class UiPaymentMediator : UiMediator<UiPaymentMediator, UiPaymentDialog>
 {
     [Inject] public TvPaymentModel PaymentModel { get; set; }

@@ -6,13 +6,13 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The card opens to show all extras, and then fills the list.
+/// The detail mode, in which the card fills the list and shows all extras.
 public sealed partial class UiPaymentOfferEntry
 {
     [Authored] public UiButton m_moreButton;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiPaymentDialog m_paymentDialog;
-    /// The scroll views of the offers and of this card's extras. Only one of them scrolls.
+    /// The scroll views of the offers and of this card's extras. Only one of them is enabled.
     [Authored] public ScrollView m_listScrollRect, m_scrollRect;
     [Authored] public SceneObject m_imageContainer, m_bundlesSeparator;
     [Authored] public float m_heightClosed;
@@ -40,7 +40,7 @@ public sealed partial class UiPaymentOfferEntry
         UpdateItemList();
     }
 
-    /// The card is closed again for the next visit, or the shop would not scroll.
+    /// Leaves the detail mode, because the list of offers could not be scrolled at the next visit.
     protected override void OnDisabled()
     {
         if (IsDetailView) CloseDetail();
@@ -55,7 +55,7 @@ public sealed partial class UiPaymentOfferEntry
         return true;
     }
 
-    /// False keeps the shop open.
+    /// Returns false to keep the shop open.
     bool OnBackPressed(UiButton button)
     {
         CloseDetail();

@@ -44,14 +44,14 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
         ShowIfAny(m_amountAvailable, m_product.m_quantityPerPlayer > 0 ? UiTextTools.Fill("base.payment.amount_available", left) : "");
     }
 
-    /// The text of the key, else the key itself, else the text of the other key.
+    /// Returns the text of the key, or else the key itself, or else the text of the fallback key.
     public static string GetTextWithFallback(string? key, string fallbackKey = "") =>
         LocalizationManager.KeyExists(key) ? UiTextTools.Localize(key!)
         : !string.IsNullOrEmpty(key) ? key
         : fallbackKey != "" ? UiTextTools.Localize(fallbackKey)
         : "";
 
-    /// In the currency of the price, which is its first character if that is no digit.
+    /// Uses the currency symbol of the price, which is its first character if that is not a digit.
     public static string FormatOriginalPrice(string price, float original) =>
         original <= 0 ? "" : StringFormat.Format("{0}{1:0.##}", price is [var sign, ..] && !char.IsDigit(sign) && !char.IsLetter(sign) ? sign : "", original);
 
@@ -78,7 +78,7 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
             : UiTextTools.Localize("base.payment.plusbonusitems_part2");
     }
 
-    /// An offer that has ended leaves the list, also while the player looks at it.
+    /// Removes an offer from the list when it ends, even while the player looks at it.
     void UpdateTime(TvProduct product)
     {
         if (product.m_endsAt <= 0) return;

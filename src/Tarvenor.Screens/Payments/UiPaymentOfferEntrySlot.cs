@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The place of an offer in the list. Its card is made when the place is first seen, so a long list opens quickly.
+/// The slot of an offer in the list. Its card is created when the slot first scrolls into view, so that a long list opens quickly.
 public sealed class UiPaymentOfferEntrySlot : UiVisibilityListEntry, IUiPaymentProductEntry
 {
     [Authored] public UiPaymentOfferEntry m_prefab;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Gives an offer's card the look that the offer asks for.
+/// Applies the colour scheme that an offer specifies.
 public sealed class UiPaymentOfferEntryTheme : Component
 {
     [Authored] public Plate m_frame;
@@ -27,7 +27,7 @@ public sealed class UiPaymentOfferEntryTheme : Component
         SetScheme(UiPaymentOfferColorSchemes.PAYMENT_DEFAULT_THEME_NAME);
     }
 
-    /// False if there is no look of that name.
+    /// Returns false if there is no scheme of that name.
     public bool SetScheme(string name)
     {
         if (name == m_currentSchemeName) return true;

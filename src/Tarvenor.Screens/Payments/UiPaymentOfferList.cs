@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Flags;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The offers of a shop. In special shops only the first one has a picture, or none if a banner stands above the list.
+/// The offers of a shop. In special shops only the first offer has a picture, or none if there is a banner above the list.
 public sealed class UiPaymentOfferList : UiPaymentProductList
 {
     [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Larger packs of ankhs have grander names and pictures.
+/// The names and pictures for packs of ankhs, by size.
 static class UiPaymentPriceCategories
 {
     public enum PriceCategory
@@ -16,11 +16,11 @@ static class UiPaymentPriceCategories
 
     public readonly record struct PriceRange(PriceCategory m_category, string m_icon, string m_locaKey, float m_fromAnkhValue);
 
-    /// Ascending.
+    /// In ascending order.
     static readonly PriceRange[] s_priceRange =
         [.. new float[] { 0, 500, 1200, 2500, 6000, 14000 }
             .Select((from, i) => new PriceRange((PriceCategory)i, $"reward/price_{i + 1}", $"base.payment.range_{i + 1}", from))];
 
-    /// The last range whose least amount is reached, else the first one.
+    /// Returns the last range whose minimum is reached, or else the first one.
     public static PriceRange GetPriceCategoryFromAnkhsAmount(int ankhs) => s_priceRange.LastOrDefault(range => range.m_fromAnkhValue <= ankhs, s_priceRange[0]);
 }

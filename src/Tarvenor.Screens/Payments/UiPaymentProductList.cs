@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Products below each other, in the order of the catalogue.
+/// Base class for lists of products, in the order of the catalogue.
 public class UiPaymentProductList : UiList
 {
     public virtual void UpdateProducts(List<TvProduct> products)

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Leads to the offer that the player has for himself, and counts down to its end.
+/// A floater for the player's targeted offer, with a countdown to its end.
 public sealed class UiTargetedOfferFloater : UiFloater
 {
     [Authored] public UiIcon m_icon;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The parts of which reports are composed.
+/// The modules that reports consist of.
 public enum ModuleType
 {
     Resources = 0,

@@ -11,8 +11,8 @@ namespace Tarvenor.Ui.Screens.Reports;
 /// Builds the content of the report dialog.
 static class ReportBuilder
 {
-    /// <param name="room">A column below the message's head, as high as the panel allows.</param>
-    /// <param name="foot">The line of the dialog's buttons. The report's own ones come before them.</param>
+    /// <param name="room">A column below the message's header. Its height is limited by the panel.</param>
+    /// <param name="foot">The line with the dialog's buttons. Those of the report are inserted before them.</param>
     public static UiReport Report(this SceneObject room, SceneObject screen, SceneObject foot, UiDialog dialog)
     {
         var definitions = room.Add<UiReportModuleDefinitions>(d => d.m_gearCard = screen.GearCard());

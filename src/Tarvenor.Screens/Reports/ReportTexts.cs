@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The texts of reports.
+/// Formats the texts of reports.
 static class ReportTexts
 {
     const string AREA = "base.report";

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Reports.Participants;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Binds what the modules of a report share.
+/// Bindings that the modules of a report share.
 public sealed class ReportUiBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-// Chooses the modules of which a report consists.
+// Chooses the modules of a report.
 public sealed partial class UiReport
 {
     void CreateModules()

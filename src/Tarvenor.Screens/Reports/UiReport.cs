@@ -5,14 +5,14 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The content of an opened report: what happened in one line, and modules with the details. Reports never change, so it refreshes only
+/// The content of an opened report: a headline and modules with the details. Reports never change, so it is refreshed only
 /// until the report has been loaded.
 public sealed partial class UiReport : UiReportView
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
     [Authored] public UiReportOverviewImage m_overviewImage;
-    /// One for each family of reports. At most one is shown.
+    /// One view for each family of reports, of which at most one is shown.
     [Authored] public UiReportTypeFarming m_overviewFarming;
     [Authored] public UiReportTypeBattle m_overviewBattle;
     [Authored] public UiReportTypeRallyCancelled m_overviewRallyCancelled;
@@ -67,7 +67,7 @@ public sealed partial class UiReport : UiReportView
         m_moreInfo.Close();
     }
 
-    /// The same report counts as a new one when it is opened again.
+    /// Forgets the report, so that it is built again when it is reopened.
     protected override void OnDisabled()
     {
         m_modules.RemoveAllModules();

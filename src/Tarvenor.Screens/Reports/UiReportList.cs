@@ -30,7 +30,7 @@ public abstract class UiReportList : UiList
         if (IsValidReportId) base.NotifyDirty(delayedUpdate);
     }
 
-    /// It stops listening once the report has arrived, because reports do not change.
+    /// Stops listening once the report is loaded, because reports do not change.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

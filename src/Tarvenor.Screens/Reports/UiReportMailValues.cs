@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Shows texts that every message of the mailbox has.
+/// Base class for views with the texts that every message in the mailbox has.
 public abstract class UiReportMailValues : UiReportView
 {
     [Authored] public UiMailValue[] m_mailValues = [];

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Screens.Reports.Troops;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Builds the modules of reports. Each report gets new ones: nothing is kept for kinds of reports that nobody opens.
+/// Creates the modules of reports on demand. Nothing is kept for kinds of reports that are never opened.
 public sealed class UiReportModuleDefinitions : Component
 {
     delegate UiReportView Template(SceneObject parent, UiGuardianGearOverlay gearCard);
 
-    /// By `ModuleType`.
+    /// Indexed by `ModuleType`.
     static readonly Template[] s_moduleTemplates =
     [
         (parent, _) => parent.Resources(),
@@ -28,10 +28,10 @@ public sealed class UiReportModuleDefinitions : Component
         (parent, _) => parent.AllianceBuildingTarget(),
     ];
 
-    /// Shows a piece of gear that was clicked.
+    /// The popup with the details of a clicked piece of gear.
     [Authored] public UiGuardianGearOverlay m_gearCard;
 
-    /// The module is switched off, so that it can be given its report before it wakes.
+    /// Returns an inactive module, so that its report can be set before it wakes.
     public UiReportView CreateModule(ModuleType type, SceneObject parent)
     {
         var module = new SceneObject($"{type}", parent, rect: true);

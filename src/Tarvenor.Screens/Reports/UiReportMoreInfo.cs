@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Shows further modules in the place of the report. The dialog's back button leads back to the report.
+/// Shows further modules instead of the report. The dialog's back button returns to the report.
 public sealed class UiReportMoreInfo : UiReportView
 {
     public enum Mode
@@ -15,7 +15,7 @@ public sealed class UiReportMoreInfo : UiReportView
     }
 
     [Authored] public SceneObject m_scrollParent;
-    /// What the panel covers.
+    /// The content that the panel replaces.
     [Authored] public SceneObject m_report;
     [Authored] public UiResetScrollbar m_scrollerResetter;
     [Authored] public UiDialog m_dialog;

@@ -4,21 +4,21 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Says what a player or a side has to do with the report.
+/// Names the role of a player or a side in the report.
 public sealed class UiReportRole : UiReportView
 {
     [Authored] public Text m_roleText;
-    /// Marks the reader himself.
+    /// Shown for the reader.
     [Authored] public SceneObject? m_selfText;
 
-    /// The leader of one side.
+    /// Shows the role of one side's leader.
     public void Initialize(long reportId, bool showAttacker, ReportParticipantRole preferredRole) =>
         Initialize(reportId, ReportData.GetLeaderId(reportId, showAttacker), showAttacker, preferredRole);
 
     public void Initialize(long reportId, long playerId, ReportParticipantRole preferredRole) =>
         Initialize(reportId, playerId, ReportData.IsAttacker(reportId, playerId), preferredRole);
 
-    /// <param name="preferredRole">Named first if the player has several.</param>
+    /// <param name="preferredRole">The role to show if the player has several.</param>
     public void Initialize(long reportId, long playerId, bool isAttacker, ReportParticipantRole preferredRole)
     {
         ReportId = reportId;
@@ -62,7 +62,7 @@ public sealed class UiReportRole : UiReportView
         };
     }
 
-    /// Null if the player has no role that has a name.
+    /// Returns null if none of the player's roles has a name.
     public static string? GetRoleKey(ReportParticipantRole roles, ReportParticipantRole preferredRole)
     {
         if ((roles & preferredRole) != 0) roles = preferredRole;

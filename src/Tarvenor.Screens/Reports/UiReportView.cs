@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// A part of an opened report. It shows nothing until it is given the id of one.
+/// Base class for the parts of an opened report. A part shows nothing until its report is set.
 public abstract class UiReportView : UiServerDrivenView
 {
     const long NONE = -1;
@@ -27,13 +27,13 @@ public abstract class UiReportView : UiServerDrivenView
 
     protected UiMailType Type => ReportData.GetType(m_reportId);
 
-    /// Ignored without a report.
+    /// Ignored until a report is set.
     public override void NotifyDirty(bool delayedUpdate = true)
     {
         if (IsValidReportId) base.NotifyDirty(delayedUpdate);
     }
 
-    /// The guardians that belong to such a report, or to one side of a battle.
+    /// Returns the kind of guardians that a report of this type contains, or those of one side of a battle.
     public static ReportGuardianType GetGuardianType(UiMailType type, bool showAttacker) => type switch
     {
         UiMailType.FarmingReport => ReportGuardianType.Gathering,

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Reports.Troops;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Adds up the troops of the opened report once, for all of its modules.
+/// Computes the troop sums of the opened report once, for all of its modules.
 public sealed class UiReportViewModel
 {
     static List<ReportTroop> s_troops = [];
@@ -43,7 +43,7 @@ public sealed class UiReportViewModel
         return m_playerViewModels[playerId] = player;
     }
 
-    /// Adds up the troops that the dictionary's comparer calls equal. The sum keeps the other fields of the first of them.
+    /// Adds up troops that the dictionary's comparer considers equal. The sum keeps the other fields of the first one.
     public static void CreateSum(List<ReportTroop> troops, Dictionary<ReportTroop, ReportTroop> sums)
     {
         sums.Clear();

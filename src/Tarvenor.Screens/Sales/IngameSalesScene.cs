@@ -85,7 +85,7 @@ sealed class IngameSalesScene : DialogScene
         });
     }
 
-    /// How much one item gives, across the picture's upper edge.
+    /// The amount that one item contains, across the picture's upper edge.
     static Text Amount(SceneObject icon)
     {
         var amount = icon.Text("", Theme.Strong, Align.MiddleRight, "Amount");

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// The bazaar: items at a reduced price until the next set comes, what the player has saved, and the visitor's chest.
+/// The bazaar: items at a reduced price until the next set, the player's savings, and the visitor's chest.
 public sealed class UiIngameSales : UiServerDrivenView
 {
     [Authored] public StatPart m_remainingTime, m_totalSaving;
@@ -60,7 +60,7 @@ public sealed class UiIngameSales : UiServerDrivenView
         m_lastSavedCosts = total;
     }
 
-    /// Once, however often the view is refreshed meanwhile.
+    /// Sends only one request, however often the view is refreshed until the answer.
     void RequestOffers()
     {
         if (m_isRequested) return;

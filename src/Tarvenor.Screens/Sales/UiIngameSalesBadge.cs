@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// A short praise on an item's picture, such as "New".
+/// A short label on an item's picture, such as "New".
 public sealed class UiIngameSalesBadge : Component
 {
     [Authored] public Text m_text;

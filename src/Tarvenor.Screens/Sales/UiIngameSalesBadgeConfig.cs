@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// The badges that the server can put on an item. A badge's id is its place in the list.
+/// The badges that the server can assign to an item. A badge's id is its index in the list.
 static class UiIngameSalesBadgeConfig
 {
     enum BadgeColor { None = 0, Red = 1, Blue = 2, Yellow = 3, Purple = 4 }

@@ -10,13 +10,13 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// An item on sale, until it is sold out.
+/// An item on sale. Hidden once it is sold out.
 public sealed class UiIngameSalesEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public Text m_availability, m_discount;
-    /// Describes a chest.
+    /// Shown for chests, whose contents the tooltip describes.
     [Authored] public UiButton m_btToolTip;
     [Authored] public UiIngameSalesBadge m_badge;
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Adds the button that leads to running events.
+/// Adds the floater for running events.
 sealed class EventFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

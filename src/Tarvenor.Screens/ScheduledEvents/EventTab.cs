@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the first tab of the event's screen: what the stage is about on the left, time and progress on the right.
+/// Builds the first tab of the event's screen: the stage's description on the left, time and progress on the right.
 static class EventTab
 {
     const int DESCRIPTION = 4;

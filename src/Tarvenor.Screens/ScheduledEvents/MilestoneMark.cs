@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// What is shown at a milestone.
+/// The mark at a milestone.
 public enum MilestoneMark
 {
-    /// It can still be reached.
+    /// The milestone can still be reached.
     None,
     Reached,
     Missed,

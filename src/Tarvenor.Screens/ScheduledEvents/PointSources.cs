@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Which deeds of a stage are explained, and in which order.
+/// The order in which the deeds of a stage are explained.
 public static class PointSources
 {
-    /// The highest first. Deeds that are not named are not explained.
+    /// Priorities, the highest first. Deeds without one are not explained.
     static readonly Dictionary<UiGameEventTriggerActionType, int> s_triggerTypePrios = new()
     {
         [UiGameEventTriggerActionType.CollectFromFarmingGround] = 20,

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the tabs of the event's screen that go by leagues: leagues on the left, and what belongs to the chosen one on the right.
+/// Builds the tabs with one page per league: the leagues on the left, and the contents of the selected one on the right.
 static class RankingTabs
 {
     const float LEAGUES = 528, REWARD = 40, RANKS = 200;
@@ -55,7 +55,7 @@ static class RankingTabs
         });
     }
 
-    /// The rewards of the ranks. A teaser shows only the first ones.
+    /// The rewards of the ranks. A teaser shows only the highest ranks.
     public static UiScheduledEventStageRewardList RankRewards(this SceneObject place, bool isTeaser = false)
     {
         var rows = place.Scroll(Theme.Tight);

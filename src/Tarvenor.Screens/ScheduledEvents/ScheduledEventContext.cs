@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// What the event's screen shows when it opens. The defaults keep the last selection.
+/// Selects what the event's screen shows when it opens. The default values keep the last selection.
 public sealed class ScheduledEventContext : IDialogContext
 {
     public ScheduledEventTabType m_tabToShow;
-    /// From 0; the number of stages stands for the total ranking.
+    /// The zero-based index of the stage. The number of stages selects the total ranking.
     public int m_stageToShow = -1;
     public int m_leagueToShow = -1;
-    /// The start of a past run, for the history.
+    /// The start time of a past run, for the history.
     public long m_historyStartTimeToShow;
 }

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Leads to the events while one is running. It counts down the last minutes of the one that ends first.
+/// The floater for running events. In the last minutes of the event that ends first, it shows a countdown.
 public sealed class UiEventFloater : UiFloater
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = [];
@@ -21,10 +21,10 @@ public sealed class UiEventFloater : UiFloater
     [Inject] public ContinuousEventsModelInitializedSignal ContinuousEventsModelInitializedSignal { get; set; }
 
     [Authored] public UiScaleAnim m_scaleAnim;
-    /// In seconds.
+    /// The remaining time, in seconds, below which the countdown is shown.
     [Authored] public int m_remainingTimeThreshold = 300;
 
-    /// Negative times are those of events that do not run.
+    /// Returns the smaller time. Negative times belong to events that are not running.
     public static long GetSooner(long remaining, long other) => remaining < 0 || (other >= 0 && other < remaining) ? other : remaining;
 
     public override bool IsEnabled()
@@ -56,7 +56,7 @@ public sealed class UiEventFloater : UiFloater
         return DialogType.Affairs.OpenDialog(closeOthers: true);
     }
 
-    /// It listens while it is hidden, too, or it would miss the next event.
+    /// Adds the listeners here, because a hidden floater must react to the next event, too.
     public override void PostConstruct()
     {
         BuildingsModelChangedSignal.AddListener(OnBuildingsChanged);

@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.ScheduledEvents;
 /// The screen of the scheduled event: one of its tabs at a time. The tabs change the view model, and the screen follows.
 public sealed class UiScheduledEvent : UiScheduledEventView
 {
-    /// In the order in which a button of the bottom bar is looked up.
+    /// In the order in which buttons of the bottom bar are looked up.
     static readonly (ScheduledEventTabType Tab, UiActionButtonType Button, string TitleKey)[] s_tabs =
     [
         (ScheduledEventTabType.Event, UiActionButtonType.ScheduledEventEvent, "base.scheduled_event.topbar_title_event"),
@@ -37,7 +37,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
 
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
 
-    /// The buttons of the bottom bar. Before the event there are neither ranks nor rewards. Null without an event.
+    /// Returns the buttons of the bottom bar, or null without an event. Before the event starts there are no ranks or rewards.
     public static List<UiActionButtonType>? GetActionButtonsForState(ScheduledEventState state)
     {
         bool hasHistory = Data.FeatureFlagDataProvider.ScheduledEventHistoryEnabled();
@@ -49,7 +49,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
         };
     }
 
-    /// Opens the event's own tab in place of one that is not offered now.
+    /// Opens the tab, or the event's own tab if the requested one is not available.
     public void OpenTab(ScheduledEventTabType tab)
     {
         var (type, button, titleKey) = Find(tab);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Leads to one kind of deed that earns points.
+/// A button that leads to one kind of deed that earns points.
 public sealed class UiScheduledEventActionButtonEntry : UiListEntry
 {
     const string LOCA = "base.scheduled_event_action_buttons";

@@ -4,12 +4,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Buttons that lead to where the points of the selected stage are earned.
+/// The buttons that lead to the deeds that earn points in the selected stage.
 public sealed class UiScheduledEventActionButtonList : UiList
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
 
-    /// Each once, in the order of their numbers.
+    /// Returns the distinct buttons in the order of their values.
     public static List<UiScheduledEventStageActionButtonType> GetButtons(IEnumerable<UiGameEventTriggerActionType> deeds) =>
         [.. deeds.Select(UiEnumHelper.MapToButtonType).Where(type => type != UiScheduledEventStageActionButtonType.Invalid).Distinct().Order()];
 

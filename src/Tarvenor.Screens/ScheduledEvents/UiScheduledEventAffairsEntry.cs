@@ -10,7 +10,7 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The card of the scheduled event: its stage, the time, and how far the player is. In a report it shows the result that it was given.
+/// The card of the scheduled event: its stage, the time left and the player's progress. In a report it shows the recorded result.
 public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
 {
     const string LOCAKEY_ENDS_IN = "base.events.stage_ends_in", LOCAKEY_STARTS_IN = "base.events.starts_in";
@@ -39,7 +39,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
     bool IsResult => m_progressBar.m_mode == UiScheduledEventProgressBar.Mode.Static;
 
-    /// <param name="stageId">Empty for the whole event.</param>
+    /// <param name="stageId">Empty for the total result of the event.</param>
     public void SetData(long uniqueId, string eventId, long uniqueStageId, string stageId, int league, long achievedPoints, int rank)
     {
         (m_uniqueId, m_eventId, m_uniqueStageId, m_stageId) = (uniqueId, eventId, uniqueStageId, stageId);
@@ -106,7 +106,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
         SetData(Events.GetUniqueId(), Events.GetEventId() ?? "", Events.GetUniqueStageId(stage), Events.GetStageId(stage) ?? "", league, points, rank);
     }
 
-    /// At once if league or points are unknown, and from time to time while the card is shown.
+    /// Requests league and points at once if they are unknown, and otherwise at intervals while the card is shown.
     void RequestStanding(bool wasDirty)
     {
         if (m_league < 0 && m_uniqueId > 0) ScheduledEventService.GlobalPlayerData(m_uniqueId);

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Where the event stands: the selected stage, its time, the player's points in it, and how to get more.
+/// The current state of the event: the selected stage, its time, the player's points in it, and how to get more.
 public sealed class UiScheduledEventContentEvent : UiScheduledEventView
 {
     const string LOCA_SCHEDULED_EVENT_STAGE_COMPLETE = "base.scheduled_event.stage_completed";
@@ -27,7 +27,7 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
     [Authored] public UiScheduledEventRankElement m_stageRankElement;
     [Authored] public SceneObject m_preEventContent, m_descriptionContent, m_progressContent, m_actionPointsContent, m_stageTabList;
     [Authored] public UiResetScrollbar? m_resetScrollbar;
-    /// A running stage with so many seconds left shows its time as a warning.
+    /// Below this remaining time, in seconds, the running stage shows its time as a warning.
     [Authored] public int m_highlightStartTimeInSeconds = 300;
 
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
@@ -45,7 +45,7 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
         m_goToRewardsButton.SceneObject.SetActive(hasStarted);
         if (hasStarted)
         {
-            // After the event every stage counts as completed.
+            // After the event, all stages count as completed.
             ShowStage(ViewModel.SelectedStage, state == ScheduledEventState.Ended ? int.MaxValue : Events.GetCurrentStageIndex());
             return;
         }
@@ -121,7 +121,7 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
         return true;
     }
 
-    /// For the selected stage in the player's own league.
+    /// Opens the tab for the selected stage and the player's own league.
     bool OpenTab(ScheduledEventTabType tab)
     {
         ViewModel.SetData(tab, ViewModel.SelectedStage, Events.GetLeague(), ViewModel.AchievedPoints, ViewModel.Rank, ViewModel.SelectedHistoryStartTime);

@@ -6,12 +6,12 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The ranking of the selected stage and league, and the way to the player's own place in it.
+/// The leaderboard of the selected stage and league, with a button that scrolls to the player's own rank.
 public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
 {
     const int SCROLL_TO_OWN_OFFSET = 2;
 
-    /// In the colour of the league.
+    /// Tinted in the league's colour.
     [Authored] public Plate m_selectedLeagueBackground;
     [Authored] public SceneObject m_ranking, m_noRanking;
     [Authored] public UiScheduledEventRankInfo m_rankInfo;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Leads the player to where the points of a group are earned.
+/// The buttons that lead to where the points of a group are earned.
 public sealed partial class UiScheduledEventHowToGetPointsEntry
 {
     const int NO_SLOT = -1;

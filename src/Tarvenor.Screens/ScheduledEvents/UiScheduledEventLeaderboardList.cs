@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The players of the selected league by their points in a stage, in the whole event, or in a past run.
+/// The players of the selected league, ranked by points in a stage, in the whole event, or in a past run.
 public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBase
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
@@ -79,7 +79,7 @@ public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBa
         base.RemoveListeners();
     }
 
-    /// Another leaderboard starts from an empty list.
+    /// Clears the list when another leaderboard is selected.
     void OnViewModelChanged()
     {
         RemoveAllEntries(setInactive: true);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The tab of a league. The player's own one says so, except in the history.
+/// The tab of a league. The player's own league is marked, except in the history.
 public sealed class UiScheduledEventLeagueTabEntry : UiScheduledEventTabEntry
 {
     const string LOCAKEY_LEAGUE_OWN = "base.scheduled_event.league_own";

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The player's points on the way through the milestones of a stage.
+/// The player's progress through the milestones of a stage.
 public sealed class UiScheduledEventProgressBar : UiScheduledEventView
 {
     public enum Mode
     {
-        /// Follows the selection of the event's screen.
+        /// Shows the stage that is selected in the event's screen.
         ViewModel = 0,
-        /// Shows what `Initialize` was given.
+        /// Shows the data that was passed to `Initialize`.
         Static = 1,
     }
 

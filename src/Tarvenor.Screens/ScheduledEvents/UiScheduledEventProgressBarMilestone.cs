@@ -25,11 +25,11 @@ public sealed class UiScheduledEventProgressBarMilestone : UiListEntry
     [Authored] public UiIcon m_rewardIcon;
     [Authored] public SceneObject m_rewardContainer;
     [Authored] public Image m_checkmark;
-    /// Behind the reward of the last milestone.
+    /// Shown behind the reward of the last milestone.
     [Authored] public SceneObject m_shine;
     [Authored] public UiButton m_btOpenRewardList;
 
-    /// A missed milestone is marked from the end of its stage on.
+    /// A milestone is marked as missed only after the end of its stage.
     public static MilestoneMark GetMark(bool isReached, bool showsMissed, int stage, int currentStage, bool isEventEnded) =>
         isReached ? MilestoneMark.Reached
         : showsMissed && (isEventEnded || stage != -1 && stage < currentStage) ? MilestoneMark.Missed

@@ -17,7 +17,7 @@ public sealed class UiScheduledEventRankElement : UiBehaviour
     const string NO_RANK = "-";
 
     [Authored] public Text m_rankTotal, m_rankStage;
-    /// The captions of the two ranks.
+    /// The labels of the total rank and of the stage's rank.
     [Authored] public SceneObject m_totalLook, m_stageLook;
     [Authored] public UiIcon m_iconBackground;
     [Authored] public UiButton m_optionalButton;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A reward, or the headline above the rewards of a tier.
+/// A row with a reward, or the headline above the rewards of a tier.
 public sealed class UiScheduledEventRewardListEntry : UiListEntry
 {
     public enum Mode

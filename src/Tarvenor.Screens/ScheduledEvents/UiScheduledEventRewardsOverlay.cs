@@ -19,7 +19,7 @@ public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
     {
         public Mode m_mode;
         public string m_stageId = "";
-        /// The palace level in the mode of the daily tasks.
+        /// In the mode for daily tasks, this is the palace level.
         public int m_league;
         /// The milestone or tier that was clicked.
         public int m_selectedTier;

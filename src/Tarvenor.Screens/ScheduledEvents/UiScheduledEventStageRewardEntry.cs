@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Some ranks and their rewards.
+/// A range of ranks and its rewards.
 public sealed class UiScheduledEventStageRewardEntry : UiListEntry
 {
     const string LOCA_TIER = "base.scheduled_event.stage_rank_reward", LOCA_TIER_RANGE = "base.scheduled_event.stage_rank_reward_ranged";
@@ -16,7 +16,7 @@ public sealed class UiScheduledEventStageRewardEntry : UiListEntry
     [Authored] public Text m_tier;
     [Authored] public UiPossibleLootList m_possibleLootList;
 
-    /// Also refreshes the entry.
+    /// Setting this property refreshes the entry.
     public bool UseAsTeaserList
     {
         get;
@@ -32,7 +32,7 @@ public sealed class UiScheduledEventStageRewardEntry : UiListEntry
         base.UpdateContent(updateType);
         var events = Data.ScheduledEventDataProvider;
         bool isUpcoming = events.GetState() == ScheduledEventState.Upcoming;
-        // Before the event, the highest league shows what can be won at best.
+        // Before the event starts, the rewards of the highest league are shown.
         int stage = isUpcoming ? events.GetStageCount() : ViewModel.SelectedStage;
         int league = isUpcoming ? events.GetLeagueCount() - 1 : UseAsTeaserList ? events.GetLeague() : ViewModel.SelectedLeague;
         if (stage < 0 || league < 0) return;

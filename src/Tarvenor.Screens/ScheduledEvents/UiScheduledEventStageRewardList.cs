@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// What the ranks of the selected stage or of the whole event bring.
+/// The rewards for the ranks of the selected stage or of the whole event.
 public sealed class UiScheduledEventStageRewardList : UiList
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
 
     [Authored] public Plate? m_optionalBackground;
     [Authored] public UiResetScrollbar? m_resetScrollbar;
-    /// Shows only the first ranks, also before the event.
+    /// Shows only the highest ranks. Also works before the event starts.
     [Authored] public bool m_useAsTeaserList;
 
     public override void UpdateContent(UiLogicEventType updateType)

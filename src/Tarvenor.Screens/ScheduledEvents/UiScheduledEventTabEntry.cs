@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for the tabs of the event's screen. A click changes the view model, and the list selects the tab in turn.
+/// Base class for the tabs of the event's screen. A click changes the view model, and the list then selects the tab.
 public abstract class UiScheduledEventTabEntry : UiTabListButton
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for lines of tabs that show and change a selection of the event's screen.
+/// Base class for rows of tabs that display and change a selection of the event's screen.
 public abstract class UiScheduledEventTabList : UiList
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }

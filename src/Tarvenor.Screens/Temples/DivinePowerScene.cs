@@ -46,7 +46,7 @@ sealed class DivinePowerScene : DialogScene
         });
     }
 
-    /// <param name="width">0 takes what the other cells leave.</param>
+    /// Preferred width; 0 lets the cell take the free width.
     static Text Cell(SceneObject line, TextKind kind, float width = 0, Align align = Align.MiddleRight)
     {
         var text = line.Text("", kind, align, "Cell");

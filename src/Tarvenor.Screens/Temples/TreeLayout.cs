@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Where the tiles and connectors of a research tree lie. Vertical distances count down from the top of a row.
+/// Positions of the tiles and connectors in a research tree. Vertical distances count down from the top of a row.
 static class TreeLayout
 {
     public const int COLUMNS = 4;
     public const float ROW = 208, TILE = 112, TILE_TOP = 8, NAME_TOP = 134;
-    /// A connector starts below the parent's name and turns sideways at this height.
+    /// The heights at which a connector starts, below the parent's name, and turns sideways.
     public const float LINE_START = 180, LINE_TURN = 196;
 
-    /// The middle of a tile as a share of the tree's width. Rows are centred.
+    /// The horizontal centre of a tile, as a fraction of the tree's width. Rows are centred.
     public static float Middle(int index, int count) => 0.5f + (index - (count - 1) / 2f) / COLUMNS;
 }

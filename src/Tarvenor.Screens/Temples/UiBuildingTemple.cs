@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Temples;
 /// The three temples of the city. The tree follows the selected building, and switching trees selects the other temple.
 public sealed class UiBuildingTemple : UiTemple
 {
-    /// By `UiDivinePowerGroup`.
+    /// Indexed by `UiDivinePowerGroup`.
     static readonly UiBuildingType[] s_templeSides = [UiBuildingType.TempleOfWealth, UiBuildingType.TempleOfWar, UiBuildingType.TempleOfProtection];
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -18,7 +18,7 @@ public sealed class UiBuildingTemple : UiTemple
     protected override UiDivinePowerGroup DefaultGroup => GetBuildingPowerGroup(SelectionModel.BuildingType);
     protected override UiLogicEventType EventUpdateType => UiLogicEventType.DivinePowersData | UiLogicEventType.BuildingData;
 
-    /// `Invalid` for a building that is no temple.
+    /// Returns `Invalid` for a building that is no temple.
     public static UiDivinePowerGroup GetBuildingPowerGroup(UiBuildingType type) => (UiDivinePowerGroup)Array.IndexOf(s_templeSides, type);
     public static UiBuildingType GetTempleType(UiDivinePowerGroup group) => s_templeSides[(int)group];
 

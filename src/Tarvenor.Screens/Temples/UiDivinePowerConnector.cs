@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The line from a power up to one that it depends on. The ends are shares of the tree's width.
+/// The line from a power up to one that it depends on. The x positions are fractions of the tree's width.
 /// <param name="ParentLevel">The level that the parent has; -1 if it was never researched.</param>
-/// <param name="RequiredLevel">The level that the child's next level needs of it; -1 for none.</param>
+/// <param name="RequiredLevel">The parent level that the child's next level requires; -1 for none.</param>
 public readonly record struct UiDivinePowerConnector(float ParentX, int ParentRow, float ChildX, int ChildRow, int ParentLevel, int RequiredLevel)
 {
     public enum State

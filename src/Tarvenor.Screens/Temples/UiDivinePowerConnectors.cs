@@ -10,19 +10,19 @@ public sealed class UiDivinePowerConnectors : Graphic
 {
     const float WIDTH = 6;
 
-    /// By `UiDivinePowerConnector.State`.
+    /// Indexed by `UiDivinePowerConnector.State`.
     static readonly Color[] s_colors = [Theme.Night600, Theme.Warning, Theme.Turquoise400];
 
     readonly List<UiDivinePowerConnector> m_connectors = [];
     readonly List<string> m_parentIds = [];
 
-    /// Replaces the lines by those from each power of the group to the powers that its first level needs.
+    /// Replaces all connectors by those from each power of the group to the powers that its first level requires.
     public void CreateConnectors(IDivinePowersDataProvider powers, UiDivinePowerGroup group)
     {
         m_connectors.Clear();
         for (int row = 0; row < powers.GetRowCount(group); row++)
             for (int index = 0; index < powers.GetCount(group, row); index++) AddLines(powers, group, row, index);
-        // Lines share stretches; the met requirement is drawn on top.
+        // Connectors overlap, so those whose requirement is met are drawn last.
         m_connectors.Sort(static (a, b) => a.FillState - b.FillState);
         MarkMeshDirty();
     }

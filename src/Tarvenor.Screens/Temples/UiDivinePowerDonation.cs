@@ -18,12 +18,12 @@ public sealed class UiDivinePowerDonation : UiView
     [Authored] public Text m_cooldownTime, m_hint;
     [Authored] public UiList m_donationList;
 
-    /// What the options cost, and the coins that donating earns.
+    /// The resources for the top bar: what the options cost, and the coins that a donation earns.
     public List<UiResourceType> TopBarResources { get; } = [];
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;
 
-    /// <param name="mayRequestOptions">False on the tick of a second, so that missing options are not requested again and again.</param>
+    /// <param name="mayRequestOptions">False for the refresh that runs every second, so that missing options are not requested repeatedly.</param>
     public void Show(string id, UiDivinePowerGroup group, DivinePowerState state, bool mayRequestOptions)
     {
         SceneObject.SetActive(group.IsOfAlliance());

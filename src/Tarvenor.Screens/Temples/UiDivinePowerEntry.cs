@@ -9,7 +9,7 @@ public sealed class UiDivinePowerEntry : Component
 {
     [Authored] public UiDivinePowerRowEntry[] m_tiles = [];
 
-    /// -1 while it shows none.
+    /// The index of the row in the tree; -1 while the entry shows none.
     public int Row { get; private set; } = -1;
 
     /// A row beyond the tree's last one shows nothing.

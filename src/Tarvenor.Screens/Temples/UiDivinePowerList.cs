@@ -13,13 +13,13 @@ public sealed class UiDivinePowerList : UiView
     bool m_mustReveal;
 
     [Authored] public ScrollView m_scroll;
-    /// As high as all rows together.
+    /// The scrolled content, as high as all rows together.
     [Authored] public SceneObject m_tree;
     [Authored] public UiDivinePowerConnectors m_connectors;
-    /// One more than fit into view. Row r is shown by entry r modulo their number.
+    /// One entry more than fit into view. Row r is shown by entry r modulo their number.
     [Authored] public UiDivinePowerEntry[] m_rows = [];
 
-    /// The player has clicked the power with this id.
+    /// Raised with a power's id when the player clicks it.
     public event Action<string>? Picked;
 
     float Offset => m_scroll.Content!.AnchoredPosition.Y;
@@ -36,7 +36,7 @@ public sealed class UiDivinePowerList : UiView
         FillRows(all: true);
     }
 
-    /// Null while the power is scrolled out of view.
+    /// Returns null while the power is scrolled out of view.
     public UiDivinePowerRowEntry? GetDivinePowerEntry(string id) =>
         m_rows.SelectMany(row => row.m_tiles).FirstOrDefault(tile => tile.SceneObject.ActiveSelf && tile.DivinePowerId == id);
 
@@ -68,7 +68,7 @@ public sealed class UiDivinePowerList : UiView
             if (m_rows[row % m_rows.Length] is var entry && (all || entry.Row != row)) entry.SetRow(m_group, row, m_selectedId);
     }
 
-    /// Puts the selected power's row into the middle of the view.
+    /// Scrolls the selected power's row to the middle of the view.
     void Reveal()
     {
         m_mustReveal = false;

@@ -12,7 +12,7 @@ public sealed class UiDivinePowerModifierLevel : UiListEntry
     [Authored] public RowPart m_row;
     [Authored] public Text m_level, m_value, m_power, m_duration;
 
-    /// <param name="level">From 0.</param>
+    /// <param name="level">Zero-based.</param>
     public void Initialize(string id, int level)
     {
         var powers = Data.DivinePowersDataProvider;

@@ -8,7 +8,7 @@ public sealed class UiDivinePowerModifierList : UiList
 {
     [Authored] public UiModifierValue m_modifierName;
 
-    /// False for a power that only unlocks something: its one level says no more than its name.
+    /// Returns false for a power that only unlocks something: a table with one level would repeat its name.
     public static bool HasLevels(string id) =>
         Data.DivinePowersDataProvider.GetMaxLevel(id) > 1 || Data.DivinePowersDataProvider.GetModifierType(id, 0) != UiDivinePowerType.Unlock;
 

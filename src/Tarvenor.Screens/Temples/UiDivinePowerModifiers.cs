@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The column about the selected power: what it gives now and at its next level, followed by its donations, its running research and its offer.
+/// The details of the selected power: its current and its next effect, followed by its donations, its running research and its offer.
 /// It stands beside the tree in the temples, and beside the table of all levels in a dialog of its own.
 public sealed class UiDivinePowerModifiers : UiServerDrivenView
 {
@@ -22,7 +22,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     [Inject] public ResearchOrders Orders { get; set; }
 
     [Authored] public UiDialog m_dialog;
-    /// Around the column, in the colour of the power's tree.
+    /// The frame around the column, in the colour of the power's tree.
     [Authored] public Plate m_frame;
     [Authored] public UiDivinePowerRowEntry m_entry;
     [Authored] public UiDivinePowerValue[] m_divinePowerValues = [];
@@ -32,7 +32,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     [Authored] public UiDivinePowerDonation m_donation;
     [Authored] public UiDivinePowerProgress m_inProgress;
     [Authored] public UiTempleSelection m_selection;
-    /// Only in the dialog of its own.
+    /// Null in the temples; set in the dialog with all levels.
     [Authored] public UiDivinePowerModifierList? m_list;
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;

@@ -15,7 +15,7 @@ public sealed class UiDivinePowerRowEntry : UiView
 
     [Authored] public PowerPart m_look;
     [Authored] public UiIcon m_icon;
-    /// The tile in the detail column has neither.
+    /// Null in the tile of the detail column.
     [Authored] public Text? m_name;
     [Authored] public UiButton? m_button;
     /// Markers of alliance powers.

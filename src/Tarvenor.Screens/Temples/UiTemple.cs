@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// What the temples of the city and the alliance's temple share: a research tree, the selected power beside it, and the way to the neighbouring trees.
+/// Base class for the temples of the city and of the alliance: a research tree, the selected power beside it, and buttons to the neighbouring trees.
 public abstract class UiTemple : UiServerDrivenView
 {
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
@@ -16,11 +16,11 @@ public abstract class UiTemple : UiServerDrivenView
     [Authored] public UiDialog m_dialog;
     [Authored] public UiDivinePowerList m_divinePowerList;
     [Authored] public UiDivinePowerModifiers m_details;
-    /// Each names the tree that it leads to.
+    /// Each button shows the name of the tree that it leads to.
     [Authored] public UiButton m_btSwipeLeft, m_btSwipeRight;
     [Authored] public UiButton m_btLevels;
     [Authored] public Text m_level;
-    /// Around the tree, in its colour.
+    /// The frame around the tree, in the tree's colour.
     [Authored] public Plate m_frame;
 
     public UiDivinePowerGroup PowerGroup => (LocalContext as UiTempleContext)?.m_divinePowerGroup ?? DefaultGroup;
@@ -50,7 +50,7 @@ public abstract class UiTemple : UiServerDrivenView
     protected abstract UiDivinePowerGroup GetNextDivineGroup(SwipeDirection direction);
     protected abstract void OpenNextTemple(UiDivinePowerGroup group);
 
-    /// The way back does not lead through the trees that were shown.
+    /// The trees that were shown before are not kept in the dialog history.
     protected bool SelectNextTemple(SwipeDirection direction)
     {
         var next = GetNextDivineGroup(direction);

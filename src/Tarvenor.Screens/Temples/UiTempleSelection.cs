@@ -26,9 +26,9 @@ public sealed class UiTempleSelection : UiView
 
     [Authored] public SceneObject m_costContainer, m_dependencyContainer, m_buttonContainer;
     [Authored] public UiCost[] m_costs = [];
-    /// Shown while no button tells the time.
+    /// Shown while no button displays the duration.
     [Authored] public CostPart m_duration;
-    /// Each stands in a line with its lock sign.
+    /// Each text lies in a row with its lock icon.
     [Authored] public Text[] m_dependencies = [];
     [Authored] public UiBuyButton m_btResearch;
     /// The same button, which sparkles while the city's guardian speeds up the research.
@@ -36,13 +36,13 @@ public sealed class UiTempleSelection : UiView
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public UiOpenInventoryButton m_btBuyResources;
     [Authored] public UiButton m_btUpgradeBuilding, m_btJumpToDivinePower;
-    /// Is shown while resources are missing.
+    /// Shown while resources are missing.
     [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
     [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 
-    /// The player wants to see the power that blocks this one.
+    /// Raised with the id of the power that blocks this one, when the player wants to see it.
     public event Action<string>? Jumped;
-    /// The server has started the research, or finished it at once.
+    /// Raised when the server has started the research, or finished it at once.
     public event Action? Started;
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;
@@ -136,7 +136,7 @@ public sealed class UiTempleSelection : UiView
         return false;
     }
 
-    /// The player may have left while the answer was on its way.
+    /// The answer may arrive after the player has left the screen.
     void OnStarted()
     {
         GameSounds.Play(GameSound.Chime);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The parts of the training page that come and go with what restricts the order.
+/// The controls of the training page that are shown or hidden, depending on what restricts the order.
 [Flags]
 public enum TrainingControls
 {

@@ -5,8 +5,8 @@ namespace Tarvenor.Ui.Screens.Troops;
 /// Decides which controls the training page shows.
 public static class TrainingControlsRule
 {
-    /// <param name="plain">What restricts a timed order.</param>
-    /// <param name="premium">What restricts the same order when it is paid in ankhs.</param>
+    /// <param name="plain">The restriction of a timed order.</param>
+    /// <param name="premium">The restriction of the same order when it is paid in ankhs.</param>
     public static TrainingControls For(UiTroopRestriction plain, UiTroopRestriction premium)
     {
         if (plain.HasFlag(DivinePowerNotYetActivated)) return TrainingControls.GoToTemple;

@@ -37,7 +37,7 @@ static class TroopScreenParts
         (DataType.TroopPower, "base.label.power", "symbol/power"),
     ];
 
-    /// The city's guardian may raise a value of a troop.
+    /// Styles for the values of a troop, which the city guardian may boost.
     static readonly UiStyleSelector.Styles s_raisedByGuardian = new(AmountStyles.Plain, Boosted: AmountStyles.BoostedByGuardian);
 
     /// <param name="head">The line with the picture and the name, which has room for a button on its right.</param>
@@ -77,7 +77,7 @@ static class TroopScreenParts
         return (card, tier, attribute, texts.Text("", Theme.Small, name: "In the city").Taller(Theme.Pad));
     }
 
-    /// A list that takes all the height that the side panel has, and none while it is hidden.
+    /// A list that takes the free height of the side panel, and no height while it is hidden.
     public static ScrollView TallList(this SceneObject content, float gap)
     {
         var scroll = content.List(gap);
@@ -101,7 +101,7 @@ static class TroopScreenParts
         return (card, title, bar, speedUp, cancel.Add<UiButton>());
     }
 
-    /// Side by side; a resource that is not needed hides its row.
+    /// The costs side by side. The row of a resource that is not needed is hidden.
     public static UiCost[] Costs(this SceneObject parent, UiResourceType[] resources)
     {
         var line = parent.Shares(Theme.Row56, name: "Costs");
@@ -112,7 +112,7 @@ static class TroopScreenParts
         ];
     }
 
-    /// Why something cannot be done, in up to three lines.
+    /// A hint of up to three lines that explains why something cannot be done.
     public static (SceneObject Box, Text Text) Hint(this SceneObject parent, string text = "")
     {
         const float picture = 40;
@@ -144,7 +144,7 @@ static class TroopScreenParts
         });
     }
 
-    /// It sparkles while the city's guardian boosts `target`.
+    /// A button that sparkles while the city guardian boosts `target`.
     public static UiBuyButton StartButton(this SceneObject foot, string key, UiModifierTarget target)
     {
         var look = foot.Button(ButtonKind.Green, UiTextTools.Localize(key), Sign.Clock, price: "0", height: Theme.PriceButton);
@@ -170,7 +170,7 @@ static class TroopScreenParts
         return text;
     }
 
-    /// Two values to a line.
+    /// The values in two columns.
     static SceneObject Stats(SceneObject block, (DataType Value, string Key, string Icon)[] stats, List<UiServerProperty> values)
     {
         const float height = 48;

@@ -21,7 +21,7 @@ public sealed class UiBarracks : UiServerDrivenView
     /// False in the barracks.
     public static bool IsStronghold => SelectionModel.BuildingType == UiBuildingType.Stronghold;
 
-    /// What the selected building is making now; `INVALID` while it is idle.
+    /// The troop that the selected building is training; `INVALID` while it is idle.
     public static UiTroopId TypeInProduction =>
         IsStronghold ? Data.TroopProgressProvider.GetProducedFortificationType() : Data.TroopProgressProvider.GetProducedTroopType();
 
@@ -80,7 +80,7 @@ public sealed class UiBarracks : UiServerDrivenView
         SwitchTo(troopList: !(m_info.ActiveSelf && fitsBuilding && DialogManager?.GoingBack == true));
     }
 
-    /// Answers false, which keeps the dialog open.
+    /// Returns false, which keeps the dialog open.
     bool OnBack(UiButton button)
     {
         SwitchToTroopList();

@@ -171,7 +171,7 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
         });
     }
 
-    /// Wraps around at both ends of the building's troops.
+    /// Selects the next or the previous troop of the building, and wraps around at both ends.
     void ShowNeighbour(int step)
     {
         UiTroopList.GetTypesOfSelectedBuilding(m_sortedTroopTypes, -1);

@@ -11,7 +11,7 @@ public sealed class UiTroopList : UiClonableList
 
     [Authored] public UiBarracks m_barracks;
 
-    /// Setting it refills the list, also for the same tier, because the building may be another one.
+    /// Setting the tier always refills the list, because the building may be another one.
     public int Tier
     {
         get;

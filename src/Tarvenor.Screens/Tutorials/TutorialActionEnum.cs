@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// What a step of the tutorial can do, by the names that the server sends in any letter case.
+/// The actions of a tutorial step. The server sends their names in any letter case.
 public enum TutorialActionEnum
 {
     None = 0,

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Reads the parameters of an action by their position.
+/// Reads the parameters of an action by position.
 static class TutorialActionParameters
 {
     extension(Resp.TutorialAction action)
     {
-        /// Empty if it is missing.
+        /// Returns an empty string if the parameter is missing.
         public string Text(int position) => action.@params.ElementAtOrDefault(position) ?? "";
-        /// 0 if it is no number.
+        /// Returns 0 if the parameter is not a number.
         public int NumberOrZero(int position) => int.TryParse(action.Text(position), CultureInfo.InvariantCulture, out int value) ? value : 0;
         public float FractionOrZero(int position) => float.TryParse(action.Text(position), CultureInfo.InvariantCulture, out float value) ? value : 0;
         public bool Flag(int position) => bool.TryParse(action.Text(position), out bool value) && value;

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// What happens if a step does not find what it points at, so that the player is never stuck behind blocked input.
+/// Handles steps that do not find their element, so that the player is never stuck behind blocked input.
 public sealed partial class TutorialController
 {
     enum Remedy { LetThePlayerMove, RestartBlock, LetThePlayerMoveAgain, SkipBlock }
 
-    /// Longer than any search waits, and than any step should make the player watch.
+    /// In seconds. Longer than any search waits, and than a step should make the player watch.
     const float LONGEST_BLOCK_SECONDS = 10;
 
     Remedy m_nextRemedy;
@@ -15,7 +15,7 @@ public sealed partial class TutorialController
     double m_lastFailure;
     float m_blockedSeconds;
 
-    /// Nothing can be clicked, and no touch ends the step.
+    /// True while nothing can be clicked and no click ends the step.
     bool IsEverythingBlocked => m_isStepRunning && View.m_clickCatcher is { IsActiveAndEnabled: true, IsHighlighting: false }
         && !View.m_touchNotifier.IsActiveAndEnabled && UiSceneLoader.LoadingCount == 0;
 
@@ -28,7 +28,7 @@ public sealed partial class TutorialController
         OnStepFailed();
     }
 
-    /// Raised every five seconds by each search of the step.
+    /// Each search of the step raises this signal every five seconds.
     void OnStepFailed()
     {
         if (TutorialModel.CurrentBlock is not { } block || Time.Now < m_lastFailure + 1) return;
@@ -50,7 +50,7 @@ public sealed partial class TutorialController
         TutorialModel.SetCurrentBlockImmediate(block.id, block.steps[0].id, insertCurrentBlock: false);
     }
 
-    /// Completes all steps that are left, so that the server hears of each of them.
+    /// Completes all remaining steps, so that each of them is reported to the server.
     void OnSkipBlock()
     {
         var block = TutorialModel.CurrentBlock;

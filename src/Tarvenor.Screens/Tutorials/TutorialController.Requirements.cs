@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// A block with requirements waits until the player is free: in the city, with no dialog open but a building's own.
+/// Blocks with requirements wait until the player is idle: in the city, with no dialog open except that of a building.
 public sealed partial class TutorialController
 {
-    /// Such blocks may start on the world map, too.
+    /// These blocks may also start on the world map.
     const string PALACE_LEVEL_BLOCK = "TUTO_BLOCK_PALACE_LVL";
 
     static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
@@ -30,7 +30,7 @@ public sealed partial class TutorialController
         && (UiView.DialogManager is not { HasOpenDialogs: true } || IsCameraZoomedIn)
         && !ApplicationModel.InSceneTransition;
 
-    /// The requirements themselves are not read: any of them means that the player has to be free.
+    /// The requirements themselves are not evaluated: if there are any, the player has to be idle.
     void OnCurrentBlockChanged()
     {
         StopWaitingForRequirements();

@@ -10,10 +10,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Runs the tutorial: starts each step of the current block, reports it to the server when it is finished, and goes on to the next one.
+/// Runs the tutorial: starts each step of the current block, reports its completion to the server, and continues with the next one.
 public sealed partial class TutorialController : UiMediator<TutorialController, TutorialView>
 {
-    /// Each step gets another number when it starts and when it ends. Whatever belongs to a step checks that the number is still the same.
+    /// Changes when a step starts or ends. Coroutines and callbacks of a step compare it to detect that their step is over.
     int m_stepNumber;
     bool m_isStepRunning, m_isStepDue, m_isViewReady;
 
@@ -41,7 +41,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
 
-    /// The gear that this block is about lies in an overlay that does not come back after a restart of the game.
+    /// This block is about gear in an overlay that does not reopen after a restart of the game.
     bool CheckBlockSkip =>
         TutorialModel.GetCurrentStep()?.id == TutorialStepNames.GEAR_CLAIM_WELCOME && UiView.OverlayStack?.IsOpen(OverlayType.Unboxing) != true;
 
@@ -84,7 +84,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         StartCurrentBlock();
     }
 
-    /// The view is there before the login. The block that the player left at his last visit starts when both are there.
+    /// The view exists before the login. The block of the last session starts once both the view and the player's data are there.
     void StartCurrentBlock()
     {
         if (m_isViewReady && TutorialModel.CurrentBlock != null) StartBlock();
@@ -99,7 +99,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         else StartNextStep();
     }
 
-    /// Without a report to the server.
+    /// Ends the block without a report to the server.
     void FinishBlock()
     {
         TutorialModel.FinishCurrentBlock();
@@ -130,7 +130,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         else TutorialStepCompletedSignal.Dispatch();
     }
 
-    /// Another block, or another step of this one, takes the place of a step that runs.
+    /// Called when another block or another step replaces the running one.
     void AbandonStep()
     {
         if (!m_isStepRunning) return;
@@ -147,7 +147,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialStepActiveSignal.Dispatch(false);
     }
 
-    /// Does not wait for the answer: it only updates the model.
+    /// Does not wait for the answer, which only updates the model.
     void OnStepFinished()
     {
         EndStep();
@@ -159,7 +159,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialModel.FinishCurrentStep();
     }
 
-    /// The onboarding relies on what the server has answered, so the player starts the block again after a new login.
+    /// The onboarding depends on the server's answers, so the block is started again after a new login.
     void OnRequestFailed(GatewayRequestFailedData data)
     {
         if (!TutorialModel.InOnboardingTutorial) return;

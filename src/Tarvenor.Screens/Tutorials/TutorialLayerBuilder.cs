@@ -11,7 +11,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Builds the tutorial's layer above the in-game screen. Message boxes lie above it, so that they can be answered during a step.
+/// Builds the tutorial's layer above the in-game screen. Message boxes are above this layer, so that they can be answered during a step.
 sealed class TutorialLayerBuilder : IHudPiece
 {
     const float SPEAKER = 208, BUBBLE = 432, ABOVE_BAR = 112, TEXT_WIDTH = 720, SHADE = 420;
@@ -69,7 +69,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         });
     }
 
-    /// Stands above the bottom bar on the left, because side panels are on the right.
+    /// Placed above the bottom bar on the left, because side panels are on the right.
     static (TutorialCharacterDialog Dialog, Text Text, SceneObject Next) Speaker(SceneObject layer)
     {
         var place = layer.Box("Speaker");

@@ -14,7 +14,7 @@ using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Starts a block of the tutorial when the player meets for the first time what it explains.
+/// Starts a block of the tutorial when the player first meets what it explains.
 public sealed class TutorialTriggers
 {
     [Inject] public ITutorialService TutorialService { get; set; }
@@ -59,7 +59,7 @@ public sealed class TutorialTriggers
         else CheckForgeBlockTrigger(type);
     }
 
-    /// From the crafting book, the player need not be led there any more.
+    /// Players who are already in the crafting book need not be guided there.
     void CheckForgeBlockTrigger(DialogType type)
     {
         if (BuildingDataProvider.IsLocked(UiBuildingType.Forge) || GuardianGearDataProvider.IsCraftingInProgress()) return;

@@ -9,12 +9,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Elements of the city's screens.
+/// Finds elements of the city's screens.
 public sealed partial class TutorialView
 {
     UiBuildingOffer? BuildingOffer => Part<UiBuildingOffer>(DialogType.CreateBuilding);
 
-    /// Whether the click that a step asks for is no longer needed.
+    /// Returns true if the click that a step requires is no longer necessary.
     public bool AlreadyCompleted(string elementId) => elementId.ToLowerInvariant() switch
     {
         "action_btn_affairs" => IsOpen(DialogType.Affairs),
@@ -35,14 +35,14 @@ public sealed partial class TutorialView
         return ButtonOf(IsInBuilding(UiBuildingType.Barracks) ? TroopInfo?.m_btBuy : InDialog<UiBuyButton>());
     }
 
-    /// Work that costs nothing to finish makes room for the new one.
+    /// First finishes running tasks that can be finished for free, so that the new one can start.
     SceneObject? GetConstructButton()
     {
         if (Data.BuildingDataProvider.GetNonIdleCount() > 0) FinishFreeFinishableTasksSignal.Dispatch();
         return GetChosenBuilding() != null && BuildingOffer?.m_buyButton is { m_button.Enabled: true } button ? ButtonOf(button) : null;
     }
 
-    /// In the list of what can be built. It also tells whether there may be more of this kind.
+    /// The selected entry in the list of buildings.
     SceneObject? GetChosenBuilding() => BuildingList?.GetSelectedEntry()?.SceneObject;
 
     SceneObject? GetBrickCost()
@@ -60,7 +60,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetShieldButton() => IsInBuilding(UiBuildingType.Obelisk) ? ButtonOf(InDialog<UiObeliskInfo>()?.GetShieldButton()) : null;
 
-    /// In the bottom bar, or among the actions of the open dialog.
+    /// Returns a button of the bottom bar, or of the open dialog's actions.
     SceneObject? GetActionButton(string id)
     {
         if (id.Length <= ACTION_BUTTON.Length || !Enum.TryParse<UiActionButtonType>(id[ACTION_BUTTON.Length..], ignoreCase: true, out var type)) return null;

@@ -5,12 +5,12 @@ using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Finds what a step points at by the id that the server sends.
+/// Finds the element that a step refers to, by the id that the server sends.
 public sealed partial class TutorialView
 {
     const string TUTORIAL_BUTTON = "tutorial_btn", ACTION_BUTTON = "action_btn_", GUARDIAN = "monster_";
 
-    /// Elements that stay the same while their dialog is open. The id may have any letter case.
+    /// Elements that can be cached while their dialog is open. Ids are not case-sensitive.
     static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_steadyElements = new(StringComparer.OrdinalIgnoreCase)
     {
         ["palace_confirm_btn"] = view => view.IsPalaceUpgradeLoaded()?.GetConfirmButton(),
@@ -40,7 +40,7 @@ public sealed partial class TutorialView
         ["alliance_btn"] = view => ButtonOf(view.InDialog<UiAllianceEntry>()),
     };
 
-    /// Elements that change with what is selected or open.
+    /// Elements that depend on the current selection or on open windows, and cannot be cached.
     static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_changingElements = new(StringComparer.OrdinalIgnoreCase)
     {
         ["buy_btn"] = view => view.GetBuyButton(),
@@ -58,7 +58,7 @@ public sealed partial class TutorialView
 
     readonly Dictionary<string, UiObjectAndCanvas> m_buttonsCache = [];
 
-    /// None while the element is not there, or cannot be seen. The first parameter is its id.
+    /// Returns null if the element does not exist or is not visible. The first parameter is its id.
     public SceneObject? GetButton(IReadOnlyList<string> parameters)
     {
         string id = parameters.ElementAtOrDefault(0) ?? "";
@@ -74,7 +74,7 @@ public sealed partial class TutorialView
         return m_buttonsCache[id].IsSeen ? found : null;
     }
 
-    /// False if the id belongs to an element that stays the same.
+    /// Returns false if the id belongs to an element that can be cached.
     bool TryGetUncachableButton(string id, out SceneObject? element)
     {
         element = null;
@@ -99,7 +99,7 @@ public sealed partial class TutorialView
         return StartsWith(id, "hunt") ? GetHuntEntry(id) : null;
     }
 
-    /// What takes the clicks: the tutorial passes them on to exactly this object.
+    /// Returns the object that handles clicks, because the tutorial forwards them to exactly this object.
     static SceneObject? ButtonOf(Component? part) =>
         part.OrNone()?.SceneObject is { ActiveInHierarchy: true } seen ? seen.GetInChildren<Button>()?.SceneObject : null;
 

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Elements of the guardians' screens and of the forge.
+/// Finds elements of the guardian screens and of the forge.
 public sealed partial class TutorialView
 {
     static DialogType GuardianScreen => Data.FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView;
@@ -38,7 +38,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
 
-    /// Among the pieces that the guardian may wear.
+    /// Returns the first piece of gear that the guardian may wear.
     SceneObject? GetFirstGear() => ButtonOf(AllInDialog<GuardianEquipmentEntryComponent>().Find(entry => entry.Gear != null)?.m_button);
 
     SceneObject? GetArmorButton() => ButtonOf(AllInDialog<CraftingBookSlotEntry>().ElementAtOrDefault(1));
@@ -49,7 +49,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetGearCost() => InDialog<UiCraftingPlanCostEntry>()?.GetInChildren<UiItemSlot>()?.SceneObject;
 
-    /// The gear's own row, once the book shows its kind.
+    /// Returns the row of the gear, once the crafting book shows its category.
     SceneObject? GetCraftingBookGearBtn(IReadOnlyList<string> parameters)
     {
         string gearId = (parameters.ElementAtOrDefault(2) ?? "").ToUpperInvariant();

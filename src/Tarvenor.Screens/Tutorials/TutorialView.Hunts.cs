@@ -8,7 +8,7 @@ using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Elements of the world map, and of the screens that lead there.
+/// Finds elements of the world map, and of the screens that lead there.
 public sealed partial class TutorialView
 {
     static readonly UiResourceType[] s_gathered = [UiResourceType.Brick, UiResourceType.Food, UiResourceType.Gold];

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Screens.Watchtowers;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// The parts of other screens in which the tutorial finds what it points at. Each is looked up while its dialog is open, and kept until it is destroyed.
+/// Components of other screens that contain the tutorial's elements. Each is looked up while its dialog is open, and cached until it is destroyed.
 public sealed partial class TutorialView
 {
     readonly Dictionary<Type, Component> m_screenParts = [];
@@ -37,14 +37,14 @@ public sealed partial class TutorialView
 
     SceneObject? Screen => GetInParents<UiIngame>(inactive: true)?.SceneObject;
 
-    /// None while no dialog is open, or while it is still loading.
+    /// Returns null while no dialog is open or while it is still loading.
     public UiDialog? GetCurrentDialog() => DialogManager?.GetCurrentDialog()?.Dialog is { SceneObject.ActiveInHierarchy: true } dialog ? dialog : null;
 
-    /// None before the overlay has been loaded.
+    /// Returns null until the overlay has been loaded.
     public UiPalaceLevelUpgradeOverlay? IsPalaceUpgradeLoaded() => Find<UiPalaceLevelUpgradeOverlay>(Screen);
     public static bool IsPalaceUpgradeOverlayVisible() => OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true;
 
-    /// Closing it as the player would takes its rewards to the inventory.
+    /// Closes the overlay as the player would, so that the rewards fly to the inventory.
     public void ShowPalaceUpgradeOverlay(bool show)
     {
         if (show) OverlayStack?.Push(OverlayType.PalaceUpgrade, null);

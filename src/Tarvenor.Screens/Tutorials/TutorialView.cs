@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// The tutorial's layer above the other screens: the speaker, the arrow, and what keeps the player from clicking elsewhere.
+/// The tutorial's layer above the other screens: the speaker, the arrow, and the areas that block clicks.
 /// It performs the actions of each step, and ends what they left running when the step is completed.
 public sealed partial class TutorialView : UiView
 {
@@ -27,7 +27,7 @@ public sealed partial class TutorialView : UiView
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public TutorialClickCatcher m_clickCatcher;
     [Authored] public TutorialCharacterDialog m_tutorialDialog;
-    /// Shown while a tap leads on.
+    /// Shown while a click continues the tutorial.
     [Authored] public SceneObject m_tutorialDialogButton;
     [Authored] public Text m_tutorialDialogText;
     [Authored] public RectTransform m_tutorialTextBox;
@@ -35,10 +35,10 @@ public sealed partial class TutorialView : UiView
     [Authored] public TutorialIndicatorArrow m_tutorialIndicator;
     [Authored] public UiScrollToListObject m_scrollToObject;
     [Authored] public UiScenePicker m_scenePicker;
-    /// None without a city.
+    /// Null outside the city.
     [Authored] public UiOverlay3DView? m_overlay3D;
 
-    /// The player cannot scroll it until the step ends.
+    /// Cannot be scrolled by the player until the step ends.
     ScrollView? m_currentScrollRect;
 
     public override void PostConstruct()
@@ -84,7 +84,7 @@ public sealed partial class TutorialView : UiView
 
     public void OpenScreen(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);
 
-    /// Shows the entry of a list, which stays in its place until the step ends.
+    /// Scrolls a list to the entry and keeps it there until the step ends.
     /// <returns>The entry.</returns>
     public SceneObject? ScrollTo(SceneObject? entry)
     {
@@ -124,7 +124,7 @@ public sealed partial class TutorialView : UiView
         TutorialViewIsReadySignal.Dispatch();
     }
 
-    /// An action that is unknown or lacks its parameters is skipped. If the player had to do it, the step is completed: nothing else would end it.
+    /// Skips actions that are unknown or lack parameters. If the player would have had to do something, completes the step, because nothing else would end it.
     void PerformTutorialAction(Resp.TutorialAction action)
     {
         try
@@ -144,9 +144,9 @@ public sealed partial class TutorialView : UiView
         TutorialStepFinishedSignal.Dispatch();
     }
 
-    /// Not while the arrow points at something that would get dark, too.
+    /// Not while the arrow is shown, because its target would be darkened, too.
     void DarkenBehindSpeaker() => m_tutorialDialog.m_background.SceneObject.SetActive(!m_tutorialIndicator.SceneObject.ActiveSelf);
 
-    /// Lock symbols would distract from a step. News waits by itself.
+    /// Hides lock symbols, which would distract from a step. News overlays wait for the end of a step by themselves.
     void HideInterferingUi(bool show) => m_overlay3D?.ShowLocks(show);
 }

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// Builds the ranking of the alliance's donors.
+/// Builds the leaderboard of the alliance's donors.
 [SceneBuilder("Dialog.AllianceLeaderboard")]
 sealed class AllianceLeaderboardScene : DialogScene
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// Who gives most for the alliance's powers, and what that earns. The temple's trees are further tabs beside it.
+/// The leaderboard of the members who donate to the alliance's powers, and its rewards. The temple's trees are further tabs beside it.
 public sealed class UiAllianceLeaderboard : UiServerDrivenView
 {
     public enum AllianceLeaderboardTabType
@@ -15,7 +15,7 @@ public sealed class UiAllianceLeaderboard : UiServerDrivenView
         Rewards = 2,
     }
 
-    /// Shared with the alliance's temple.
+    /// The same buttons as in the alliance's temple.
     public static readonly UiActionButtonType[] m_actionButtonsWithBuildings =
     [
         UiActionButtonType.AllianceDivinePowers, UiActionButtonType.AllianceBuildingsDivinePowers,

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The chest that the player has earned last week, until he opens it.
+/// The chest that the player earned last week. Hidden once it has been opened.
 public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenView
 {
     [Authored] public SceneObject m_chestContainer, m_noReward;

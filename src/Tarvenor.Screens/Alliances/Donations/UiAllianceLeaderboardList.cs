@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// All members by what they have given this week. A row between them tells from which score on there are ranks.
+/// All members by the amount that they have donated this week. A row between them shows the score from which members are ranked.
 public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
 {
     [Inject] public IAlliancesService AlliancesService { get; set; }

@@ -25,7 +25,7 @@ public sealed class UiAllianceLeaderboardRankContainer : UiServerDrivenView
 
     int m_playerId = NOBODY, m_rank;
 
-    /// With the rank whose chest was clicked.
+    /// Raised with the rank whose chest was clicked.
     public event Action<int>? ChestClicked;
 
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerInfoSignal { get; set; }

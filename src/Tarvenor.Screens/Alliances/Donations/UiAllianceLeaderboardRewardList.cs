@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// What each rank earns.
+/// The rewards of all ranks.
 public sealed class UiAllianceLeaderboardRewardList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

@@ -12,11 +12,11 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// A gift: closed with the time that is left to claim it, later with what was in it.
+/// A row for one gift: the time left to claim it, or its contents once it has been claimed.
 public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     const UiLogicEventType CONTENT_UPDATE_EVENT_TYPE = UiLogicEventType.AllianceGiftsData | UiLogicEventType.WasDirty | UiLogicEventType.InitialUpdate;
-    /// Of gifts that an ally has bought.
+    /// The prefix of gifts from purchases by other members.
     const string PREMIUM_PREFIX = "ALLIANCEGIFT_PAYMENTREWARD_";
 
     static readonly WaitSeconds s_waitTime = new(0.1f);
@@ -24,7 +24,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
     [Authored] public ParticleSystem m_claimParticles;
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiTimeFormatter m_time;
-    /// Holds the countdown and the button.
+    /// The parent of the countdown and the button.
     [Authored] public SceneObject m_claimableState;
     [Authored] public UiButton m_claimButton;
     [Authored] public Text m_claimState;
@@ -96,7 +96,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
         return true;
     }
 
-    /// The server decides whether a gift has expired.
+    /// The server decides whether a gift has expired, so the client's clock only affects the display.
     void UpdateTime()
     {
         if (m_giftId == -1 || !m_claimableState.ActiveSelf) return;
@@ -120,7 +120,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
         ((UiAllianceGiftsList)List).ScrollList(Index);
     }
 
-    /// The new picture needs a moment to appear.
+    /// Waits for the new picture before it flies to the inventory.
     IEnumerator AnimateToInventory()
     {
         yield return s_waitTime;

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Leaves out boosts that end: items, a sacrificed guardian and VIP time.
+/// Excludes temporary boosts: items, sacrificed guardians and VIP time.
 sealed class AllianceHelpModifierExtension : IModifierExtension
 {
     public bool ShouldIgnore(long marchId, UiModifierSource source) => ModifierDataModel.IsTemporalBoostSource(UiEnumHelper.Convert(source));

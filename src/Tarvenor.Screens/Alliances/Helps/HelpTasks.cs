@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Names the work that a request for help is about.
+/// Describes the task that a help request is about.
 static class HelpTasks
 {
-    /// Null for a request of an unknown kind.
+    /// Returns null for a request of an unknown kind.
     public static string? Describe(Resp.HelpRequest request) => request switch
     {
         { type: HelpRequestType_HealingTask } => UiTextTools.Localize("base.alliances.help_request_healing"),

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// A member who asks for help. The row goes once the server has taken the player's help.
+/// A member's help request. The row is removed once the server has accepted the player's help.
 public sealed class UiAllianceHelpRequestEntry : UiListEntry
 {
     [Authored] public FacePart m_profileImage;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// The members whom the player can still help.
+/// The requests of members whom the player can still help.
 public sealed class UiAllianceHelpRequestList : UiList
 {
     [Authored] public UiClearAllButton m_helpAllButton;
@@ -32,7 +32,7 @@ public sealed class UiAllianceHelpRequestList : UiList
         UpdateEventType(UiLogicEventType.HelpRequestsData);
     }
 
-    /// The other list of the page shows the player's own requests.
+    /// Only this list listens to these signals: the player's own requests are in the other list of the page.
     protected override void AddListeners()
     {
         base.AddListeners();

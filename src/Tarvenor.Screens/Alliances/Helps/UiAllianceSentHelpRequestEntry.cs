@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// One of the player's own requests: how many have helped, of how many who can.
+/// One of the player's own requests, with the number of helpers and their maximum.
 public sealed class UiAllianceSentHelpRequestEntry : UiListEntry
 {
     static readonly AllianceHelpModifierExtension m_ignoreTemporalModifiersExtension = new();
 
     [Authored] public Text m_taskInfo;
     [Authored] public UiGenericProgressBar m_progress;
-    /// Marks a number of helpers that a boost has raised.
+    /// Highlights the maximum while a boost raises it.
     [Authored] public UiBoostStyleBehaviour m_boostStyler;
 
     public void Initialize(Resp.HelpRequest request)

@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// What the player has asked help for.
+/// The player's own help requests.
 public sealed class UiAllianceSentHelpRequestList : UiList
 {
-    /// Tells how to ask, while there is no request.
+    /// Explains how to ask for help. Shown while there are no requests.
     [Authored] public SceneObject m_hint;
 
     [Inject] public HelpRequestsModel HelpRequestModel { get; set; }

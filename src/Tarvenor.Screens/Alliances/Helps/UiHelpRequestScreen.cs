@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Who needs help, and how much of it the player has got himself.
+/// The page for help requests: those of other members, and those of the player.
 public sealed class UiHelpRequestScreen : UiServerDrivenView
 {
     [Authored] public UiAllianceHelpRequestList m_helpRequestList;

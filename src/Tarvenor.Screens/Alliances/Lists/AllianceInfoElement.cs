@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Shows the alliance that is selected in a list.
+/// The details of the alliance that is selected in a list.
 public sealed class AllianceInfoElement : UiView
 {
     [Authored] public UiAlliancesDialog m_alliancesDialog;
     [Authored] public UiPooledList m_list;
-    /// Holds what is shown while an alliance is selected, and its opposite.
+    /// Shown while an alliance is selected, and while none is.
     [Authored] public SceneObject m_content, m_noSelection;
     [Authored] public UiAllianceValues m_values;
     [Authored] public UiAllianceJoinRequestButton m_allianceJoinRequestButton;

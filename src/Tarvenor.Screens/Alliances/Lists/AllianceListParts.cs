@@ -81,7 +81,7 @@ static class AllianceListParts
         });
     }
 
-    /// The view lies on the column, beside the button and the note, which it hides.
+    /// The view is on the column's object, because it hides the button and the note.
     public static UiAllianceJoinRequestButton JoinButton(this SceneObject column, SceneObject foot)
     {
         var applied = column.Text(UiTextTools.Localize("base.alliances.application_sent"), Theme.Quiet, Align.MiddleCenter, "Applied").SceneObject;
@@ -95,7 +95,7 @@ static class AllianceListParts
         });
     }
 
-    /// What a player gains by joining, shown while no alliance is selected.
+    /// The benefits of joining an alliance, shown while none is selected.
     static SceneObject Invitation(SceneObject card)
     {
         const float width = 392;

@@ -6,13 +6,13 @@ using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Takes the name or tag that the player looks for. One search runs at a time; input meanwhile leads to one more.
+/// The search field for an alliance's name or tag. While a search is running, further input starts one more search after it.
 public sealed class AllianceSearchComponent : UiServerDrivenView
 {
     [Authored] public InputField m_searchInputField;
-    /// Limits the results to a language. The first option is any.
+    /// Limits the results to one language. The first option allows all.
     [Authored] public Dropdown m_language;
-    /// It keeps its place while it is empty. Otherwise the buttons below would move away from a click that ends the input.
+    /// Keeps its place in the layout while it is empty. Otherwise the buttons below would move away from the click that ends the input.
     [Authored] public Text m_error;
 
     readonly AllianceSearchModel m_searchModel = new();
@@ -23,7 +23,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
 
     static int ShortestQuery => Math.Min(Data.StartupDataModel.GetAllianceTagCharMin(), Data.StartupDataModel.GetAllianceNameCharMin());
 
-    /// Searches for what the field contains, unless that has been done. Returns false if it is too short.
+    /// Searches for the content of the field, unless it was searched for already. Returns false if it is too short.
     public bool Submit()
     {
         m_searchInputField.EndEditing();
@@ -50,7 +50,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         m_searchInputField.Activate();
     }
 
-    /// An empty query brings the suggested alliances back.
+    /// An empty query restores the suggested alliances.
     static bool IsValid(string query) => query == "" || query.Length >= ShortestQuery;
 
     void OnInput(string text)

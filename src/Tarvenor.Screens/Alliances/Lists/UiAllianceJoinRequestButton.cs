@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Joins an open alliance, or asks a locked one for an invitation. Members of an alliance do not see it.
+/// Joins an open alliance, or applies to one that requires an invitation. Hidden for members of an alliance.
 public sealed class UiAllianceJoinRequestButton : UiAllianceView
 {
     [Authored] public UiButton m_button;
@@ -39,7 +39,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         m_button.SetOrder(AllianceOrders.MembershipKey);
     }
 
-    /// Otherwise asks for them, and the answer refreshes the button.
+    /// Returns false and requests the player's applications if they are not loaded yet. The answer refreshes the button.
     bool KnowsSentRequests()
     {
         if (AlliancesDataModel.SentInviteRequestsInitiallyRequested) return true;
@@ -63,7 +63,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         }
         return Provider.IsLocked(alliance) ? Orders.RequestInvite(alliance, failed: Refresh) : Orders.Join(alliance, failed: Refresh);
 
-        // The alliance has filled up, closed its doors or gone since it was listed.
+        // The alliance may have become full, closed or disbanded since it was listed.
         void Refresh(AnswerFailure failure)
         {
             if (failure.Kind == AnswerFailureKind.GameError) AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(alliance));

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Tells a player without an alliance what he gains by joining one. The first time, there are gifts too.
+/// The start page for players without an alliance, with the benefits of joining one and the gifts for the first one.
 public sealed class UiAllianceSearchScreen : UiServerDrivenView
 {
     [Authored] public Text m_bowText;

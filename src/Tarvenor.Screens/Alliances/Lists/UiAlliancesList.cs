@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// The alliances that the server suggests, or those that the player has searched for. Search results are loaded as they come into view.
+/// The alliances that the server suggests, or the results of a search, which are loaded as they scroll into view.
 public sealed class UiAlliancesList : UiPooledList
 {
     const int SUGGESTED_ALLIANCES_REQUEST_COUNT = 20;
@@ -21,7 +21,7 @@ public sealed class UiAlliancesList : UiPooledList
 
     readonly AllianceSearchWindow m_window = new();
     AllianceSearchModel? m_searchModel;
-    /// Set while the player comes back from an alliance's page, and finds the list as he left it.
+    /// True while the player returns from an alliance's page, so that the list stays as it was.
     bool m_listShouldRemainUnchanged;
     bool m_requestEntries, m_inSearchState;
 
@@ -94,7 +94,7 @@ public sealed class UiAlliancesList : UiPooledList
     void Refill()
     {
         int selected = (GetEntry(GetSelectedIndex()) as UIAllianceListEntryData)?.m_allianceId ?? -1;
-        // Windows of search results may overlap.
+        // The loaded ranges of search results may overlap.
         int[] ids = InSearchState
             ? [.. Data.AllianceDataProvider.GetAlliancesSearchResult().Distinct()]
             : [.. AlliancesDataModel.GetAlliancesInfoList().Select(alliance => alliance.id)];

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// What a short list of players shows in a row.
+/// The data of a player in a short list.
 public interface IAlliancePlayerData
 {
-    /// Of the player, or of his request to join; -1 for nobody.
+    /// The id of the player or of his application; -1 for none.
     long Id { get; }
     string Name { get; }
     long Power { get; }

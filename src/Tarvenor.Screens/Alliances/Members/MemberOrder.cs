@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Sorts the member list. Equal members keep their order.
+/// Sorts the member list. The sort is stable.
 public static class MemberOrder
 {
     /// Returns indices into the member list.

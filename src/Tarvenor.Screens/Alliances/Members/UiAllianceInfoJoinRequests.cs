@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The requests to join the player's alliance.
+/// The applications to join the player's alliance.
 public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
 {
     sealed class AlliancePlayerDataJoinRequest(JoinRequestData request) : IAlliancePlayerData
@@ -24,7 +24,7 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
     [Inject] public IAlliancesService Service { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
-    /// The selected request stays selected as long as it exists.
+    /// Keeps the selected application selected as long as it exists.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         long selected = (GetSelectedEntry() as UiAllianceInfoMemberEntry)?.PlayerOrJoinRequestId ?? -1;
@@ -44,7 +44,7 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
         UpdateEventType(UiLogicEventType.AllianceData);
     }
 
-    /// The login tells only how many there are.
+    /// The login data contains only the number of applications, so they are requested here.
     protected override void AddListeners()
     {
         base.AddListeners();

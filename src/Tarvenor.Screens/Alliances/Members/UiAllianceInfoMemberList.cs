@@ -24,7 +24,7 @@ public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
         UpdateEventType(UiLogicEventType.AllianceMemberData);
     }
 
-    /// The list holds the members of one alliance at a time.
+    /// The model holds the members of one alliance at a time.
     protected override void RemoveListeners()
     {
         base.RemoveListeners();

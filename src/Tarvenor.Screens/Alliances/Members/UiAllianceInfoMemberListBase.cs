@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Base class for short lists of players that concern an alliance.
+/// Base class for the short lists of an alliance's members and applicants.
 public abstract class UiAllianceInfoMemberListBase : UiList
 {
     int m_allianceId = -1;
@@ -10,7 +10,7 @@ public abstract class UiAllianceInfoMemberListBase : UiList
     public event Action<IAlliancePlayerData>? m_onSelectionChanged;
     public event Action? m_onSelectionCleared;
 
-    /// -1 for none.
+    /// -1 if the list shows no alliance.
     public int AllianceId
     {
         get => m_allianceId;
@@ -41,7 +41,7 @@ public abstract class UiAllianceInfoMemberListBase : UiList
     protected abstract int GetMemberCount();
     protected abstract IAlliancePlayerData GetMember(int index);
 
-    /// Leaves out players who are not loaded yet.
+    /// Skips players who are not loaded yet.
     void FillMemberList()
     {
         var players = Enumerable.Range(0, GetMemberCount()).Select(GetMember).Where(player => player.Id != -1).Order(AlliancePlayerOrder.s_instance);

@@ -17,7 +17,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The member who is selected in the list, and what the player may do with him.
+/// The selected member, with the orders that the player may give about him.
 public sealed class UiAllianceMemberCommands : UiServerDrivenView
 {
     [Authored] public UiAllianceMembersList m_list;
@@ -27,7 +27,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
     [Authored] public StatPart m_power, m_palace, m_vip;
     [Authored] public UiButton m_btPromote, m_btDemote, m_btInfo, m_btGoto, m_btMail, m_btSendResources, m_btSendReinforcements, m_btKick;
     [Authored] public UiButton m_btTransferLeadership;
-    /// Leaves the alliance, or disbands it. Shown with the player's own row.
+    /// Leaves or disbands the alliance. Shown for the player's own row.
     [Authored] public UiAllianceInfoLeave m_infoLeave;
 
     int m_memberIdx = -1;
@@ -55,7 +55,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
         if (member.m_id == -1) return;
         bool isOther = member.m_id != Data.PlayerDataProvider.GetId();
         ShowMember(member, isOther);
-        // The answer refreshes the panel, which must not ask again then.
+        // The answer refreshes the panel, which must not send the request again.
         if (isOther && !updateType.HasFlag(UiLogicEventType.ReinforcementsData)) RequestReinforcementInfoSignal.Dispatch(member.m_id);
 
         m_ranks.SetActive(isOther);
@@ -105,7 +105,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
     bool CanMemberBeReinforced() => Data.ReinforcementsDataProvider.CanReinforcePlayer(MemberId)
         && Data.WmMarchDataProvider.IsValidMarchDistance(Provider.GetMemberCityPosition(m_memberIdx));
 
-    /// Refuses the click while the member is not loaded.
+    /// Ignores the click while the member is not loaded.
     bool OnMember(Action<int> action)
     {
         int member = MemberId;
@@ -113,7 +113,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
         return member > 0;
     }
 
-    /// Reloads the member's row, since the order's answer tells only the new rank.
+    /// Reloads the member's row, because the answer contains only the new rank.
     bool ChangeRank(Action<IAlliancesService, int> send)
     {
         var (member, index) = (MemberId, m_memberIdx);

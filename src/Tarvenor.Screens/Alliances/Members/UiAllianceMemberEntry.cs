@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// A member of the player's alliance. A member who is not loaded yet shows a placeholder.
+/// A row with a member of the player's alliance, or with a placeholder until the member is loaded.
 public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEntry.EntryData>
 {
     /// <param name="idx">The index in the member list.</param>
@@ -27,7 +27,7 @@ public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEn
         m_loadingIndicator.SetActive(!isLoaded);
         m_loadedState.SetActive(isLoaded);
         if (!isLoaded) return;
-        // The player's own record may tell an older rank than the list of members.
+        // The player's own record may contain an outdated rank, so the one from the member list is used.
         m_profileImage.Initialize(Data.AllianceDataProvider.GetMemberInfoByIdx(index) with { allianceRank = member.m_rank }, isEnemy: false);
         foreach (var value in m_allianceMemberValues) (value.m_playerIndex, value.AllianceId) = (index, Data.AllianceDataProvider.GetAllianceId());
     }

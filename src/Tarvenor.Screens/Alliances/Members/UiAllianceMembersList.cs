@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The members of the player's alliance, by rank or by power.
+/// The members of the player's alliance, sorted by rank or power.
 public sealed class UiAllianceMembersList : UiPooledList
 {
     public enum MemberSortMode
@@ -28,7 +28,7 @@ public sealed class UiAllianceMembersList : UiPooledList
     int m_lastSelectedPlayerId = -1;
     bool m_isRetrieving;
 
-    /// Raised with the index in the member list, -1 for nobody.
+    /// Raised with the index in the member list, or -1 if no row is selected.
     public event Action<int>? MemberSelected;
 
     [Inject] public IAlliancesService AlliancesService { get; set; }

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The tabs for members and requests to join. Only those who may answer requests see them.
+/// The tabs for members and applications. Hidden for members who may not answer applications.
 public sealed class UiListMembers : UiAllianceView
 {
     [Authored] public SceneObject m_topButtons;
-    /// The list and the selected player, for each of the two tabs.
+    /// The objects of each tab: the list, and the card of the selected player.
     [Authored] public SceneObject[] m_members = [], m_candidates = [];
     [Authored] public Toggle m_membersTab, m_candidatesTab;
     [Authored] public BadgePart m_candidatesCount;

@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// What the overlay shows for one of its questions.
+/// The settings of the overlay for one of its dialogs.
 public sealed class AllianceOverlayEntry
 {
     public AllianceOverlayType m_overlayType;
     public UiAllianceOverlayDialog m_overlayDialog;
     public string m_titleLocakey = "";
-    /// For questions whose answer cannot be undone.
+    /// Styles the title as a warning, for actions that cannot be undone.
     public bool m_negativeTitle;
-    /// Empty for the usual word.
+    /// Empty for the default caption.
     public string m_confirmBtnKey = "";
-    /// Closes at the click, without waiting for an answer.
+    /// Closes the overlay at the click, without waiting for the server's answer.
     public bool m_closeOnConfirm;
     public bool m_closeOnServerSuccess = true;
 }

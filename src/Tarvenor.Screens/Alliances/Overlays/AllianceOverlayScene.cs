@@ -37,7 +37,7 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
             overlay.m_errorText = hint;
             overlay.m_cancelButton = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
             overlay.m_confirmButton = ItemHead.FootButton(foot, ButtonKind.Green, "base.ui.confirm");
-            // Its press may end the input of a search, whose request would make a submit button ignore the click. Orders are guarded by their keys.
+            // The click may also end the input of a search, whose pending request would make a submit button ignore it. `OrderSender` prevents double orders.
             overlay.m_confirmButton.m_isSubmitButton = false;
             overlay.m_confirmLook = overlay.m_confirmButton.Get<ButtonPart>()!;
             overlay.m_confirmWithCostButton = ItemHead.InstantButton(foot, UiTextTools.Localize("base.alliances.overlay_confirm_create"), Theme.FootButton);

@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Frames the small dialogs about alliances: founding, searching, changing, disbanding, and what concerns one member.
-/// The selection model tells which one to show.
+/// The frame around the small dialogs about alliances: create, search, edit, disband, and those about a member.
+/// The selection model determines which one is shown.
 public sealed class UiAllianceOverlay : UiServerDrivenView
 {
     [Authored] public Text m_title, m_errorText;
@@ -36,14 +36,14 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
         m_currentDialog.SceneObject.SetActive(true);
     }
 
-    /// The line for hints, warnings and errors.
+    /// Sets the line for hints, warnings and errors.
     public void SetErrorText(string text)
     {
         m_errorText.Value = text;
         m_errorText.SceneObject.SetActive(text != "");
     }
 
-    /// With a price, the button that pays takes the place of the plain one.
+    /// Replaces the plain confirm button by one with a price.
     public void SetCost(int cost)
     {
         if (cost > 0) m_confirmWithCostButton.SetCost(cost, seconds: 0, includeRequiredResources: false);
@@ -51,7 +51,7 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
         m_confirmButton.SceneObject.SetActive(cost < 1);
     }
 
-    /// The confirm button is busy while this order is pending.
+    /// Shows the confirm button as busy while this order is pending.
     public void SetOrder(OrderKey? key)
     {
         m_confirmButton.SetOrder(key);

@@ -14,16 +14,16 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     public UiAllianceOverlay AllianceOverlay { get; set; }
     public AllianceOverlayEntry AllianceOverlayStaticData { get; set; }
 
-    /// The order that the confirm button sends.
+    /// The key of the order that the confirm button sends.
     protected virtual OrderKey? Order => null;
 
     protected static int SelectedMemberId => SelectionModel.AllianceOverlayData.m_selectedMemberId;
 
-    /// Empty while the member list is not loaded.
+    /// Empty until the member list is loaded.
     protected static string SelectedMemberName =>
         Data.AllianceDataProvider.GetCurrentAllianceMemberName(Data.AllianceDataProvider.GetMemberIndex(SelectedMemberId));
 
-    /// Returns false to refuse the click.
+    /// Returns false to ignore the click.
     public virtual bool OnConfirmClicked(UiButton button)
     {
         if (AllianceOverlayStaticData.m_closeOnConfirm) Close();
@@ -45,7 +45,7 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     protected void SetErrorText(string text, bool localize = false) =>
         AllianceOverlay.SetErrorText(localize && text != "" ? UiTextTools.Localize(text) : text);
 
-    /// The server has carried the order out. Meanwhile the player may have closed the overlay or opened another question.
+    /// Closes the overlay when the server has executed the order, unless the player has closed it or opened another dialog in it.
     protected void OnOrderDone()
     {
         if (IsActiveAndEnabled && AllianceOverlayStaticData.m_closeOnServerSuccess) Close();

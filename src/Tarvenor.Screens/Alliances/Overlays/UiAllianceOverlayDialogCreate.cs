@@ -9,10 +9,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Founds an alliance, or changes the name and tag of the player's own.
+/// Creates an alliance, or changes the name and tag of the player's own.
 public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
 {
-    /// Errors of the server that the player can mend here.
+    /// Error codes for input that the player can correct here.
     const int NAME_TAKEN = 4, TAG_TAKEN = 16;
 
     [Authored] public InputField m_nameInputField, m_tagInputField;
@@ -77,7 +77,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         return false;
     }
 
-    /// All other errors are shown by the service.
+    /// The service shows a message for all other errors.
     void OnFailed(AnswerFailure failure)
     {
         if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Disbands the alliance once the leader has typed a word that confirms it.
+/// Disbands the alliance after the leader has typed a confirmation word.
 public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
 {
     [Authored] public InputField m_securityInputField;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Dismisses a member, who gets the leader's words as a mail.
+/// Dismisses a member and sends him the leader's text as a mail.
 public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
 {
     [Authored] public InputField m_textArea;

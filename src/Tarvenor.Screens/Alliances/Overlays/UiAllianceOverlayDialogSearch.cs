@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Asks for a name or tag. The results appear in the list behind the overlay.
+/// Asks for a name or tag. The results are shown in the list behind the overlay.
 public sealed class UiAllianceOverlayDialogSearch : UiAllianceOverlayDialog
 {
     [Authored] public AllianceSearchComponent m_search;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Makes a member the new leader.
+/// Transfers the leadership to another member.
 public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverlayDialog
 {
     [Authored] public Text m_playerName;
@@ -29,7 +29,7 @@ public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverla
         SetErrorText("base.alliances.transfer_leadership_hint", localize: true);
     }
 
-    /// The ranks of both have changed.
+    /// Reloads both members, because their ranks have changed.
     void ReloadRows(int first, int second)
     {
         if (first < 0 || second < 0) return;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The player's own alliance, and the ways to the rest of it.
+/// The overview of the player's own alliance, with buttons to its other pages.
 sealed class AllianceOverviewPage : IAlliancePage
 {
     public AllianceSubScreenType Type => AllianceSubScreenType.AllianceOverview;

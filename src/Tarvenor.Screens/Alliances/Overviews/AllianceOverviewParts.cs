@@ -43,7 +43,7 @@ static class AllianceOverviewParts
         });
     }
 
-    /// <param name="editable">Adds the buttons with which a leader changes his own alliance.</param>
+    /// <param name="editable">Adds the leader's buttons to edit the alliance.</param>
     public static UiAllianceTopArea AllianceHead(this SceneObject column, bool editable)
     {
         var top = column.Card();
@@ -81,7 +81,7 @@ static class AllianceOverviewParts
         });
     }
 
-    /// On the lower edge of the emblem, because the texts beside it need all the room there. The emblem tells what a level is good for.
+    /// On the lower edge of the emblem, because the texts beside it need all the space there. The emblem's tooltip explains the level.
     static Text Level(SceneObject emblem)
     {
         var level = emblem.Text("", Theme.Strong, Align.LowerCenter, "Level");
@@ -94,7 +94,7 @@ static class AllianceOverviewParts
         return level;
     }
 
-    /// The view lies on the line, so that it sees changes while its list is hidden.
+    /// The view is on the line's object, so that it stays active while its dropdown is hidden.
     static UiAllianceLanguageEdit Language(SceneObject column)
     {
         var line = column.Line(name: "Language").Sized(height: Theme.Button);
@@ -125,7 +125,7 @@ static class AllianceOverviewParts
         });
     }
 
-    /// The view lies beside the button, which it hides.
+    /// The view is beside the button, because it hides the button.
     static UiAllianceInfoEditIcon EditIcon(SceneObject parent, Sign sign, UiAllianceInfoEditIcon.EditMode mode)
     {
         var room = parent.Box("Edit").Sized(Theme.Tool, Theme.Tool);

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// What the player's alliance says about itself. Its leaders can change it here.
+/// The public description of the player's alliance, which its leaders can edit here.
 public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
 {
     [Authored] public InputField m_input;

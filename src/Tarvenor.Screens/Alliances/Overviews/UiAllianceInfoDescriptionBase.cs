@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Base class for what an alliance says about itself to everybody, or to its members only.
+/// Base class for an alliance's public description and its internal one for members.
 public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
 {
     public enum Flavor
@@ -13,7 +13,7 @@ public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
 
     protected bool IsInternal => m_flavor == Flavor.InternalDescription;
 
-    /// Without the blank that stands for an empty text on the server.
+    /// Removes the blank that the server stores for an empty text.
     protected string Written => (IsInternal ? Provider.GetAllianceInternalDescription() : Provider.GetAllianceDescription(AllianceId)).Trim();
 
     protected string DefaultDescription => Localize(IsInternal

@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Shows what an alliance says about itself.
+/// The description of any alliance, read-only.
 public sealed class UiAllianceInfoDescriptionNonEdit : UiAllianceInfoDescriptionBase
 {
     [Authored] public Text m_text;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The button beside something that the alliance's leaders can change. Others do not see it.
+/// An edit button. Hidden for members who may not change the value.
 public sealed class UiAllianceInfoEditIcon : UiAllianceView
 {
     public enum EditMode

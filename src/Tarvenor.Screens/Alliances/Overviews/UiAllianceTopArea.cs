@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 public sealed class UiAllianceTopArea : UiAllianceValues
 {
     [Authored] public Text m_joinMode, m_level;
-    /// Only of the player's own alliance.
+    /// Shown only for the player's own alliance.
     [Authored] public UiAllianceXpProgress m_allianceXpProgressBar;
     [Authored] public UiAllianceInfoEditIcon[] m_editIcons = [];
     [Authored] public UiAllianceLanguageEdit m_language;

@@ -20,7 +20,7 @@ public sealed class UiAllianceXpProgress : UiServerDrivenView
             ? UiTextTools.Fill("base.alliances.experience_to_go", UiTextTools.FormatResourceValue(Math.Max(0, total - experience)), next) : "";
     }
 
-    /// Both are totals since the foundation. The highest level has no next one.
+    /// Both values are totals since the alliance was created. The highest level has no next one.
     public static float GetProgress(long experience, long? needed) => needed is { } total and > 0 ? Maths.Clamp01(experience / (float)total) : 1;
 
     protected override void OnFirstFrame()

@@ -3,7 +3,7 @@ using Tarvenor.Model.Rallies;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Binds the way to the page of a rally.
+/// Binds the command that opens the page of a rally.
 public sealed class RallyScreenBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<RallyShowDetailScreenSignal, RallyShowDetailScreenCommand>();

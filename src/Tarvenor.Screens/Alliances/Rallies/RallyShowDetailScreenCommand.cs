@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Opens the alliance dialog with the page of a rally. If the dialog is open, it turns to that page by itself.
+/// Opens the alliance dialog with the page of a rally. If the dialog is open already, it switches to that page by itself.
 public sealed class RallyShowDetailScreenCommand : Command
 {
     [Inject] public long RallyId { get; set; }

@@ -9,7 +9,7 @@ public sealed class UiAllianceBuildingRallyContainer : Component
     readonly List<UiAllianceRallyOverviewInfoBase> m_ralliesEntries = [];
 
     [Authored] public string m_headlineEnemyKey = "", m_headlineOwnKey = "";
-    /// The template, which is also the first card.
+    /// The template, which is also used as the first card.
     [Authored] public UiAllianceRallyOverviewInfoBase m_rallyEntry;
     [Authored] public Text m_ralliesHeadline, m_ralliesAmountText;
 
@@ -26,7 +26,7 @@ public sealed class UiAllianceBuildingRallyContainer : Component
         m_ralliesAmountText.Value = ralliesIds.Count.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// A clone of a container that was in use brings cards that it does not know.
+    /// A cloned container may already have cards, so they are looked up.
     protected override void OnWake()
     {
         base.OnWake();

@@ -31,7 +31,7 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
     [Inject] public UiGoToMapCoordsSelectEntitySignal GotoMapSignal { get; set; }
     [Inject] public AllianceBuildingsViewModelProvider AllianceBuildingsViewModelProvider { get; set; }
 
-    /// -1 for none.
+    /// -1 if no building is shown.
     public long TargetId
     {
         get;
@@ -49,7 +49,7 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
         var rallies = Data.RallyInfoDataProvider;
         if (!rallies.TryGetWarInfoByTarget(TargetId, out AllianceWarInfo? war)) return;
         if (Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(war!.FirstRally) is not { } building) return;
-        // The model of the own buildings is newer than the details of a rally.
+        // For the player's own buildings, the model is more recent than the details of a rally.
         if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(building.BuildingId) is { } own) building = own;
         m_building.SetData(building);
         m_building.m_invadedBanderole.SetActive(false);         // the status says it

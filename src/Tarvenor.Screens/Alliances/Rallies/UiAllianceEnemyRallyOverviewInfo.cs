@@ -8,7 +8,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A rally of enemies against a building of the alliance. A click shows what is known of its march.
+/// A rally of enemies against a building of the alliance. A click shows the known details of its march.
 public sealed class UiAllianceEnemyRallyOverviewInfo : UiAllianceRallyOverviewInfoBase
 {
     [Authored] public FacePart m_playerProfileImage;

@@ -14,7 +14,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A rally of the player's alliance: its target, who leads it, who takes part, and how long it waits or marches. A click opens its page.
+/// A rally of the player's alliance: its target, leader and participants, and the remaining time of its current phase. A click opens its page.
 public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOverviewInfoBase
 {
     readonly List<int> m_participantIds = [];

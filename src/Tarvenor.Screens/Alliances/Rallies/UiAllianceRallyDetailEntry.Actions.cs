@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// What the player can do in a row: join, leave, hurry, and as the leader send others home or call the rally off.
+/// The buttons of a row: join, leave and speed up, and for the leader also send home and cancel.
 public sealed partial class UiAllianceRallyDetailEntry
 {
     [Inject] public RallyOrders Orders { get; set; }
@@ -22,7 +22,7 @@ public sealed partial class UiAllianceRallyDetailEntry
         return true;
     }
 
-    /// While the question is open, the row may begin to show somebody else, so the answer is about what was clicked.
+    /// Stores the participant at the click, because the row may show another one by the time the player answers the question.
     bool OnClickAction(UiButton button)
     {
         if (RallyId < 0 || !IsWaiting) return false;

@@ -13,7 +13,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A row of a rally: somebody who takes part with an army, a free place, or the reason why nobody else can join. The first row is that of the leader.
+/// A row of a rally: a participant, a free place, or the reason why nobody else can join. The leader is in the first row.
 public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
 {
     public const int ID_MARKER_FREE_SLOT = -1, ID_MARKER_HINT_SLOT = -2;
@@ -96,7 +96,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         ShowArmy();
     }
 
-    /// Whoever takes part already cannot join again.
+    /// Hidden for players who already take part.
     void ShowJoinButton()
     {
         bool canJoin = !Rallies.AlreadyJoinedRally(RallyId);
@@ -119,7 +119,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         m_actionLook.Caption!.Value = UiTextTools.Localize(!IsPlayerInitiator ? LOCA_KEY_RECALL : Index == 0 ? LOCA_KEY_DISBAND : LOCA_KEY_DISMISS);
     }
 
-    /// Only the leader brings a guardian.
+    /// Only the leader's army has a guardian.
     void ShowArmy()
     {
         Rallies.GetTroopData(RallyId, DisplayedPlayerId, m_troopBuffer);
@@ -130,7 +130,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         ShowInfoSign();
     }
 
-    /// Only a march that is under way needs a clock.
+    /// The time is shown only for marches that are under way.
     void UpdateTime()
     {
         long rest = IsParticipant ? Rallies.GetPlayerRemainingMarchingTime(RallyId, DisplayedPlayerId) : 0;

@@ -15,7 +15,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// One rally: its target, and a row for everybody who takes part and for each free place. Without the rally the page leads back to all of them.
+/// The page of one rally: its target, and a row for each participant and each free place. Returns to the overview when the rally no longer exists.
 public sealed class UiAllianceRallyDetailList : UiList
 {
     const string HINT_ATTACK = "base.rallies.hint_attack", HINT_RECAPTURE = "base.rallies.hint_recapture";
@@ -70,7 +70,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (index >= 0 && IsActiveAndEnabled) StartCoroutine(ScrollToSelection());
     }
 
-    /// The row has its expanded height only in the next frame.
+    /// Waits a frame for the expanded row's new height.
     IEnumerator ScrollToSelection()
     {
         yield return null;
@@ -102,7 +102,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (m_rallyId != old) m_parentScrollRect?.VerticalPosition = 1;
     }
 
-    /// The army setup forgets the rally that the player has joined from here.
+    /// Restores the rally that was selected before the army setup, which clears the selection.
     static void ReturnToPreviousRally()
     {
         Selection.SelectedRallyId = Selection.PreviousSelectedRallyId;
@@ -110,7 +110,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         Selection.PreviousSelectedRallyId = -1;
     }
 
-    /// The one who called, the others, and then the free places or the reason why nobody can join.
+    /// Adds the leader, the other participants, and then the free places or the reason why nobody can join.
     void ShowPeople()
     {
         Rallies.GetInitiatorInfo(m_rallyId, out int initiator, out _, out _, out _);
@@ -133,7 +133,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         }
     }
 
-    /// Returns the key of the line that says what the rally is for.
+    /// Returns the text key for the purpose of the rally.
     string ShowTarget()
     {
         var type = Rallies.GetRallyTargetType(m_rallyId);
@@ -165,7 +165,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (state == m_lastRallyState) return;
         m_lastRallyState = state;
         UpdateRallyData();
-        // What the rows offer depends on the state, which changes with the time alone.
+        // The rows depend on the rally's phase, which changes with time alone.
         for (int i = 0; i < GetEntryCount(); i++) GetEntry(i)!.NotifyDirty();
     }
 

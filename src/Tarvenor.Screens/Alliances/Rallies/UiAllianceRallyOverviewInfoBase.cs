@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A card that shows one rally.
+/// Base class for cards that show one rally.
 public abstract class UiAllianceRallyOverviewInfoBase : UiServerDrivenView
 {
     protected const string LOCA_KEY_TROOPS = "base.dungeons.troops";
 
-    /// -1 for none.
+    /// -1 if no rally is shown.
     public long RallyId
     {
         get;

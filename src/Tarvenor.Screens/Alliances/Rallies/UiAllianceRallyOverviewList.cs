@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The wars of the alliance. What it shows counts as seen, and details that are missing are requested.
+/// The wars of the alliance. Displayed wars are marked as seen, and missing details are requested.
 public sealed class UiAllianceRallyOverviewList : UiList
 {
     readonly List<long> m_ralliesIds = [];

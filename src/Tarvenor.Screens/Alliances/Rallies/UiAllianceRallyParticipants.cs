@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Who takes part in a rally, as a line of portraits and free places.
+/// The participants of a rally, as a line of portraits and free places.
 public sealed class UiAllianceRallyParticipants : Component
 {
     /// What the player can do about the free places.
@@ -18,7 +18,7 @@ public sealed class UiAllianceRallyParticipants : Component
     readonly List<UiEmptyParticipantSlot> m_emptySlots = [];
     int m_playerCount;
 
-    /// The templates. They are the first portrait and the first free place.
+    /// The templates, which are also used as the first portrait and the first free place.
     [Authored] public FacePart m_entry;
     [Authored] public UiEmptyParticipantSlot m_emptyEntryPrefab;
 
@@ -33,7 +33,7 @@ public sealed class UiAllianceRallyParticipants : Component
         }
     }
 
-    /// More players than places are not shown.
+    /// Players beyond the number of places are not shown.
     public void Initialize(int slotCount, int playerCount, UiJoinState joinState)
     {
         m_playerCount = Math.Min(playerCount, slotCount);
@@ -50,7 +50,7 @@ public sealed class UiAllianceRallyParticipants : Component
         return true;
     }
 
-    /// A clone of a card that was in use brings portraits that it does not know.
+    /// A cloned card may already have portraits, so they are looked up.
     protected override void OnWake()
     {
         base.OnWake();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A place in a rally that nobody has taken. It pulses while the player can take it.
+/// A free place in a rally. It pulses while the player can take it.
 public sealed class UiEmptyParticipantSlot : Component
 {
     const float JOINABLE = 1, ALREADY_JOINED = 0.7f, NOT_JOINABLE = 0.35f;

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// The items of the alliance's shop, or of its suppliers.
+/// A list of items in the alliance's shop: those for its members, or those that leaders can buy for its stock.
 public interface IAllianceShopList : IItemList
 {
-    /// False for the suppliers, who sell to the alliance.
+    /// False for the list from which leaders refill the stock.
     bool IsShopItemList { get; set; }
-    /// Whether there are only as many as the alliance has in stock.
+    /// True if the item is limited to the alliance's stock.
     bool IsLimited(int index);
 }

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// The alliance's shop: what members buy, what its leaders put into stock, and who did so. It opens at a certain level of the alliance.
+/// The alliance's shop, with pages for buying, restocking and the history of both. It requires a certain alliance level.
 public sealed class UiAllianceShop : UiServerDrivenView
 {
     public enum AllianceSubScreenType
@@ -21,7 +21,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
         AllianceShopHistory = 2,
     }
 
-    /// Remembers the page for the way back.
+    /// The open page, remembered for the way back.
     public sealed class UiAllianceDialogParams : IDialogContext
     {
         public AllianceSubScreenType m_selectedScreenType;
@@ -30,7 +30,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
     public readonly record struct AllianceSubScreen(
         UiActionButtonType m_selectedActionBarItem, string m_headlineLocaKey, string m_hintLocaKey, UiResourceType Currency);
 
-    /// By the value of the page.
+    /// Indexed by the value of the page.
     public static readonly AllianceSubScreen[] m_subScreens =
     [
         new(UiActionButtonType.AlliancePlayerShop, "base.allianceshop.headline_player_shop", "base.allianceshop.hint_player_shop", UiResourceType.AllianceCoin),
@@ -107,7 +107,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Below the needed level, all pages only tell how to get there.
+    /// Below the required level, all pages only explain how to reach it.
     void ShowPage()
     {
         bool isOpen = IsOpenForBusiness, showsHistory = m_currentOpenedSubscreen == AllianceSubScreenType.AllianceShopHistory;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// An item that a member buys for himself with his coins, or a leader for the alliance's stock with its tokens.
+/// An item that a member buys for himself with his coins, or that a leader buys for the alliance's stock with its tokens.
 public sealed class UiAllianceShopEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_icon;
@@ -73,7 +73,7 @@ public sealed class UiAllianceShopEntry : UiListEntry
             });
     }
 
-    /// The row may show another item by the time the answer comes.
+    /// By the time of the answer, the row may show another item.
     void Animate(string item, UiActionButtonType target)
     {
         if (IsActiveAndEnabled && ItemId == item) m_icon.AnimateToInventory(targetButton: target);

@@ -4,11 +4,11 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// Who bought and supplied what. The rows are all there at once; what they show is loaded as the player scrolls.
+/// The history of purchases and deliveries. All rows exist at once, and their contents are loaded as the player scrolls.
 public sealed class UiAllianceShopHistoryList : UiPooledList
 {
     public const int PAGE_SIZE = 20;
-    /// The next page is loaded when so few loaded entries are left below the view.
+    /// The next page is loaded when fewer loaded entries than this are left below the view.
     const int ENTRY_BUFFER_SIZE = 5;
     const int MIN_SECONDS_BETWEEN_REQUESTS = 1;
 

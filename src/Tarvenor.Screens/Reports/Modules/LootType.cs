@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// What a report's list of gains contains.
+/// The contents of a report's list of gains.
 public enum LootType
 {
     Resource = 0,
     Item = 1,
-    /// Nothing, but there is a shrine.
+    /// Nothing except a shrine.
     None = 2,
 }

@@ -12,7 +12,7 @@ public sealed class UiReportAllianceBuildingTarget : UiReportView
     [Authored] public UiAllianceBuildingPreview m_allianceBuildingPreview;
     [Authored] public Text m_buildingName, m_levelText;
     [Authored] public UiMapLocationLink m_location;
-    /// Selected for a building of the reader's alliance.
+    /// The switcher is in its selected state for a building of the reader's alliance.
     [Authored] public UiStyleSwitcher m_ownBuildingStyleSwitcher;
 
     public override void UpdateContent(UiLogicEventType updateType)

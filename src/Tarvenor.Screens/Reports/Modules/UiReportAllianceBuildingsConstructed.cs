@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Leads to the alliance's buildings.
+/// A button that opens the alliance's buildings.
 public sealed class UiReportAllianceBuildingsConstructed : UiReportView
 {
     [Authored] public UiButton m_gotoButton;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// What it means that the alliance has torn down a building.
+/// Explains the consequences of an alliance building that was demolished by its owners.
 public sealed class UiReportAllianceBuildingsDemolish : UiReportView
 {
     [Authored] public SceneObject m_citadelReport, m_resourceGroundReport;

@@ -2,11 +2,11 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// What it means that enemies have destroyed an alliance building.
+/// Explains the consequences of an alliance building that was destroyed by enemies.
 public sealed class UiReportAllianceBuildingsDestroyed : UiReportView
 {
     [Authored] public Text m_infoText;
-    /// Announces the list of lost troops.
+    /// The heading of the list of lost troops.
     [Authored] public SceneObject m_lossesText;
 
     protected override void OnReportIdChanged()

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.ContinuousEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A tier was reached in an event of some hours or a day.
+/// The result of a continuous event in which the player reached a tier.
 public sealed class UiReportContinuousEvent : UiReportEvent
 {
     ReportContinuousEventData m_eventData = new();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The player's result in an event, and its rewards.
+/// Base class for the player's result in an event, with its rewards.
 public abstract class UiReportEvent : UiReportView
 {
     [Authored] public Text m_headline, m_rewardsText;
@@ -17,7 +17,7 @@ public abstract class UiReportEvent : UiReportView
         m_rewardsList.SetRewards(FetchData().rewards ?? []);
     }
 
-    /// Reads the result, and shows what the kinds of events do not have in common.
+    /// Reads the result, and fills the views that only one kind of event has.
     protected abstract ReportEventData FetchData();
     protected abstract void GoToEvent();
 

@@ -4,10 +4,10 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Compares the bonuses of both sides, grouped by where they come from.
+/// Compares the bonuses of both sides, grouped by source.
 public sealed class UiReportModifiers : UiReportView
 {
-    /// Guardians and gear have no source of their own in reports.
+    /// Reports have no modifier source for guardians and gear, so they are added here.
     public enum ExtendedSource
     {
         Invalid = 0,
@@ -49,7 +49,7 @@ public sealed class UiReportModifiers : UiReportView
         }
     }
 
-    /// The bonus of the city's guardian counts for nobody who reads a report.
+    /// Skips the bonus of the city guardian, which has no effect on anybody who reads a report.
     public static IEnumerable<IGrouping<(ExtendedSource ExtendedSource, UiModifierSource Source), KeyValuePair<ModifierKey, ModifierPair>>> Group(
         IReadOnlyDictionary<ModifierKey, ModifierPair> modifiers) => modifiers
         .Where(modifier => modifier.Key.Source != UiModifierSource.CityGuardian)

@@ -29,7 +29,7 @@ public sealed class UiReportModifiersBySource : UiReportView
         m_list.EndRefill();
     }
 
-    /// A share and an amount for the same target are two rows.
+    /// A relative and an absolute bonus for the same target take two rows.
     void Add(UiModifierTarget target, ModifierPair pair, bool isAttackerLeft)
     {
         if (pair.Attacker.Percentage != 0 || pair.Defender.Percentage != 0) AddRow(isAbsolute: false);

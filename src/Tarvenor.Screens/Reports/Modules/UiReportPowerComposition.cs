@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// How much power the troops of each attribute, and each guardian, have brought to both sides. The greatest comes first.
+/// The power of the troops of each attribute and of each guardian on both sides, in descending order.
 public sealed class UiReportPowerComposition : UiReportView
 {
     public readonly record struct TroopPower(UiTroopAttribute attribute, long powerAttacker, long powerDefender);
 
-    /// Guardians stand beside each other by their order, not by their kind.
+    /// Guardians of both sides share a row by their position in the order, not by their kind.
     public readonly record struct GuardianPower(string? guardianAttacker, string? guardianDefender, long powerAttacker, long powerDefender);
 
     [Inject] public UiReportViewModel ViewModel { get; set; }

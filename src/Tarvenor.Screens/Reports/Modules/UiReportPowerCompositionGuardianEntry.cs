@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// One guardian of each side.
+/// A row with one guardian of each side.
 public sealed class UiReportPowerCompositionGuardianEntry : UiListEntry
 {
     [Authored] public UiReportGuardianTextEntry m_left, m_right;

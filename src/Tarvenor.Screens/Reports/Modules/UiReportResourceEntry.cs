@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// One gain or loss.
+/// A row with one gain or loss.
 public sealed class UiReportResourceEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_item;

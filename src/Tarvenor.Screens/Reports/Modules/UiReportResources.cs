@@ -9,7 +9,7 @@ public sealed class UiReportResources : UiReportView
 {
     [Authored] public SceneObject m_resourcesContainer;
     [Authored] public Text m_headlineText;
-    /// The reader's share in a rally.
+    /// Shown in a rally, for the reader's share.
     [Authored] public Text m_subline;
     [Authored] public UiReportResourceList m_reportResources;
     [Authored] public SceneObject m_shrineContainer;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A tier or a rank in a great event or in one of its stages.
+/// A tier or rank that the player reached in a scheduled event or one of its stages.
 public sealed class UiReportScheduledEvent : UiReportEvent
 {
     ReportScheduledEventData m_eventData = new();

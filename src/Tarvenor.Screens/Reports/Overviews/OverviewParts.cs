@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Builds the picture on top of a report, and the headlines before it.
+/// Builds the picture and the headlines at the top of a report.
 static class OverviewParts
 {
     const float HEIGHT = 152, PICTURE = HEIGHT * 504 / 184;
@@ -33,7 +33,7 @@ static class OverviewParts
         report.m_overviewReward = WithSubject(hero.Overview<UiReportOverview>());
     }
 
-    /// On the right, behind everything else of the frame. It fades into the dark.
+    /// On the right, behind the frame's other content. Its edge fades into the dark background.
     static UiAsyncImage Picture(SceneObject frame)
     {
         var place = frame.Box("Picture");

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Says at a glance what happened. The subclasses have headlines of their own for one family of reports.
+/// The headline of a report. Subclasses have different headlines for one family of reports each.
 public class UiReportOverview : UiReportMailValues
 {
     [Authored] public Text m_headline;

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The wide picture on top of a report. Reports about events have none.
+/// The wide picture at the top of a report. Reports about events have none.
 public sealed class UiReportOverviewImage : UiReportView
 {
     /// The frame around the picture and the headline.

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// What has become of a building of the alliance.
+/// The headline of reports about alliance buildings.
 public sealed class UiReportTypeAllianceBuilding : UiReportOverview
 {
     public override void UpdateContent(UiLogicEventType updateType)
@@ -16,7 +16,7 @@ public sealed class UiReportTypeAllianceBuilding : UiReportOverview
             m_headline.Value = ReportTexts.Fill(key, UiTextTools.GetAllianceBuildingName(type));
     }
 
-    /// Null for an outcome that is told elsewhere.
+    /// Returns null for outcomes that are described elsewhere.
     public static string? GetHeadlineKey(Shr.ReportSummary summary, bool isCitadel) => summary switch
     {
         ReportSummary_ALLIANCE_BUILDING_DEMOLISHED_RESOURCE_GROUND or ReportSummary_ALLIANCE_BUILDING_DEMOLISHED_CITADEL =>

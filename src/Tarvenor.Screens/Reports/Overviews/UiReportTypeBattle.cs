@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Who has won a battle, and each of its phases.
+/// The winner of a battle and of each of its phases.
 public sealed class UiReportTypeBattle : UiReportOverview
 {
-    /// Dresses the headline of a defeat.
+    /// Styles the headline of a defeat.
     [Authored] public UiStyleSwitcher m_styleSwitcher;
     [Authored] public Text m_resultSiege, m_resultField;
     [Authored] public UiStyleSelector m_siegeStyle, m_fieldStyle;
-    /// Hidden if nobody has survived to tell of them.
+    /// Hidden if the reader has no survivors, because then the phases are unknown.
     [Authored] public SceneObject m_battlePhases;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Gatherers have come home, or goods from an ally.
+/// The headline for returned gatherers and for goods from another player.
 public sealed class UiReportTypeFarming : UiReportOverview
 {
     public override void UpdateContent(UiLogicEventType updateType)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// What has become of a guardian. Its second line is the report's own text.
+/// The headline of reports about a guardian. Its second line is the report's own text.
 public sealed class UiReportTypeGuardian : UiReportOverview
 {
     [Authored] public UiStyleSwitcher m_styleSwitcher;

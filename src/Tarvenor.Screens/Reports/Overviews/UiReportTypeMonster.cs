@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Whether a beast is dead, hurt, or stronger than the player.
+/// The headline of a hunt: the beast was killed, wounded or too strong.
 public sealed class UiReportTypeMonster : UiReportOverview
 {
-    /// Says which beasts may be hunted after the first one of a level.
+    /// Names the beasts that the first kill of a level unlocks.
     [Authored] public Text m_monsterFirstKillText;
     [Authored] public UiStyleSwitcher m_style;
-    /// Hidden with the first beast of a level.
+    /// Hidden for the first kill of a level.
     [Authored] public SceneObject m_genericMonsterMessageText;
 
     public override void UpdateContent(UiLogicEventType updateType)

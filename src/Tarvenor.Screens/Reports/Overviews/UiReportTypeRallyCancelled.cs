@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// A rally that did not take place.
+/// The headline of a cancelled rally.
 public sealed class UiReportTypeRallyCancelled : UiReportOverview;

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// What has become of spies, the player's own or those of others.
+/// The headline of reports about spies, the player's own or those of others.
 public sealed class UiReportTypeSpy : UiReportOverview
 {
-    /// Whether somebody has noticed them.
+    /// Shows whether the spies were detected.
     [Authored] public Text m_spyStatus;
     [Authored] public UiStyleSwitcher m_style;
 

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// Builds the modules that show who took part.
+/// Builds the modules about a report's participants.
 static class ParticipantParts
 {
     const float PICTURE = 56, GEAR = 72, PORTRAIT = 96;
@@ -121,7 +121,7 @@ static class ParticipantParts
         return text.Add<UiReportRole>(role => role.m_roleText = text);
     }
 
-    /// Colours the edge of a card and the role by the side.
+    /// Colours the card's edge and the role, depending on the side.
     static UiStyleSwitcher SideStyle(this SceneObject card, UiReportRole role)
     {
         var edge = card.Box("Edge").Free().Plate(s_edge);
@@ -181,7 +181,7 @@ static class ParticipantParts
         return block.WithPlace<T>(name, level, icon, set);
     }
 
-    /// Adds the coordinates, which lead to the map, and the view.
+    /// Adds the coordinates, which open the map, and the view for them.
     static T WithPlace<T>(this SceneObject block, Text name, Text second, UiIcon? icon, Action<T, SceneObject>? set) where T : UiReportParticipantInfo, new()
     {
         var below = block.Line(name: "Below");
@@ -219,7 +219,7 @@ static class ParticipantParts
         });
     }
 
-    /// <param name="isWide">Has room for the skills, and for all gear in one line.</param>
+    /// <param name="isWide">Adds the skills, and shows all gear in one line.</param>
     static UiReportGuardian Guardian(this SceneObject parent, UiGuardianGearOverlay gearCard, bool isWide)
     {
         var block = parent.Column(Theme.Tight, name: "Guardian");

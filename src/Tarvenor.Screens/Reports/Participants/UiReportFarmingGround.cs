@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The place where somebody gathered, or the alliance building that a report is about.
+/// The gathering site, or the alliance building that a report is about.
 public sealed class UiReportFarmingGround : UiReportParticipantInfo
 {
     public override void UpdateContent(UiLogicEventType updateType)

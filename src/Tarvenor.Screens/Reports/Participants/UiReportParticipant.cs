@@ -8,15 +8,15 @@ using ListType = Tarvenor.Ui.Screens.Reports.Troops.UiReportParticipantTroops.Li
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// What one player or apostate has brought into a fight, and what became of it.
+/// The forces of one participant in a fight, and their losses.
 public sealed class UiReportParticipant : UiReportView
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// Only the first participant of a report has it.
+    /// Shown for the first participant of a report.
     [Authored] public SceneObject m_header;
     [Authored] public Text m_headerText;
-    /// Dresses enemies.
+    /// Styles the participants of the enemy's side.
     [Authored] public UiStyleSwitcher m_styleSwitcher;
     [Authored] public UiReportRole m_role;
     [Authored] public SceneObject m_armySizeLine, m_killedTroopsLine;
@@ -37,7 +37,7 @@ public sealed class UiReportParticipant : UiReportView
     public void Initialize(long reportId, long playerId, bool showHeader, int guardianIndex, ReportParticipantRole preferredRole)
     {
         ReportId = reportId;
-        // These reports tell the reader what he has lost himself.
+        // In these reports the entry is about the reader's own losses.
         m_playerId = IsOwnLoss ? Data.PlayerDataProvider.GetId() : playerId;
         (m_guardianIndex, m_preferredRole) = (guardianIndex, preferredRole);
         m_header.SetActive(showHeader);
@@ -57,10 +57,10 @@ public sealed class UiReportParticipant : UiReportView
         ShowTroops();
     }
 
-    /// The player's part of what his side has beaten, by his part of its power.
+    /// Returns the player's share of the enemies that his side has defeated, in proportion to his share of its power.
     public static int GetAmountOfKilledEnemyTroops(long ownPower, long totalPower, long killed) => totalPower == 0 ? 0 : (int)(ownPower * killed / totalPower);
 
-    /// Who defends an alliance building without troops in it has neither face nor name.
+    /// An alliance building without troops is shown without a portrait and a name.
     void ShowPerson()
     {
         bool isPlayer = m_playerId >= 0;

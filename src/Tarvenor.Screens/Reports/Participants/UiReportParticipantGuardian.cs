@@ -2,10 +2,10 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The guardian of a participant, or the remark that he had none.
+/// The guardian of a participant, or a note that he had none.
 public sealed class UiReportParticipantGuardian : UiReportView
 {
-    /// By `ReportGuardianType`.
+    /// Indexed by `ReportGuardianType`.
     static readonly string[] s_headlines =
     [
         "attacking_guardian", "defending_guardian", "escaped_guardian", "captured_guardian",

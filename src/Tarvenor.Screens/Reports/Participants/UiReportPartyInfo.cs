@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// One side of a report: who it was, with what, and what came of it.
+/// One side of a report: its leader, its forces and the outcome.
 public sealed class UiReportPartyInfo : UiReportView
 {
     const string UNKNOWN = "?";
@@ -19,7 +19,7 @@ public sealed class UiReportPartyInfo : UiReportView
     [Authored] public UiReportPlayerInfo m_player;
     [Authored] public UiReportApostate m_apostate;
     [Authored] public UiReportMonster m_monster;
-    /// Shows alliance buildings, too.
+    /// Also used for alliance buildings.
     [Authored] public UiReportFarmingGround m_farmingGroundInfo;
     [Authored] public SceneObject m_noParticipant;
     [Authored] public UiReportPartyArmyStats m_armyValues;
@@ -43,7 +43,7 @@ public sealed class UiReportPartyInfo : UiReportView
     {
         base.UpdateContent(updateType);
         bool isAttacker = ReportData.IsAttackReport(ReportId) == m_leftSide;
-        // Nobody has come back to tell about the other side.
+        // Without survivors, the reader learns nothing about the other side.
         bool isUnknown = !m_leftSide && Type == UiMailType.BattleReport && !ReportData.HasSurvivors(ReportId);
         m_leftRightStyle.SetStyleWithMask(GetStyle(m_leftSide, ReportData.GetSummaryType(ReportId), Type));
         m_winnerSign.SetActive(Type is UiMailType.BattleReport or UiMailType.MonsterReport && ReportData.IsPositiveReport(ReportId) == m_leftSide);
@@ -61,7 +61,7 @@ public sealed class UiReportPartyInfo : UiReportView
         ShowResource();
     }
 
-    /// `Default` is the reader's own side, `Disabled` the enemy, and `Selected` neither.
+    /// `Default` is the reader's side, `Disabled` the enemy's, and `Selected` is neutral.
     public static UiStyleType GetStyle(bool leftSide, Shr.ReportSummary summary, UiMailType type)
     {
         bool isEnemyLeft = summary.IsAbDestroyedReport();
@@ -75,7 +75,7 @@ public sealed class UiReportPartyInfo : UiReportView
     static bool CanHaveGuardian(UiMailType type) => type is not (UiMailType.FarmingReport or UiMailType.GuardiansRescuedReport
         or UiMailType.DetectedSpyReport or UiMailType.TradeReport or UiMailType.AllianceBuildingReport);
 
-    /// The view that shows who it was; null for an alliance building without defenders.
+    /// Returns the view for the side's leader, or null for an alliance building without defenders.
     UiReportParticipantInfo? GetParticipant(int leader)
     {
         if (leader > 0) return m_player;
@@ -114,7 +114,7 @@ public sealed class UiReportPartyInfo : UiReportView
         });
     }
 
-    /// What was gathered and what is left, or what was lost with an alliance building.
+    /// Shows the gathered and the remaining amount, or the losses of a destroyed alliance building.
     void ShowResource()
     {
         var summary = ReportData.GetSummaryType(ReportId);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// A player who took part, and the power that he brought or lost.
+/// A participating player, and the power that he brought or lost.
 public sealed class UiReportPlayerInfo : UiReportParticipantInfo
 {
     long m_playerId = -1;
@@ -53,7 +53,7 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
         m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(power, asIncrement: false);
     }
 
-    /// Below 0 for what a fight has cost.
+    /// Negative for the power that was lost in a fight.
     long GetPower()
     {
         if (Type is UiMailType.BattleReport or UiMailType.MonsterReport

@@ -11,7 +11,7 @@ static class TroopReportParts
 {
     const float LINE = 48, ICON = 40, NUMBER = 96;
 
-    /// A name and a value.
+    /// A row with a name and a value.
     public static T TextEntry<T>(this SceneObject column, string key = "") where T : UiReportTextEntry, new()
     {
         var stat = column.Stat(key == "" ? " " : ReportTexts.Get(key), "");
@@ -39,7 +39,7 @@ static class TroopReportParts
         });
     }
 
-    /// The troops of a participant, with a line that names the columns.
+    /// The troops of a participant, with a header line for the columns.
     public static T TroopSection<T>(this SceneObject card) where T : UiReportParticipantTroops, new()
     {
         var section = card.Column(Theme.Tight, name: "Troops");
@@ -143,7 +143,7 @@ static class TroopReportParts
         return rows.Add<UiReportPartiesElementalList>(l => (l.m_entry, l.m_header) = (entry, header));
     }
 
-    /// Above the two columns of a side.
+    /// The header above the two columns of a side.
     static UiReportRole SideName(SceneObject head)
     {
         var role = head.Role();
@@ -161,7 +161,7 @@ static class TroopReportParts
         return row;
     }
 
-    /// Above a column of numbers.
+    /// The header of a column of numbers.
     static void Caption(SceneObject header, string key) =>
         header.Lines(ReportTexts.Get(key), Theme.Label, align: Align.MiddleRight, name: "Caption").SceneObject.Sized(width: NUMBER);
 

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// What spies have seen of a city's troops. Often they know only the total.
+/// The troops that spies have seen in a city. Often only their total is known.
 public sealed class UiReportParticipantSpyTroops : UiReportParticipantTroops
 {
     [Authored] public Text m_totalAmount;

@@ -5,14 +5,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The kinds of troops of one participant that have an attribute, the highest tier first.
+/// The troops of one participant with the same attribute, the highest tier first.
 public sealed class UiReportParticipantTroopList : UiReportView
 {
     static readonly List<ReportTroop> s_troops = [];
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// Attribute and number of all troops in the list. Hidden in a list of all attributes.
+    /// Attribute and total number of the troops. Hidden if the list contains all attributes.
     [Authored] public SceneObject m_header;
     [Authored] public Text m_type, m_amount;
     /// Its entries are `UiReportParticipantTroopListEntry`.
@@ -44,7 +44,7 @@ public sealed class UiReportParticipantTroopList : UiReportView
         m_rows.EndRefill();
     }
 
-    /// Only after a fight is there more to tell than the number.
+    /// Reports without a fight show only the number.
     void Show(ReportTroop troop, UiReportMorePlayerInfoViewModel player, UiReportParticipantTroopListEntry entry)
     {
         if (m_troopType != ReportTroopType.Total) entry.Set(troop.id, troop.amount);

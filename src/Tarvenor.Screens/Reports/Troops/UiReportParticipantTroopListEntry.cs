@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// One kind of troops: how many there were, and what became of them.
+/// A row for one kind of troops: their number, and their losses.
 public sealed class UiReportParticipantTroopListEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

@@ -5,14 +5,14 @@ using Tarvenor.Ui.Screens.Reports.Participants;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops of one participant, with a list for each attribute.
+/// The troops of one participant, with one list per attribute.
 public class UiReportParticipantTroops : UiReportView
 {
     public enum ListType
     {
         TroopsByAttribute = 0,
         FortificationsByAttribute = 1,
-        /// All in one list.
+        /// All troops in one list.
         TroopsByType = 2,
     }
 
@@ -45,7 +45,7 @@ public class UiReportParticipantTroops : UiReportView
         NotifyDirty();
     }
 
-    /// Replaces the headline that follows from the kind of list.
+    /// Replaces the default headline of the list's type.
     public void SetHeadline(string headlineKey)
     {
         m_headlineKey = headlineKey;
@@ -76,7 +76,7 @@ public class UiReportParticipantTroops : UiReportView
         _ => "participant_created_undead",
     };
 
-    /// Troops that spies could only count have no attribute and no list: the section's sum tells of them.
+    /// Troops that spies could only count have no attribute and therefore no list. The section's total includes them.
     void CollectAttributes()
     {
         PlayerViewModel.GetInvolvedTroopAttributes(TroopType, s_attributes);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops of both sides beside each other, and what the elements have done.
+/// The troops of both sides side by side, and the effects of the elements.
 public sealed class UiReportPartiesDetails : UiReportView
 {
     [Authored] public UiReportPartiesTroopDetails m_troopDetails;

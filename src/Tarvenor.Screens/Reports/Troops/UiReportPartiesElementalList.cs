@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// What fire, ice and the other elements have done for both sides: first damage, then protection.
+/// The elemental effects on both sides: first damage, then protection.
 public sealed class UiReportPartiesElementalList : UiReportList
 {
     public record struct ElementalEntry(

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The damage or protection that one element has given to both sides.
+/// A row with the damage or protection of one element for both sides.
 public sealed class UiReportPartiesElementalListEntry : UiListEntry
 {
-    /// Only the first row of damage and of protection has it.
+    /// Shown in the first row for damage and in the first one for protection.
     [Authored] public Text m_damageOrProtection;
     [Authored] public Text m_type, m_valueLeft, m_valueRight;
 

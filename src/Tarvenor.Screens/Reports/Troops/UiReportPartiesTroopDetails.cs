@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A table for each attribute that troops of either side have. The reader's side is on the left.
+/// A table for each attribute that the troops of either side have. The reader's side is on the left.
 public sealed class UiReportPartiesTroopDetails : UiReportView
 {
     readonly HashSet<UiTroopAttribute> m_attributes = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// One kind of troops on both sides.
+/// A row for one kind of troops on both sides.
 public sealed class UiReportPartiesTroopDetailsEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

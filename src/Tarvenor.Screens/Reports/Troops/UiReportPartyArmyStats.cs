@@ -3,22 +3,22 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// What one side has sent into a fight, and what became of it.
+/// The forces of one side in a fight, and their losses.
 public sealed class UiReportPartyArmyStats : UiReportView
 {
     const string NOTHING = "-";
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// The side that is shown. Set before the report.
+    /// The side that is shown. Set it before the report.
     [Authored] public bool m_attacker;
-    /// Lost troops in a battle, power on a hunt.
+    /// The number of killed troops in a battle, or the power in a hunt.
     [Authored] public UiReportTextEntry m_winningConditionValue;
     /// The side's share of the strength on both sides, in percent.
     [Authored] public UiReportTextEntry m_victoryPoints;
     [Authored] public UiReportTextEntry m_battleMemberCount, m_kills, m_troopsTotal, m_troopsDead, m_troopsInjured, m_troopsSurvived, m_troopsCreatedUndeads,
         m_troopsLost;
-    /// Hidden for beasts, and for enemies of whom nobody has come back to tell.
+    /// Hidden for beasts, and for enemies that no survivor has reported on.
     [Authored] public SceneObject m_armyValueContainer;
 
     bool IsHunt => Type == UiMailType.MonsterReport;
@@ -73,7 +73,7 @@ public sealed class UiReportPartyArmyStats : UiReportView
         m_troopsInjured.SetValue(Format(ReportTroopType.Injured));
         m_troopsSurvived.SetValue(Format(ReportTroopType.Survived));
         m_troopsCreatedUndeads.SetValue(raised > 0 ? $"+{UiTextTools.FormatTroopAmount(raised)}" : UiTextTools.FormatTroopAmount(0));
-        // Rows that say the same in nearly every report are left out, on both sides alike.
+        // Rows whose value is the same in nearly every report are hidden, on both sides alike.
         m_battleMemberCount.SceneObject.SetActive(ReportData.IsRally(ReportId) || ReportData.GetPlayerCount(ReportId, attackers: false) > 1);
         m_troopsCreatedUndeads.SceneObject.SetActive(raised > 0 || ViewModel.GetTroopAmount(!m_attacker, ReportTroopType.Raised) > 0);
         m_kills.SceneObject.SetActive(!IsHunt);

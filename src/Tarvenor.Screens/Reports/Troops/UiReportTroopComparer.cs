@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Says which troops of a report are added up to one number.
+/// Base class for comparers that determine which troops of a report are added up.
 public abstract class UiReportTroopComparer : IEqualityComparer<ReportTroop>
 {
     public abstract bool Equals(ReportTroop x, ReportTroop y);

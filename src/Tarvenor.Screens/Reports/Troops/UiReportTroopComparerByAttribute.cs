@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Adds up all numbers of infantry, cavalry and so on.
+/// Groups troops by attribute, such as infantry.
 public sealed class UiReportTroopComparerByAttribute : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.attribute == y.attribute;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Adds up all numbers of one kind of troops.
+/// Groups troops by kind.
 public sealed class UiReportTroopComparerById : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.id == y.id;

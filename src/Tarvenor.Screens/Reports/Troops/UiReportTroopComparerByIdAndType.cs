@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Adds up what became of one kind of troops.
+/// Groups troops by kind and outcome.
 public sealed class UiReportTroopComparerByIdAndType : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => (x.id, x.type) == (y.id, y.type);

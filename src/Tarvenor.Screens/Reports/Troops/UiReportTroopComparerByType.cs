@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Adds up what became of all troops.
+/// Groups troops by outcome.
 public sealed class UiReportTroopComparerByType : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.type == y.type;

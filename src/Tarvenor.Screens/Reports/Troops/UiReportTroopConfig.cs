@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Reports;
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
 /// One row of a `UiReportTroopList`.
-/// <param name="m_headlineLocaKey">The key of the label. Not used if the row counts a single kind of troops.</param>
+/// <param name="m_headlineLocaKey">The text key of the label. Not used if the row counts a single kind of troops.</param>
 /// <param name="m_troopName">`INVALID` for all kinds.</param>
 public readonly record struct UiReportTroopConfig(
     ReportTroopType m_type, string m_headlineLocaKey, UiTroopCategory m_category = UiTroopCategory.All,

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// How many troops of one player fit some conditions.
+/// The number of a player's troops that match some conditions.
 public sealed class UiReportTroopTextEntry : UiReportTextEntry
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }

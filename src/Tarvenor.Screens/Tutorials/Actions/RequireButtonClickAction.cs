@@ -27,7 +27,7 @@ public sealed class RequireButtonClickAction : ITutorialAction
         m_getButtonCo = RoutineRunner.StartCoroutine(DoRequireButtonClick(view, action.@params));
     }
 
-    /// A button that sends a request ignores clicks while another answer is awaited, so such a click must not count.
+    /// A submit button ignores clicks while another answer is pending, so such a click must not complete the step.
     IEnumerator DoRequireButtonClick(TutorialView view, List<string> parameters)
     {
         Button? button;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step once the player has picked the building place whose number is parameter 0.
+/// Completes the step once the player has selected the building slot whose number is parameter 0.
 public sealed class RequireClickOnBuildingSlotAction : ITutorialAction
 {
     UiScenePicker? m_scenePicker;

@@ -4,7 +4,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step after the seconds of parameter 0. Until then the player can only watch.
+/// Completes the step after a delay. Parameter 0 is its length in seconds. All input is blocked until then.
 public sealed class RequireWaitAction : ITutorialAction
 {
     Routine? m_waiting;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Leaves whatever is chosen and open, as a tap on empty ground does.
+/// Clears the selection and closes open dialogs, like a click on empty ground.
 public sealed class ResetCameraAction : ITutorialAction
 {
     public void PerformAction(TutorialView view, Resp.TutorialAction action)

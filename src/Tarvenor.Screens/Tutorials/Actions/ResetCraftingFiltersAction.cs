@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Lets the crafting book show all weapons.
+/// Resets the filters of the crafting book to all weapons.
 public sealed class ResetCraftingFiltersAction : ITutorialAction
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.GuardianStages;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Shows the guardian that parameter 0 names, once the guardians' dialog has opened, or another one if the player does not have it.
+/// Selects the guardian in parameter 0 when the guardian dialog opens, or another one if the player does not have it.
 public sealed class SelectAvailableGuardianAction : ITutorialAction
 {
     string m_guardianId = "";
@@ -21,7 +21,7 @@ public sealed class SelectAvailableGuardianAction : ITutorialAction
         m_selecting = RoutineRunner.StartCoroutine(SelectGuardianWhenViewIsInitialized(view));
     }
 
-    /// A later step may open the dialog. Once the tutorial is over, the player chooses himself.
+    /// The dialog may be opened by a later step. If the tutorial ends first, the player selects a guardian himself.
     IEnumerator SelectGuardianWhenViewIsInitialized(TutorialView view)
     {
         while (TutorialModel.IsTutorialActive())

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Goes to the player's best building of the type that parameter 0 names.
+/// Selects the player's highest building of the type in parameter 0.
 public sealed class SelectBuildingAction : ITutorialAction
 {
     [Inject] public UiGoToBuildingSignal GotoBuildingSignal { get; set; }

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Flies over the world map to a weak beast near the city, and chooses it. Without one it looks again whenever the map has loaded more.
+/// Moves the camera to a weak beast near the city and selects it. If there is none, searches again whenever more of the map has been loaded.
 public sealed class SelectMonsterTargetAction : ITutorialAction
 {
     [Inject] public WmMonsterDataModel WmMonsterDataModel { get; set; }

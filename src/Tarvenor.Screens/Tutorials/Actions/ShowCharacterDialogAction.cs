@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Lets the speaker say a text. Parameter 1 is the end of its key; with "update_text" as parameter 2 only the words of a speaker change who is there.
+/// Shows a text of the speaker. Parameter 1 is the end of the text key. With "update_text" as parameter 2, only the text of a visible speaker changes.
 public sealed class ShowCharacterDialogAction : ITutorialAction
 {
     const string TEXT = "base.tutorial", UPDATE_TEXT = "update_text";

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Shows a text without the speaker. Parameter 0 is "top" or "bottom", 1 the end of the text's key, 2 the distance from there.
+/// Shows a text box without the speaker. Parameter 0 is "top" or "bottom", parameter 1 the end of the text key, and parameter 2 the distance from that edge.
 public sealed class ShowTextBoxAction : ITutorialAction
 {
     const string TOP = "top";
-    /// Distances count lines of a screen that is 1440 high, and those from below begin above the bottom bar.
+    /// Distances are in units of a screen with a height of 1440. Those from the bottom are measured from above the bottom bar.
     const float SCREEN_HEIGHT = 1440, ABOVE_BOTTOM = 300;
 
     public void PerformAction(TutorialView view, Resp.TutorialAction action)

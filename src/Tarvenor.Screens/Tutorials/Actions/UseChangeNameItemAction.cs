@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Lets the player choose a name. Without the item for it, the step is completed.
+/// Opens the dialog to choose a name. Without the required item, the step is completed.
 public sealed class UseChangeNameItemAction : ITutorialAction
 {
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Blocks all input, and lets only one element be touched once it is found.
+/// Blocks all input except for one element, once it is found.
 public sealed class BlockAllInputExceptAction : ITutorialAction
 {
     readonly SearchingAction m_searchingAction;
     readonly bool m_isUi;
 
-    /// <param name="isUi">False for a thing of the city.</param>
+    /// <param name="isUi">False for an object in the city.</param>
     public BlockAllInputExceptAction(SearchingAction searchingAction, bool isUi)
     {
         (m_searchingAction, m_isUi) = (searchingAction, isUi);

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Lets the arrow point at an element once it is found.
+/// Shows the arrow at an element once it is found.
 public sealed class HighlightAction : ITutorialAction
 {
     readonly SearchingAction m_searchingAction;
     readonly bool m_isUi;
 
-    /// <param name="isUi">False for a thing of the city.</param>
+    /// <param name="isUi">False for an object in the city.</param>
     public HighlightAction(SearchingAction searchingAction, bool isUi)
     {
         (m_searchingAction, m_isUi) = (searchingAction, isUi);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Celebrates the new level of the palace until the step ends.
+/// Shows the overlay for the palace's new level until the step ends.
 public sealed class PalaceLevelUpgradeAction : SearchingAction
 {
     TutorialView? m_view;

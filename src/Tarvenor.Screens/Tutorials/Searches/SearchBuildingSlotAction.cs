@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Turns the city to a building place. A negative number stands for the first empty one.
+/// Moves the camera to a building slot. A negative number selects the first empty one.
 public sealed class SearchBuildingSlotAction : SearchingAction
 {
     int m_slot;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a control by its id.
+/// Finds a control by its id.
 public sealed class SearchButtonAction : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) => view.GetButton(action.@params);

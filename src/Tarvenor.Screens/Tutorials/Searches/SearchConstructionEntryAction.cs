@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a building among those that can be built.
+/// Finds a building in the construction list.
 public sealed class SearchConstructionEntryAction : SearchingAction
 {
     UiBuildingType m_type;

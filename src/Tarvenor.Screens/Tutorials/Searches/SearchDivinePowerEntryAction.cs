@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a divine power in its temple.
+/// Finds a divine power in its temple.
 public sealed class SearchDivinePowerEntryAction : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) => view.ScrollTo(view.GetButton(action.@params));

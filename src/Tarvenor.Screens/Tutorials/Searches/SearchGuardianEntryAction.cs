@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a guardian in the pit.
+/// Finds a guardian in the pit.
 public sealed class SearchGuardianEntryAction : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>

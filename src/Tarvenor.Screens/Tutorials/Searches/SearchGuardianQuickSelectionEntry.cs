@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a guardian among those that can guard the city.
+/// Finds a guardian in the list for the city guardian.
 public sealed class SearchGuardianQuickSelectionEntry : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for a kind of troops in the barracks.
+/// Finds a kind of troops in the barracks.
 public sealed class SearchTroopEntryAction : SearchingAction
 {
     UiTroopId m_troop;

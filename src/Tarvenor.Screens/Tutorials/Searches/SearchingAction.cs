@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Looks for an element in each frame until it is there: its dialog may still be loading, or the camera be on its way.
+/// Searches for an element in each frame until it exists, because its dialog may still be loading or the camera may be moving.
 /// Parameter 0 names the element. If parameter 4 is true, the rest of the block is skipped when the element does not appear.
 public abstract class SearchingAction : ITutorialAction
 {
@@ -16,11 +16,11 @@ public abstract class SearchingAction : ITutorialAction
     const string ALWAYS_CAN_TIMEOUT = "monster_attack_btn";
 
     Routine? m_failGracefully, m_highlight;
-    /// When the current count began; -1 before the first.
+    /// The time at which the current count began; -1 before the first one.
     double m_startTime = -1;
     bool m_canTimeout;
 
-    /// The element, the view, and the parameter that stands at `AngleParameter`.
+    /// Raised with the element, the view, and the parameter at `AngleParameter`.
     public event Action<SceneObject, TutorialView, int>? OnFoundCallback;
 
     [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
@@ -29,7 +29,7 @@ public abstract class SearchingAction : ITutorialAction
     [Inject] public ICoroutineService RoutineRunner { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
 
-    /// The position of the parameter that says from where the arrow points, in degrees.
+    /// The position of the parameter with the arrow's angle, in degrees.
     protected virtual int AngleParameter => 1;
 
     public virtual void PerformAction(TutorialView view, Resp.TutorialAction action)
@@ -41,10 +41,10 @@ public abstract class SearchingAction : ITutorialAction
         m_highlight = RoutineRunner.StartCoroutine(Search(view, action));
     }
 
-    /// Runs once, before the first look.
+    /// Called once, before the first search.
     protected virtual void Prepare(Resp.TutorialAction action) { }
 
-    /// Runs in each frame until it returns the element.
+    /// Called in each frame until it returns the element.
     protected abstract SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action);
 
     protected virtual void OnFound(SceneObject element, TutorialView view, int angle) => OnFoundCallback?.Invoke(element, view, angle);
@@ -86,7 +86,7 @@ public abstract class SearchingAction : ITutorialAction
         SkipBlockSignal.Dispatch();
     }
 
-    /// Time spent on loading does not count.
+    /// The time that dialogs need for loading does not count.
     bool KeepWaiting()
     {
         bool isLoading = UiSceneLoader.LoadingCount > 0 || SceneManagerEx.IsSceneLoading || ApplicationModel.InSceneTransition;
