@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Doors;
 
 namespace Tarvenor.Server.Core;
 
-/// The sockets on which a server will be reached. They listen at once: whoever comes before the server is there waits on them.
+/// The listening sockets of a server. They are opened before the server is built, so that early connections wait instead of failing.
 public sealed class Doorstep : IDisposable
 {
     const int MOST_TRIES = 5;
@@ -12,7 +12,7 @@ public sealed class Doorstep : IDisposable
     readonly List<Socket> _sockets = [];
 
     public int Port { get; private set; }
-    /// Only this name makes clients keep the port and speak without encryption.
+    /// Clients keep the port and connect without encryption only for this host name.
     public string Url => $"http://localhost:{Port}";
     public string MasterUrl => $"{Url}/master";
     public string ChatUrl => $"ws://localhost:{Port}{ChatDoor.PATH}";
@@ -21,7 +21,7 @@ public sealed class Doorstep : IDisposable
 
     internal IReadOnlyList<Socket> Sockets => _sockets;
 
-    /// A port that is taken is replaced by one that is free for the first address, and most likely for the others.
+    /// Opens the sockets. If the configured port is taken, a free one is used instead.
     public static Doorstep Open(ServerOptions options)
     {
         for (int tries = 1; ; tries++)
@@ -52,7 +52,7 @@ public sealed class Doorstep : IDisposable
         }
         catch (SocketException e) when (e.SocketErrorCode != SocketError.AddressAlreadyInUse)
         {
-            // Switched off on this machine: then "localhost" does not lead there either.
+            // IPv6 is disabled on this machine, so "localhost" does not resolve to it either.
         }
     }
 

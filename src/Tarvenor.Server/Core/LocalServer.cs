@@ -16,7 +16,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Core;
 
-/// A game server for the players of one machine. It speaks what every client speaks.
+/// A game server for the players of one machine. It uses the same protocol as any other game server.
 public sealed class LocalServer : IAsyncDisposable
 {
     const int MOST_UNHEARD = 100;
@@ -60,23 +60,23 @@ public sealed class LocalServer : IAsyncDisposable
 
     public DeveloperConsole Developer { get; }
 
-    /// Raised on the world's thread with the address of a request that was only acknowledged, because no method answers it.
+    /// Raised on the world's thread with the address of a request that was only acknowledged because no handler exists.
     public event Action<string> UnknownMethodCalled
     {
         add => _services.UnknownMethodCalled += value;
         remove => _services.UnknownMethodCalled -= value;
     }
 
-    /// Tests break answers here: true means that the request needs no answer any more.
+    /// Lets tests intercept requests. A result of true means that the request has been handled.
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
 
-    /// The open sockets with their frames so far: by these, tests know whether one is on its way.
+    /// The open sockets with the number of frames received and sent, from which tests can see whether frames are still in transit.
     internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines.Concat(_chat.Lines);
 
-    /// If this start found the world damaged and opened a backup, a sentence that says so.
+    /// A message for the player if this start found the world damaged and opened a backup; otherwise null.
     public string? RestoreNotice { get; }
 
-    /// What went wrong inside; the players only hear that something did. The first listener also gets what went wrong during the start.
+    /// Raised with internal errors, of which players only learn that there was one. The first listener also receives errors from the start.
     public event Action<Exception> Failed
     {
         add
@@ -96,7 +96,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     public static Task<LocalServer> StartAsync(ServerOptions options) => StartAsync(options, Doorstep.Open(options));
 
-    /// <param name="doorstep">Is the server's from now on, also if it cannot start.</param>
+    /// <param name="doorstep">The server takes ownership of it, even if it fails to start.</param>
     public static async Task<LocalServer> StartAsync(ServerOptions options, Doorstep doorstep)
     {
         LocalServer? server = null;
@@ -117,19 +117,19 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
-    /// A book or a service of the world, to be used in a step.
+    /// Returns a book or service of the world. Use it only inside a step.
     internal T Get<T>() => _services.Get<T>();
 
-    /// Breaks the connections to the chat, as a bad network does.
+    /// Aborts all chat connections, like a network failure.
     internal void CutChat() => _chat.Cut();
 
-    /// Every client has to log in again.
+    /// Ends all sessions, so that every client has to log in again.
     internal void EndAllSessions() => _sessions.CloseAll();
 
-    /// Runs a step on the world's own thread, for tests and tools.
+    /// Runs a function as a step on the world's thread, for tests and tools.
     internal Task<T> Run<T>(Func<World, T> step) => _loop.Run(_ => step(_world));
 
-    /// The same for a step whose pushes leave.
+    /// Runs a step whose pushes are sent to the clients.
     internal Task Step(Action<PushQueue> step) => _loop.Run(step);
 
     public async Task StopAsync()
@@ -161,7 +161,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     WebApplication Build(ServerOptions options)
     {
-        // The other builders obey settings that they find in the current folder and the environment, and watch every folder below it.
+        // Other builders read settings from the current folder and the environment, and watch the folder for changes.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
@@ -187,7 +187,7 @@ public sealed class LocalServer : IAsyncDisposable
             if (Disturb == null || !await Disturb(http)) await next(http);
         });
         app.UseWebSockets();
-        foreach (string start in new[] { "/master", "" })       // clients leave the path away when they make a local master's address themselves
+        foreach (string start in new[] { "/master", "" })       // clients omit the path when they build a local master's address themselves
         {
             app.MapPost($"{start}/direct-play", (RequestDelegate)master.DirectPlay);
             app.MapPost($"{start}/play", (RequestDelegate)master.Play);

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Hosting;
 
 namespace Tarvenor.Server.Core;
 
-/// The server is a guest in its process: it never listens to the signals that end the program, as web servers usually do.
+/// Replaces the host's lifetime, because the server runs inside another process and must not handle its termination signals.
 sealed class QuietLifetime : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Developer;
 
-/// Lets test tools put any player, named by nickname, into a known state. `AutomationLogin` guards it.
+/// Lets test tools set up the state of any player, by nickname. `AutomationLogin` protects these commands.
 [DeveloperCommands(AutomationLogin.SERVICE)]
 sealed class AutomationCommands(World world, RestartCommands restart, CityBook cities, MapBook map)
 {

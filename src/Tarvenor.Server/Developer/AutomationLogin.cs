@@ -5,12 +5,12 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Developer;
 
-/// Guards the service "automation", which acts on any player: it takes HTTP basic credentials in place of a session.
+/// Protects the service "automation", which can change any player. It requires HTTP basic credentials instead of a session.
 sealed class AutomationLogin(ServerOptions options)
 {
     public const string SERVICE = "automation";
 
-    /// False for every header while the server has no credentials set.
+    /// Always returns false if the server has no credentials configured.
     public bool Admits(string? authorization)
     {
         if (string.IsNullOrEmpty(options.AutomationUser) || string.IsNullOrEmpty(options.AutomationPassword)) return false;

@@ -6,22 +6,22 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Developer;
 
-/// Developer commands that save waiting.
+/// Developer commands that skip waiting times.
 [DeveloperCommands]
 sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, MarchBook marches, MarchCourse course)
 {
     const long LONGEST_SKIP = 365 * DAY;
 
-    /// Moves the time of the whole world. Clients notice it by the date of their next answer and reload their state.
+    /// Moves the time of the whole world forward. Clients detect it from the date of the next response and reload their state.
     [Method("clock/advance")]
     Answer Advance(Req.GenericMessage request)
     {
         world.Clock.Skip(request.Number("seconds", most: LONGEST_SKIP));
-        world.Table<MetaRow>().Edit(world.Meta);        // the commit stores the new time, from which the next start goes on
+        world.Table<MetaRow>().Edit(world.Meta);        // the commit stores the new time, with which the next start continues
         return Answer.Ack;
     }
 
-    /// Finishes all of the player's work that items could shorten. Marches reach the end of their present way.
+    /// Finishes all of the player's tasks that items could speed up. Marches reach the end of their current way.
     [Method("clock/finish_all")]
     Answer FinishAll(long player, PushQueue push)
     {

@@ -6,7 +6,7 @@ using Tarvenor.Server.Core.Worlds;
 namespace Tarvenor.Server.Developer;
 
 /// Runs developer commands from inside the process, also when the server is not in developer mode.
-/// A call returns when the command and the jobs that it made due are done. A refusal or an unknown command throws.
+/// A call returns after the command and the jobs that it has made due. Throws if the command is refused or unknown.
 public sealed class DeveloperConsole
 {
     readonly WorldLoop _loop;

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Developer;
 
-/// Developer commands that break the player's connection, to see how a client copes.
+/// Developer commands that cause network failures, to test how a client handles them.
 [DeveloperCommands]
 sealed class NetCommands(Sessions sessions, PlannedFaults faults)
 {

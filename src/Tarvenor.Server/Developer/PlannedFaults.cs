@@ -13,7 +13,7 @@ sealed class PlannedFaults(World world, Sessions sessions)
     readonly Dictionary<(long Player, string Path), (int Status, int Times)> _planned = [];
     readonly AnswerWriter _writer = new(world.Clock);
 
-    /// Replaces an earlier plan for the same address; 0 times remove it.
+    /// Replaces an earlier plan for the same address. A `times` of 0 removes it.
     public void Plan(long player, string path, int status, int times)
     {
         lock (_planned)
@@ -23,7 +23,7 @@ sealed class PlannedFaults(World world, Sessions sessions)
         }
     }
 
-    /// Returns true if the request has failed as planned and must not be carried out.
+    /// Returns true if the request was made to fail and must not be executed.
     public async Task<bool> Apply(HttpContext http, CancellationToken stop)
     {
         if (Take(http.Request) is not { } status) return false;

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Developer;
 
-/// Starts a player's game over. The account, its linked sign-ins and the nickname stay.
+/// Resets a player's game. The account, its linked sign-ins and the nickname are kept.
 [DeveloperCommands("restart")]
 sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlayer, Membership membership, Sessions sessions)
 {

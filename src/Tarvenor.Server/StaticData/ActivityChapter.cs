@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The daily tasks: points for what one does anyway, and five chests to reach.
+/// The daily tasks: points for common actions, and five chests as rewards.
 static class ActivityChapter
 {
-    /// How often something has to be done for its points, how many these are, and how many a day gives at most.
+    /// The number of actions that earn points, the points, and their daily maximum.
     static readonly (string Type, int Actions, int Points, int Most)[] s_activities =
     [
         ("LOGIN", 1, 10, 10), ("BUILDINGS_UPGRADED", 1, 5, 20), ("GOLD_FARMED", 1_000, 2, 10), ("BRICK_FARMED", 1_000, 2, 10), ("FOOD_FARMED", 1_000, 2, 10),

@@ -13,17 +13,17 @@ static class AllianceChapter
 
     static readonly Growth s_experience = new(1000, 1.4), s_work = new(50_000, 3);
 
-    /// Sold for alliance coins; the alliance restocks them with tokens.
+    /// The prices in alliance coins. The alliance restocks the items with tokens.
     static readonly (string Item, int Coins)[] s_shop =
         [
             ("ITEM_SPEEDUP_3600", 100), ("ITEM_GOLD_10000", 80), ("ITEM_STAMINA_50", 120), ("ITEM_SPECIAL_ALLIANCE_TELEPORT", 500),
             ("ITEM_BOOST_MARCH_SIZE_8", 250), ("ITEM_SHIELD_8", 400),
         ];
     const int UNLIMITED = 3;
-    /// A donation earns the alliance about this many tokens for each coin that it earns the donor.
+    /// The ratio of the alliance's tokens to the donor's coins for a donation.
     const int TOKENS_PER_COIN = 20;
 
-    /// The bonus is for all members and grows by 2 % with each level.
+    /// The bonus applies to all members and grows by 2 % with each level.
     static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource, Shr.ModifierTarget Bonus)[] s_buildings =
         [
             (AllianceBuildingType_CITADEL, 3, ResourceName_INVALID, ModifierTarget_TROOP_DEFENSE),
@@ -58,7 +58,7 @@ static class AllianceChapter
             ]);
     }
 
-    /// Only the citadel holds land.
+    /// Only the citadel has a territory.
     static void Buildings(Resp.StaticStartupData data)
     {
         foreach (var (type, size, resource, bonus) in s_buildings)

@@ -5,16 +5,16 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// All levels of all buildings, how many of each a city may have, and where they may stand.
+/// The levels of all buildings, their number per city, and their allowed slots.
 static class BuildingChapter
 {
     const int GOLD_FROM_LEVEL = 5;
 
-    /// What the next palace level asks for: one of these at the palace's level, in turn.
+    /// Each palace level requires one of these buildings at the palace's current level, in turn.
     static readonly Shr.BuildingType[] s_palaceNeeds =
         [BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL];
 
-    /// How often the sanctuary offers good ceremonies. At each level the shares make up the whole.
+    /// The probability of each rarity in the sanctuary's offers. They add up to 1 at each level.
     static readonly (Shr.Rarity Rarity, float First, float PerLevel)[] s_ceremonies =
         [
             (Shr.Rarity.Rarity_COMMON, 0.7f, -0.03f),
@@ -67,7 +67,7 @@ static class BuildingChapter
         return cost;
     }
 
-    /// Other buildings may be one level ahead of the palace, so that a new player has a choice.
+    /// Other buildings may be one level above the palace, so that new players have a choice.
     static IEnumerable<Shr.BuildingRequirement> Requirements(Shr.BuildingType type, int level)
     {
         if (level == 1) yield break;

@@ -5,13 +5,13 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Contests: the weekly timetable, and the long ones with several stages.
+/// The events: the weekly timetable of contests, and the scheduled events with several stages.
 static class EventChapter
 {
     public const int LEAGUES = 5;
     const int DAYS = 7, MILESTONES = 3, HOURS = 24, LEVELS_PER_LEAGUE = 4;
 
-    /// Clients find the texts of an event by how its id begins. The prize of the last milestone is found nowhere else; {0} is the bracket.
+    /// Clients select the texts of an event by the start of its id. The last milestone's prize cannot be found elsewhere; {0} is the bracket.
     static readonly (string Id, Resp.GameEventTriggerActionType Action, string Prize)[] s_families =
     [
         ("UNDER_CONSTRUCTION", GameEventTriggerActionType_BUILD, "ITEM_CHEST_SPEEDUPS"),
@@ -24,7 +24,7 @@ static class EventChapter
         ("WORSHIP_AT_SHRINES", GameEventTriggerActionType_COLLECT_FROM_SHRINE, "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ANY"),
     ];
 
-    /// Milestones bring material for guardians of one type. Some of these are not found on the map.
+    /// The milestones reward material for one type of guardian. Some of it is not found on the map.
     static readonly (string Id, string Guardians, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
     [
         ("STAGE_GROWTH", "HEALER", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
@@ -68,14 +68,14 @@ static class EventChapter
         data.scheduledEventPointsData = Points();
     }
 
-    /// Players compete with others of similar palace levels. From 1.
+    /// Players compete with others of similar palace levels. Returns a one-based index.
     public static int LeagueOf(int palaceLevel) => Math.Clamp((palaceLevel - 1) / LEVELS_PER_LEAGUE + 1, 1, LEAGUES);
 
-    /// What earns points in a contest of the timetable.
+    /// Returns the action that earns points in a contest of the timetable.
     public static Resp.GameEventTriggerActionType ActionOf(string eventId) =>
         Array.Find(s_families, family => eventId.StartsWith(family.Id, StringComparison.Ordinal)).Action;
 
-    /// The contests of a day.
+    /// Returns the contests of a day.
     public static List<Resp.GameEventScheduledItem> On(Resp.StaticStartupData data, int bracket, long time) =>
         data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[WeekdayOf(time)].events;
 
@@ -94,7 +94,7 @@ static class EventChapter
         ],
     };
 
-    /// One contest for the whole day, one for the alliance, and a short one every six hours.
+    /// Creates a contest for the whole day, one for the alliance, and a short one every six hours.
     static Resp.GameEventScheduleDay Day(int bracket, int day)
     {
         var weekday = (Resp.GameEventDayOfWeek)day;

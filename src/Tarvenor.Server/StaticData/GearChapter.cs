@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// What the forge makes for guardians: six places, three rarities, four tiers.
+/// The gear that the forge can make: six slots, three rarities, four tiers.
 static class GearChapter
 {
     const int TIERS = 4, FORGE_LEVELS_PER_TIER = 5;
 
-    /// The first target is the one that every rarity improves, and that tints the icon.
+    /// The first target is improved in every rarity, and determines the icon's tint.
     static readonly (Resp.GuardianGearSlot Slot, Resp.GuardianGearCategory Category, int GuardianLevel, Shr.ModifierTarget[] Targets)[] s_slots =
     [
         (GuardianGearSlot_TRINKET, GuardianGearCategory_PRODUCTION, 1,

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Response.GuardianRarity;
 
 namespace Tarvenor.Server.StaticData;
 
-/// What guardians can do at each level and evolution.
+/// The skills and values of guardians at each level and evolution.
 static class GuardianChapter
 {
     const float CITY_BOOST_PER_EVOLUTION = 0.03f, BATTLE_BOOST_PER_LEVEL = 0.005f;
@@ -23,7 +23,7 @@ static class GuardianChapter
         costsPerEvolution = [.. Evolutions().Select(e => Material(kind.Rarity) * (1 << e))],
         powerModifierPerEvolution = [.. Evolutions().Select(e => 1 + 0.5f * e)],
         stats = [.. Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL).Select(l => Level(kind, l))],
-        // Those of the city come first: clients count on it.
+        // City skills come first, because clients rely on it.
         skills = [CitySkill(kind), .. kind.Battle.Select(BattleSkill)],
         purposes = [.. Purposes(kind.Type)],
     };

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// What can lie in an inventory.
+/// The definitions of all items.
 static class ItemChapter
 {
     const long MILLISECONDS_PER_HOUR = 3_600_000;

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Single numbers: how long names may be, how fast marches go, what a shield costs.
+/// Single values, such as the length of names, the speed of marches or the cost of a shield.
 static class LimitChapter
 {
     public static void Write(Resp.StaticStartupData data, Pace pace)

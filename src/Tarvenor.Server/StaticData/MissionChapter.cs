@@ -2,7 +2,7 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Goals with a reward.
+/// The missions and their rewards.
 static class MissionChapter
 {
     public static void Write(Resp.StaticStartupData data) => data.missions.AddRange(MissionTable.All.Select(m => new Resp.MissionData

@@ -2,7 +2,7 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.StaticData;
 
-/// In which layer each modifier counts. A target that is missing here has no effect at all.
+/// The layer in which each modifier is applied. A target that is missing here has no effect.
 static class ModifierChapter
 {
     public static void Write(Resp.StaticStartupData data) =>

@@ -2,12 +2,12 @@ using static Tarvenor.Server.StaticData.TutorialScript;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The first steps of a new player. Each block begins in the city or on the map, because the player may come back to it after a break.
+/// The onboarding of new players. Each block begins in the city or on the map, because a player may return to it after a break.
 static class OnboardingChapter
 {
-    /// On the lowest terrace, beside the first farm.
+    /// A building slot on the lowest terrace, beside the first farm.
     const string FARM_PLACE = "26";
-    /// New players have the material to summon it.
+    /// New players have the material to summon this guardian.
     const string FIRST_GUARDIAN = "monster_assassin_crocodile";
 
     public static void Write(Resp.TutorialData data)
@@ -49,7 +49,7 @@ static class OnboardingChapter
             ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, LEFT, Speak("monster_2")),
             SendArmy("HUNT_START", Speak("monster_1")),
             Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
-        // Meanwhile the troops come home.
+        // Gives the troops time to return.
         Add("TUTO_BLOCK_NAME",
             Say("ASK_NAME", "choose_name", Do("SystemResetCamera")),
             Step("CHOOSE_NAME", Do("UserCloseDialogs"), Do("SystemUseChangeNameItem")));
@@ -64,7 +64,7 @@ static class OnboardingChapter
         void Add(string id, params Resp.TutorialStep[] steps) => data.blocks.Add(new() { id = id, order = data.blocks.Count + 1, steps = [.. steps] });
     }
 
-    /// The troops may be on their way still. So the player can click elsewhere, and leaving is as good as sending them.
+    /// The troops may still be away. So the player can click elsewhere, and leaving the dialog also completes the step.
     static Resp.TutorialStep SendArmy(string id, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserOpenAnyDialog"), [.. systemActions, Point("Button", "setup_army_attack_btn", ABOVE, maySkip: true)[0]]);
 }

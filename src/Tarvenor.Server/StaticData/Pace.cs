@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.StaticData;
 
-/// How many times as fast everything goes that takes time.
+/// The factor by which timed tasks are faster in a world.
 public readonly record struct Pace(int Times)
 {
     public long Seconds(double usual) => Math.Max(1, (long)(usual / Times));

@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The five trees of research.
+/// The five research trees.
 static class ResearchChapter
 {
-    /// Powers from this temple level on also cost worship. A city that has such a temple has its sanctuary, too.
+    /// From this temple level on, powers also cost worship. Cities with such a temple have a sanctuary.
     const int WORSHIP_FROM_LEVEL = 6;
 
     static readonly Growth s_cost = new(200, 1.45), s_worship = new(20, 1.45), s_seconds = new(30, 1.5), s_power = new(15, 1.3);

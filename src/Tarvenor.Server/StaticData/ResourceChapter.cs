@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// How rare resources are, and what those cost that are sold by the piece.
+/// The rarities of resources, and the prices of those that are sold individually.
 static class ResourceChapter
 {
     const string CRAFTING = "ResourceName_CRAFTING_MATERIAL_";

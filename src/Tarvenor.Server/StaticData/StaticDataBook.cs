@@ -7,8 +7,8 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The game's definitions, for the server's own rules and for the clients.
-/// They are written while the server opens its doors; whoever needs them first waits for the rest.
+/// The game's definitions, for the server's own rules and for clients.
+/// They are built in the background while the server starts. The first access waits until they are ready.
 public sealed class StaticDataBook
 {
     readonly Task<Index> _index;
@@ -21,7 +21,7 @@ public sealed class StaticDataBook
     }
 
     public Resp.StaticStartupData Data => _index.Result.Data;
-    /// Changes with any of the definitions.
+    /// Changes when any definition changes.
     public string Hash => _encoded.Value.Hash;
     public byte[] Zipped => _encoded.Value.Zipped;
 
@@ -36,7 +36,7 @@ public sealed class StaticDataBook
         return rules[Math.Clamp(palaceLevel - 1, 0, rules.Count - 1)];
     }
 
-    /// What the shop sells of a resource, for the price of what is missing.
+    /// The packs in which the shop sells a resource, for the price of missing resources.
     public IReadOnlyList<AnkhPrice.Pack> PacksOf(Shr.ResourceName resource) => _index.Result.Packs.GetValueOrDefault(resource.ToString(), []);
     public IReadOnlyList<AnkhPrice.Pack> TimePacks => _index.Result.TimePacks;
 

@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.StaticData;
 
-/// Writes the game's definitions, which every client loads once, from the tables that both sides share.
+/// Builds the game's definitions, which clients load once, from the tables in `Tarvenor.Rules`.
 public static class StaticDataBuilder
 {
-    /// A chapter may add to what an earlier one has written.
+    /// The order matters, because chapters may extend what an earlier one has written.
     public static Resp.StaticStartupData Build(Pace pace)
     {
         var data = new Resp.StaticStartupData { availablePaymentOfferTags = ["CM_COMMON", "CM_EPIC", "CM_LEGENDARY"] };

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// What clients silently rely on: where one of these is missing, a feature is locked, free of charge or empty without any message.
+/// Checks what clients rely on without an error message: if one of these is missing, a feature is locked, free of charge or empty.
 static class StaticDataCheck
 {
     static readonly Shr.EffectType[] s_neededEffects =
@@ -34,7 +34,7 @@ static class StaticDataCheck
             yield return $"{level.buildingType} {level.level} costs more than fits into the stores";
     }
 
-    /// Palace, storehouse and treasury are one level lower by then.
+    /// The city's storage buildings may still be one level lower when this level is built.
     static bool IsStored(Resp.StaticStartupData data, Resp.BuildingData building) => building.cost.All(c =>
         c.amount <= 6000
             + data.buildingData.Where(b => b.level == building.level - 1).SelectMany(b => b.storeroom)
@@ -95,7 +95,7 @@ static class StaticDataCheck
         foreach (var (templeLevel, power) in powers)
         {
             if (templeLevel > BuildingTable.HIGHEST_LEVEL) yield return $"{power.id} needs a level that no temple reaches";
-            // What is needed lies at a lower or the same level, and never asks back: so there are no circles.
+            // Requirements have a lower or the same level and do not depend on this power, so there are no cycles.
             foreach (var need in power.levels.SelectMany(l => l.requirement))
                 if (!levelOf.TryGetValue(need.id, out int below) || below > templeLevel) yield return $"{power.id} needs {need.id}, which comes later or never";
         }
@@ -166,14 +166,14 @@ static class StaticDataCheck
         foreach (string id in data.allianceShop!.unlimitedItemIds.Concat(data.allianceShop.supplierItemIds))
             if (data.itemData.First(i => i.itemId == id).storeCost.Select(c => c.storeType).Distinct().Count() < 3)
                 yield return $"{id} lacks a price in a store";
-        // Alliances grow by nothing but donations, and those end with the powers within reach.
+        // Alliances gain levels only by donations, which end when no further power can be researched.
         var rows = data.allianceResearchTree!.entries.Concat(data.allianceBuildingResearchTree!.entries).ToList();
         foreach (int level in rows.Select(r => r.templeLevel).Distinct())
             if (rows.Where(r => r.templeLevel < level).SelectMany(r => r.divinePowerList).Sum(p => Experience(data, p))
                 < data.allianceLevelData.First(l => l.level == level).experienceForLevel) yield return $"no alliance reaches level {level}, which powers need";
     }
 
-    /// From all donations for the power together.
+    /// The experience from all donations for the power.
     static long Experience(Resp.StaticStartupData data, Resp.DivinePower power) => data.allianceDivinePowerDonationRewards
         .Where(r => r.divinePowerId == power.id)
         .Sum(r =>

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// All kinds of troops and fortifications. Clients find them by position, so the list has no gaps.
+/// All kinds of troops and fortifications. Clients look them up by index, so the list must not have gaps.
 static class TroopChapter
 {
     public static void Write(Resp.StaticStartupData data, Pace pace)
@@ -41,7 +41,7 @@ static class TroopChapter
         };
     }
 
-    /// The undead rise from the fallen. Having no cost is what keeps them from being trained.
+    /// Undead troops rise from fallen ones. They cannot be trained because they have no cost.
     static List<Shr.Cost> TrainingCost(TroopKind kind, long amount) => kind.Type switch
     {
         Shr.TroopType.TroopType_IMMORTAL => [],

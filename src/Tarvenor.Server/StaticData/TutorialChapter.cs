@@ -3,10 +3,10 @@ using static Tarvenor.Server.StaticData.TutorialScript;
 
 namespace Tarvenor.Server.StaticData;
 
-/// What the speaker explains when the player meets it for the first time. Clients know when, by the names of these blocks.
+/// Explanations that appear when the player first meets a feature. Clients start these blocks by name.
 static class TutorialChapter
 {
-    /// Begins when the city has lost its first shield.
+    /// Begins when the city's first shield has ended.
     public const string OBELISK = "TUTO_BLOCK_OBELISK";
 
     const string START_MARCH = "setup_army_attack_btn";
@@ -15,7 +15,7 @@ static class TutorialChapter
     {
         data.tutorialData = new();
         OnboardingChapter.Write(data.tutorialData);
-        // The first one has the order after the onboarding, which tells clients where that ends.
+        // The first block has the order after the onboarding, from which clients know where the onboarding ends.
         Add("TUTO_BLOCK_MAP", Show("MAP_HOME", "map_2", "compass_btn", BELOW), Show("MAP_HUNT", "map_3", "hunt_floater", BELOW));
         Add("TUTO_BLOCK_ALLIANCE", Suggest("ALLIANCE", "alliance_1", "alliance_btn", RIGHT));
         Add("TUTO_BLOCK_MONSTER", Show("MONSTER", "monster_3", START_MARCH, ABOVE));
@@ -31,9 +31,9 @@ static class TutorialChapter
             Suggest("BARRACKS_TRAIN", "barracks_2", "train_btn", ABOVE));
         Add(OBELISK,
             Say("OBELISK", "obelisk_1", Do("SystemResetCamera")),
-            // Whether he pays for it is up to the player.
+            // The player decides whether to pay for the shield.
             Show("OBELISK_SHIELD", "obelisk_2", "obelisk_shield_btn", ABOVE, Do("SystemSelectBuilding", "BuildingType_OBELISK")));
-        // It may come at any moment, and waits until the player is in his city and has no window open.
+        // This block can be triggered at any moment. It waits until the player is in the city with no dialog open.
         data.tutorialData.blocks[^1].requirements.Add(new() { requirement = "IN_CITY" });
         Add("TUTO_BLOCK_FORGE_ENTERED",
             Say("FORGE", "forge_1"),
@@ -46,7 +46,7 @@ static class TutorialChapter
             Say("CLAIM_WELCOME", "forge_3"),
             ClickIfThere("CLAIM_EQUIP", "equip_gear_btn", ABOVE),
             ClickIfThere("EQUIP_CHOOSE", "gear_btn", ABOVE, Speak("equip_1")),
-            // Binding the piece to its guardian has a price.
+            // Binding the piece to a guardian has a price, so the player may skip it.
             Step("EQUIP", Do("UserClickAnywhere"), Point("Button", "equip_gear_btn", ABOVE, maySkip: true)));
 
         void Add(string id, params Resp.TutorialStep[] steps) =>

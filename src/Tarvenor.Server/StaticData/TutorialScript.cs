@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The phrases in which the tutorial is written. `docs/tutorial.md` explains the actions.
+/// The phrases of which tutorial blocks are composed. `docs/tutorial.md` explains the actions.
 static class TutorialScript
 {
-    /// A distance from the upper or lower edge at which the text hides neither the bars nor what the arrow points at.
+    /// The distance of a text from the upper or lower edge, at which it covers neither the bars nor the arrow's target.
     const string FAR = "300";
 
-    /// From where the arrow comes.
+    /// The side from which the arrow points, in degrees.
     public const int ABOVE = 0, RIGHT = 90, BELOW = 180, LEFT = 270;
 
     public static Resp.TutorialAction Do(string action, params string[] parameters) => new() { action = action, @params = [.. parameters] };
@@ -16,23 +16,23 @@ static class TutorialScript
     public static Resp.TutorialStep Step(string id, Resp.TutorialAction userAction, params Resp.TutorialAction[] systemActions) =>
         new() { id = $"TUTO_STEP_{id}", userAction = userAction, systemActions = [.. systemActions] };
 
-    /// The speaker says something, until the player taps anywhere.
+    /// Shows a text of the speaker until the player clicks anywhere.
     public static Resp.TutorialStep Say(string id, string text, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserClickAnywhere"), [.. systemActions, Do("SystemBlockAllInput"), Speak(text)]);
 
-    /// The arrow points at what the speaker explains. A tap anywhere leads on, and one on the button itself also does what it always does.
+    /// Points the arrow at an element that the speaker explains. A click anywhere continues, and a click on the element also has its usual effect.
     public static Resp.TutorialStep Show(string id, string text, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserClickAnywhere"), [.. systemActions, Speak(text), .. Point("Button", button, angle, maySkip: true)]);
 
-    /// The same where the player has a choice: his first tap counts wherever it is.
+    /// As `Show`, for an optional action: the first click completes the step wherever it is.
     public static Resp.TutorialStep Suggest(string id, string text, string button, int angle) =>
         Step(id, Do("UserClickAnywhere"), Speak(text), Point("Button", button, angle, maySkip: true)[0]);
 
-    /// The arrow points at a button, and nothing else can be clicked.
+    /// Points the arrow at a button and blocks all other clicks.
     public static Resp.TutorialStep Click(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserSelectButton", button), [.. systemActions, .. Point("Button", button, angle)]);
 
-    /// What the arrow points at is gone if the player has done it already. Then the rest of the block has no use.
+    /// As `Click`, but skips the rest of the block if the element does not exist because the player has already done this.
     public static Resp.TutorialStep ClickIfThere(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserSelectButton", button), [.. systemActions, .. Point("Button", button, angle, maySkip: true)]);
 
@@ -42,7 +42,7 @@ static class TutorialScript
         return [Do($"SystemHighlight{kind}", parameters), Do($"SystemBlockAllInputExcept{kind}", parameters)];
     }
 
-    /// The city turns until the place is in front.
+    /// Turns the city until the building slot is in front.
     public static Resp.TutorialAction[] PointAtPlace(string slot)
     {
         string[] parameters = [slot, "0", "0", "", "true"];
@@ -50,6 +50,6 @@ static class TutorialScript
     }
 
     public static Resp.TutorialAction Speak(string text) => Do("SystemShowCharacterDialog", "", text);
-    /// Takes the place of the recommended mission, which would ask for something else.
+    /// Shows the text in the place of the recommended mission, which would ask for something else.
     public static Resp.TutorialAction[] Above(string text) => [Do("SystemHideRecommendedMissionBar"), Do("SystemShowTextDialog", "top", text, FAR)];
 }

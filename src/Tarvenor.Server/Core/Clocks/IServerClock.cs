@@ -1,15 +1,15 @@
 namespace Tarvenor.Server.Core.Clocks;
 
-/// The one source of time in the server.
+/// The server's only source of time.
 public interface IServerClock
 {
-    /// Seconds since 1970.
+    /// Unix time in seconds.
     double Exact { get; }
     long Now => (long)Math.Floor(Exact);
 
-    /// Jumps forward. The jobs that fall due are left to the world loop.
+    /// Moves the clock forward. The world loop then runs the jobs that are due.
     void Skip(double seconds);
 
-    /// How long to sleep until then; none if the clock does not move by itself.
+    /// Returns the real time until the clock reaches the given time, or null if the clock only moves manually.
     TimeSpan? Until(long time);
 }

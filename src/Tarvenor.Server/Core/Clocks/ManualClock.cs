@@ -1,12 +1,12 @@
 namespace Tarvenor.Server.Core.Clocks;
 
-/// A clock for tests: it moves only when it is told to.
+/// A clock for tests that only moves when it is told to.
 public sealed class ManualClock(double start) : IServerClock
 {
     readonly Lock _gate = new();
     double _exact = start;
 
-    /// Set by the server: brings the world from one due job to the next until this time.
+    /// Set by the server. Runs the jobs up to the given time one after the other.
     internal Action<double>? Mover { get; set; }
 
     public double Exact
@@ -19,7 +19,7 @@ public sealed class ManualClock(double start) : IServerClock
 
     public TimeSpan? Until(long time) => null;
 
-    /// Returns when everything that falls due on the way is done, with the results of real waiting.
+    /// Returns after all jobs up to the new time have run at their own times.
     public void Advance(double seconds)
     {
         double target = Exact + seconds;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Server.Core.Clocks;
 
-/// The computer's time at the start, and a stopwatch from there: game time never runs backwards, whatever happens to the computer's clock.
+/// Starts with the computer's time and continues with a stopwatch, so that game time never runs backwards when the computer's clock is changed.
 public sealed class SystemClock : IServerClock
 {
     readonly long _started = Stopwatch.GetTimestamp();
@@ -14,6 +14,6 @@ public sealed class SystemClock : IServerClock
 
     public TimeSpan? Until(long time) => TimeSpan.FromSeconds(Math.Clamp(time - Exact, 0, 3600));
 
-    /// The last time that the world has seen: the clock goes on from there at least.
+    /// Moves the clock forward to the last time stored in the world, if it is behind.
     internal void NotBefore(long last) => _start = Math.Max(_start, last - Stopwatch.GetElapsedTime(_started).TotalSeconds);
 }

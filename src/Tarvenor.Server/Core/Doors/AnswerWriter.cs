@@ -5,13 +5,13 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Puts answers into the form that clients rely on.
+/// Writes responses in the form that clients expect.
 sealed class AnswerWriter(IServerClock clock)
 {
-    /// An unknown field with the value 0: every reader passes over it, and the answer is not empty.
+    /// An unknown field with the value 0. Decoders skip it, and the body is not empty.
     static readonly byte[] s_filling = [0xC0, 0x3E, 0x00];
 
-    /// Clients throw away an answer without content, but for these.
+    /// Clients discard responses without content, except for these types.
     static readonly HashSet<Type> s_mayBeEmpty =
     [
         typeof(Resp.AllianceResourceList), typeof(Resp.AllianceGifts), typeof(Resp.AllianceShopHistoryList),
@@ -34,7 +34,7 @@ sealed class AnswerWriter(IServerClock clock)
         await response.Body.WriteAsync(body);
     }
 
-    /// The game's own clock, which need not be the computer's.
+    /// Sets the Date header to the server's game time, which may differ from the computer's clock.
     public void Date(HttpResponse response) =>
         response.Headers.Date = DateTimeOffset.FromUnixTimeSeconds(clock.Now).ToString("R", CultureInfo.InvariantCulture);
 }

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Offers the bundles of the built content to clients that lack one: each as a zip archive of its folder.
+/// Serves the bundles of the built content to clients that lack one, as zip archives.
 sealed class BundleDoor(string? contentFolder)
 {
     public const string PATH = "/AssetBundles", ROUTE = $"{PATH}/{{{NAME}}}";

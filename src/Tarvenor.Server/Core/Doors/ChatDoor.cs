@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Chats;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Takes the sockets of the chat. They need no session: the token in their first frame tells who speaks.
+/// Accepts the chat's WebSockets. They need no session: the token in their first frame identifies the player.
 sealed class ChatDoor
 {
     public const string PATH = "/chat";

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Two short pages for the player's web browser.
+/// Serves two short help pages for the player's web browser.
 public sealed class HelpDoor
 {
     internal const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
@@ -16,7 +16,7 @@ public sealed class HelpDoor
             "Everything stays on your machine. The game sends nothing to anybody. To delete all that it knows, delete its data folder."),
     };
 
-    /// Set as soon as the port is known.
+    /// Set once the port is known.
     internal string Url { private get; set; } = "";
     public string HelpUrl => Url + HELP_PATH;
     public string PrivacyUrl => Url + PRIVACY_PATH;

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// The server that knows the accounts and tells where each one plays. Speaks JSON.
+/// The master server, which manages accounts and tells clients which game server to use. It uses JSON.
 sealed class MasterDoor(
     WorldLoop loop, AccountBook accounts, LinkBook links, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
 {
@@ -29,7 +29,7 @@ sealed class MasterDoor(
 
     public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
 
-    /// <param name="admit">Gets the device id, and returns null to refuse.</param>
+    /// <param name="admit">Called with the device id. Returns null to refuse.</param>
     async Task Admit(HttpContext http, Func<string, Task<MasterDirectPlayResponse?>> admit)
     {
         MasterDirectPlayResponse? welcome = null;
@@ -47,12 +47,12 @@ sealed class MasterDoor(
         else await Refuse(http, error);
     }
 
-    /// A linked sign-in comes with the provider's name, and without a password.
+    /// A linked sign-in is sent as the provider's name, without a password.
     AccountRow? Find(MasterPlayRequest request, string name, string device) => request.network is { } network and not (NO_NETWORK or "")
         ? links.Find(network, name, device)
         : accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device);
 
-    /// A player on another machine goes on at the address by which they came. `DoorGuard` has checked that it is ours.
+    /// Players on another machine continue with the host name that they have used. `DoorGuard` has checked it.
     string GameUrl(HttpContext http) => http.Request.Host.Host == listen ? $"http://{http.Request.Host}" : gameUrl;
 
     MasterDirectPlayResponse Welcome(HttpContext http, AccountRow account, bool isNew) => new(
@@ -65,7 +65,7 @@ sealed class MasterDoor(
         return Write(http, new MasterError(0, error));
     }
 
-    /// Clients read one byte as one letter: everything beyond ASCII is escaped, which is what the serializer does anyway.
+    /// Clients read one byte as one character, so everything beyond ASCII must be escaped. The serializer does that by default.
     async Task Write<T>(HttpContext http, T answer)
     {
         byte[] body = JsonSerializer.SerializeToUtf8Bytes(answer);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Doors;
 
-/// What the master server takes and gives, as JSON.
+/// The JSON requests and responses of the master server.
 sealed record MasterPlayRequest(string? name, string? password, string? network);
 
 sealed record MasterDirectPlayResponse(

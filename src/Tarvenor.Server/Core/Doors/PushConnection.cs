@@ -2,19 +2,19 @@ using System.Net.WebSockets;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// The socket over which one player hears of changes. A client that connects again loads its whole state.
+/// The WebSocket on which one player receives pushes. A client that reconnects reloads its whole state.
 sealed class PushConnection(WebSocket socket) : StompConnection(socket, WebSocketMessageType.Binary)
 {
     const int MOST_EARLY = 1000;
 
     readonly Lock _gate = new();
-    /// A client asks for its state and subscribes at the same time: what happens between the two must not get lost.
+    /// Pushes from before the subscription. A client loads its state and subscribes at the same time, so changes in between must not be lost.
     readonly List<Resp.NotificationList> _early = [];
     StompFrame? _subscription;
     int _counter;
     bool _sessionEnded;
 
-    /// After the first of these, clients log in again.
+    /// With the first of these close codes, clients log in again.
     protected override (WebSocketCloseStatus, string) Farewell => _sessionEnded ? (WebSocketCloseStatus.PolicyViolation, "Session closed") : base.Farewell;
 
     public void Send(Resp.NotificationList list)
@@ -27,7 +27,7 @@ sealed class PushConnection(WebSocket socket) : StompConnection(socket, WebSocke
         }
     }
 
-    /// For developers: the client sees a gap, as if one push had been lost.
+    /// For developers: skips a number in the sequence, so that the client detects a lost push.
     public void SkipCounter()
     {
         lock (_gate) _counter++;

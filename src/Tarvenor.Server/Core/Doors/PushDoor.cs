@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Takes the socket on which a client listens for changes.
+/// Accepts the WebSockets on which clients receive pushes.
 sealed class PushDoor(Sessions sessions, CancellationToken stop)
 {
     public const string Path = "/tarvenor/notification-ws/websocket";
@@ -42,7 +42,7 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
         }
     }
 
-    /// A refused handshake would count as a lost connection and be tried again; this close code asks for a new login.
+    /// Clients would retry after a refused handshake. This close code makes them log in again.
     async Task SendToLogin(WebSocket socket)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);

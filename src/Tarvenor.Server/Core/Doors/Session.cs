@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Doors;
 
-/// A player who is logged in, with the one connection that takes the pushes.
+/// The session of a logged-in player, with the connection that receives the pushes.
 sealed class Session(string id, long player)
 {
     readonly Lock _gate = new();
@@ -10,7 +10,7 @@ sealed class Session(string id, long player)
     public long Player => player;
     public PushConnection? Push { get; private set; }
 
-    /// Closes the connection that it replaces: nothing else would ever end that one.
+    /// Closes the previous connection, because nothing else would.
     public void Attach(PushConnection connection)
     {
         lock (_gate)

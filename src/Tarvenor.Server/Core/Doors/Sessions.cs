@@ -4,13 +4,13 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Who is logged in. Lives in memory: after a restart all clients log in again by themselves.
+/// The open sessions. They are kept in memory: after a restart, clients log in again automatically.
 public sealed class Sessions
 {
     readonly ConcurrentDictionary<string, Session> _byId = new();
     readonly ConcurrentDictionary<long, Session> _byPlayer = new();
 
-    /// A new login of a player ends the old session. Answers the session's id.
+    /// Ends an older session of the player. Returns the new session's id.
     public string Open(long player)
     {
         Close(player);
@@ -32,7 +32,7 @@ public sealed class Sessions
         foreach (long player in _byPlayer.Keys) Close(player);
     }
 
-    /// Finds the session in cookies as careless clients write them: several, with attributes of a first answer among them.
+    /// Finds the session in a Cookie header. Clients may send several cookies, and even the attributes of a Set-Cookie header.
     internal Session? Find(string? cookies)
     {
         foreach (string part in (cookies ?? "").Split(';', ','))
@@ -46,13 +46,13 @@ public sealed class Sessions
 
     internal PushConnection? ConnectionOf(long player) => _byPlayer.GetValueOrDefault(player)?.Push;
 
-    /// Tells everybody who listens that the server is still there.
+    /// Sends a heartbeat on all push connections.
     internal void Beat()
     {
         foreach (var session in _byPlayer.Values) session.Push?.Beat();
     }
 
-    /// Pushes for players without a connection are dropped: each new connection loads the whole state again.
+    /// Pushes to players without a connection are dropped, because each new connection reloads the whole state.
     internal void Send(PushQueue push)
     {
         foreach (var (player, list) in push.Lists())

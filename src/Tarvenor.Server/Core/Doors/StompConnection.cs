@@ -3,11 +3,11 @@ using System.Threading.Channels;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// A web socket that carries STOMP frames. Frames are sent in the order in which they were posted, from any thread.
+/// Base class for WebSockets with STOMP frames. Frames can be posted from any thread and are sent in that order.
 abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
 {
     const int LARGEST_FRAME = 64 * 1024;
-    /// A client that lets more than this wait is not reading. Each frame also counts with what it costs to keep it.
+    /// The limit for queued bytes, beyond which the client is considered dead. Each frame also counts with a fixed overhead.
     const int MOST_WAITING_BYTES = 8 << 20, FRAME_OVERHEAD = 64;
 
     static readonly TimeSpan s_silence = TimeSpan.FromSeconds(40);
@@ -18,13 +18,13 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
     int _received, _sent, _waitingBytes;
     bool _isGreeted;
 
-    /// Frames that have been dealt with, and frames that have been sent off.
+    /// The number of processed and of sent frames.
     public (int Received, int Sent) Frames => (Volatile.Read(ref _received), Volatile.Read(ref _sent));
 
-    /// The close code and its reason.
+    /// The close code and its description.
     protected virtual (WebSocketCloseStatus Status, string Reason) Farewell => (WebSocketCloseStatus.NormalClosure, "");
 
-    /// For developers: breaks the socket without a closing handshake.
+    /// For developers: aborts the connection without a closing handshake.
     public void Cut() => socket.Abort();
 
     public void Beat()
@@ -32,14 +32,14 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         if (Volatile.Read(ref _isGreeted)) Post(s_beat);
     }
 
-    /// Sends what is waiting, if the client takes it soon, and ends the connection.
+    /// Closes the connection after sending the queued frames, if the client reads them soon.
     public void Close()
     {
         _out.Writer.TryComplete();
         _closing.TrySetResult();
     }
 
-    /// Until one side ends it.
+    /// Runs until one side closes the connection.
     public async Task Run(CancellationToken stop)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
@@ -47,13 +47,13 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         var reading = Read(end.Token);
         await Task.WhenAny(writing, reading, _closing.Task);
         _out.Writer.TryComplete();
-        // The other side gets time to read the goodbye: a line that is cut off loses what is still on its way.
+        // Gives the client time to read the close frame, because aborting the connection would discard data in transit.
         await Task.WhenAny(Task.WhenAll(writing, reading), Task.Delay(1000, stop));
         await end.CancelAsync();
         await Task.WhenAll(writing, reading);
     }
 
-    /// False when the client says goodbye.
+    /// Handles a frame. Returns false if the client disconnects.
     protected abstract ValueTask<bool> Answer(StompFrame frame);
 
     protected void Greet(string version)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// A frame of the push socket or the chat: a command, headers and a body.
+/// A STOMP frame: a command, headers and a body.
 sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Value)> Headers, ReadOnlyMemory<byte> Body = default)
 {
     public string? Header(string name) => Headers.FirstOrDefault(h => h.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
@@ -14,7 +14,7 @@ sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Valu
         return [.. Encoding.UTF8.GetBytes(head.Append('\n').ToString()), .. Body.Span, 0];
     }
 
-    /// None for a heart-beat, which is nothing but line ends.
+    /// Returns null for a heartbeat, which consists of line ends only.
     public static StompFrame? Read(ReadOnlySpan<byte> bytes)
     {
         string text = Encoding.UTF8.GetString(bytes).TrimStart('\n', '\r').TrimEnd('\0', '\n', '\r');

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Core.Pushing;
 
-/// Pushes that one change causes, in the order in which they must apply. They leave when the change is committed.
+/// The pushes of one step, in the order in which clients must apply them. They are sent after the step has been committed.
 public sealed class PushQueue
 {
     readonly record struct Entry(long Player, WireMessage Message, ServerAction Action);
@@ -15,7 +15,7 @@ public sealed class PushQueue
     public void Save(long player, WireMessage message) => Add(new(player, message, ServerAction.Save));
     public void Delete(long player, WireMessage message) => Add(new(player, message, ServerAction.Delete));
 
-    /// For what is sent over other connections. Runs on the world's thread, after the pushes have left.
+    /// Adds an action for other connections. It runs on the world's thread after the pushes have been sent.
     internal void Then(Action send) => _then.Add(send);
     internal void RunRest() => _then.ForEach(send => send());
 
@@ -25,7 +25,7 @@ public sealed class PushQueue
         _entries.Add(entry);
     }
 
-    /// One list per player. Clients apply a list from its end, so it is written the other way round.
+    /// Returns one list per player. Clients apply a list from its end, so the order is reversed.
     internal IEnumerable<(long Player, Resp.NotificationList List)> Lists()
     {
         foreach (var own in _entries.GroupBy(e => e.Player))

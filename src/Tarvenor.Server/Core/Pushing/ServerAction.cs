@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Pushing;
 
-/// What a push says of the object in it.
+/// The kind of change that a push describes.
 public enum ServerAction
 {
     Save,

@@ -1,7 +1,7 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// What a method gives back: one message, or nothing but "heard".
-/// <param name="LoggedIn">The player who has just proved who he is; 0 for every other answer.</param>
+/// The result of a request: a message, or a plain acknowledgement.
+/// <param name="LoggedIn">The player who has just authenticated; 0 for all other responses.</param>
 public readonly record struct Answer(WireMessage? Message, long LoggedIn = 0)
 {
     public static readonly Answer Ack = new(null);

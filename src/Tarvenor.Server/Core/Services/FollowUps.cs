@@ -4,14 +4,14 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// Runs what follows from the changes of a step.
+/// Runs the follow-ups of a step.
 sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all, IReadOnlyList<IWorldFollowUp> worldFollowUps)
 {
     readonly IFollowUp[] _ordered = [.. all.OrderBy(f => f.Rank)];
 
     public void Run(PushQueue push) => Run(world.ChangedOwners, push);
 
-    /// After a start the rules may be newer than what was stored.
+    /// Runs after each start, because a new version may have other rules than the stored results.
     public void RunForAll(PushQueue push) => Run(world.Table<PlayerRow>().All.Select(p => p.Owner), push);
 
     void Run(IEnumerable<long> owners, PushQueue push)

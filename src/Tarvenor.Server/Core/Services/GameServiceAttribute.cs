@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// The first part of the address that a service answers. The class is found by this.
+/// The first part of a service's address. Classes with this attribute are registered automatically.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class GameServiceAttribute(string name) : Attribute
 {

@@ -1,13 +1,13 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// Looks after one part of what a player has. All classes that do are found by this.
+/// Manages one part of a player's state. Implementations are registered automatically.
 public interface IPlayerPart
 {
-    /// Gives a new player what everybody begins with.
+    /// Creates the initial state of a new player.
     void Begin(long player)
     {
     }
 
-    /// Writes this part into the state that a client loads after each login.
+    /// Adds this part to the state that a client loads after each login.
     void Tell(long player, Resp.DynamicStartupData state);
 }

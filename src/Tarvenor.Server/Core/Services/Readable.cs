@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// One number that is no member of its enumeration costs a client the whole message. While developing, the step that makes one fails instead.
+/// Decodes outgoing messages again, because a single undefined enum value makes clients discard a whole message. In debug builds the step then fails.
 static class Readable
 {
     [Conditional("DEBUG")]

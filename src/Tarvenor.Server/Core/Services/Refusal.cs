@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// The rules do not allow what was asked. Thrown before anything is changed; the player sees the text of group and code.
+/// Thrown when the rules forbid a request, before anything has been changed. The client shows the text of the group and code.
 public sealed class Refusal(int group, int code) : Exception($"refused: {group}/{code}")
 {
     public int Group => group;

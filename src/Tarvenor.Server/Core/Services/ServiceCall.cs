@@ -2,13 +2,13 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// One request, taken apart: who asks, and with what.
+/// The parts of a request: the player, the method and its arguments.
 public sealed record ServiceCall(long Player, string Method, ReadOnlyMemory<byte> Body, IReadOnlyDictionary<string, string> Form, IQueryCollection Query)
 {
-    /// The single byte that stands for "no message".
+    /// The single byte that clients send instead of a message.
     const byte NOTHING = 0x10;
 
-    /// An empty body is a message with all defaults; the same holds where a message is expected and none was sent.
+    /// An empty body is decoded as a message with default values, also if no message was sent.
     internal WireMessage ReadMessage(Type type)
     {
         var message = (WireMessage)Activator.CreateInstance(type)!;
@@ -16,7 +16,7 @@ public sealed record ServiceCall(long Player, string Method, ReadOnlyMemory<byte
         return message;
     }
 
-    /// Some methods send a number without a message around it.
+    /// Some methods receive a plain number instead of a message.
     internal long ReadNumber()
     {
         if (Body.Length < 2 || Body.Span[0] != 0x08) throw Refusal.UnknownId();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Storage;
 
-/// What the file needs of a table, whatever its rows are.
+/// The untyped access to a table that storage needs.
 interface ITable
 {
     string Name { get; }
@@ -10,9 +10,9 @@ interface ITable
     void RemoveAllOf(long owner);
 
     void Read(long owner, string key, string json);
-    /// Every row that changed since the last call, with nothing for a removed one.
+    /// Reports each row that has changed since the last call, with null for a removed one.
     void TakeChanges(Action<long, string, string?> write);
     void Forget();
-    /// Another table of the same kind, without rows.
+    /// Creates an empty table of the same kind.
     ITable NewEmpty();
 }

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The world cannot be opened or saved. The message is written for the player.
+/// Thrown when the world cannot be opened or saved. The message is written for the player.
 public sealed class StorageException(string message, Exception? cause = null) : IOException(message, cause)
 {
     const int SQLITE_READONLY = 8, SQLITE_IOERR = 10, SQLITE_FULL = 13, SQLITE_CANTOPEN = 14;
@@ -10,10 +10,10 @@ public sealed class StorageException(string message, Exception? cause = null) : 
 
     public bool IsDiskFull { get; private init; }
 
-    /// The same failure as a new object, for another caller to throw.
+    /// Copies the exception, so that another caller can throw it.
     internal StorageException Again() => new(Message, InnerException) { IsDiskFull = IsDiskFull };
 
-    /// True for failures of the disk or the folder, which say nothing about the world's contents or the game's rules.
+    /// True for failures of the disk or folder, which are not related to the world's contents or the game's rules.
     internal static bool IsOfDisk(Exception e) => e is (IOException and not StorageException) or UnauthorizedAccessException
         or SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_IOERR or SQLITE_FULL or SQLITE_CANTOPEN };
 
@@ -27,7 +27,7 @@ public sealed class StorageException(string message, Exception? cause = null) : 
         return new($"{start}: the folder cannot be written to. ({cause.Message})", cause);
     }
 
-    /// A full disk shows as many different errors, depending on the system and on the file that met it first.
+    /// Checks the free space, because a full disk causes different errors depending on the system and the operation.
     static bool HasNoRoom(string folder)
     {
         try

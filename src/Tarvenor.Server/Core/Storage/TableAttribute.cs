@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Storage;
 
-/// Names the table in which rows of a class are kept.
+/// The name of the table for rows of a class.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TableAttribute(string name) : Attribute
 {

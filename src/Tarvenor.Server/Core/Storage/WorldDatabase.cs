@@ -5,7 +5,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// One SQLite file that holds a world: the live one, or a backup.
+/// The SQLite file of a world: the current one or a backup.
 sealed class WorldDatabase : IDisposable
 {
     const int SQLITE_ERROR = 1, SQLITE_CORRUPT = 11, SQLITE_NOTADB = 26;
@@ -19,7 +19,7 @@ sealed class WorldDatabase : IDisposable
     }
 
     /// Checks the whole file and reads it into the tables. Returns the number of rows, or null if the file is damaged.
-    /// Other failures are thrown: a full disk is no reason to go back to a backup.
+    /// Other failures are thrown, because a full disk, for example, is no reason to restore a backup.
     public int? TryLoad(IEnumerable<ITable> tables)
     {
         try
@@ -45,7 +45,7 @@ sealed class WorldDatabase : IDisposable
         using var transaction = _connection.BeginTransaction();
         foreach (string name in outdated)
         {
-            // The trigger tells an edit from damage: whoever changes a row with SQL drops its checksum without having to know of it.
+            // The trigger removes the checksum when a row is changed with SQL, so that manual edits are not mistaken for damage.
             Run($"""
                 CREATE TABLE IF NOT EXISTS "{name}" (owner INTEGER NOT NULL, key TEXT NOT NULL, data TEXT NOT NULL, PRIMARY KEY (owner, key)) WITHOUT ROWID;
                 ALTER TABLE "{name}" ADD COLUMN checksum INTEGER;
@@ -57,7 +57,7 @@ sealed class WorldDatabase : IDisposable
         transaction.Commit();
     }
 
-    /// Writes all changes together, or none.
+    /// Writes all changes in one transaction.
     public void Commit(IEnumerable<ITable> tables)
     {
         using var transaction = _connection.BeginTransaction();
@@ -66,7 +66,7 @@ sealed class WorldDatabase : IDisposable
         transaction.Commit();
     }
 
-    /// The copy is a single file that needs no write-ahead log beside it.
+    /// The copy is a single file without a write-ahead log.
     public void CopyTo(WorldDatabase copy)
     {
         _connection.BackupDatabase(copy._connection);
@@ -120,7 +120,7 @@ sealed class WorldDatabase : IDisposable
         });
     }
 
-    /// SQLite checks its own structure only: a changed digit or member name would pass, and still be valid JSON.
+    /// SQLite only checks its own structure. A changed digit or member name would go unnoticed, because it would still be valid JSON.
     static long Checksum(long owner, string key, string json)
     {
         uint crc = BitOperations.Crc32C(uint.MaxValue, (ulong)owner);

@@ -3,8 +3,8 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The durable copy of a world's tables, with its backups. What was committed is there after any crash.
-/// Failures of the disk leave as a `StorageException`.
+/// The world's database file with its backups. Committed changes survive any crash.
+/// Disk failures are thrown as `StorageException`.
 sealed class WorldFile : IDisposable
 {
     const int BACKUPS = 3;
@@ -37,12 +37,12 @@ sealed class WorldFile : IDisposable
 
     public WorldDatabase Database { get; }
 
-    /// Takes the tables back to the last commit.
+    /// Restores the tables to the last commit.
     public void Reload() => OnDisk(() => Database.Read(_tables));
 
     public void Commit() => OnDisk(() => Database.Commit(_tables));
 
-    /// The oldest backup is deleted only after the new one has been read back in full.
+    /// Deletes the oldest backup only after the new one has been verified.
     public void BackUp() => OnDisk(() =>
     {
         try
@@ -84,11 +84,11 @@ sealed class WorldFile : IDisposable
         }
     }
 
-    /// Leaves the evidence as it is: a connection that may write would merge the write-ahead log into a damaged file, or delete it beside an empty one.
+    /// Opens the file without modifying it: a writable connection would merge the write-ahead log into a damaged file, or delete it beside an empty one.
     int? LoadMainFile()
     {
         if (!HasBytes(_folder.MainPath)) return HasBytes(_folder.MainPath + "-wal") ? null : 0;
-        // SQLite would silently open a read-only file for reading, and leave a read-only log beside it.
+        // SQLite would silently open a write-protected file as read-only, and leave a read-only log beside it.
         File.OpenHandle(_folder.MainPath, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
         using var main = new WorldDatabase(_folder.MainPath, SqliteOpenMode.ReadOnly);
         return main.TryLoad(_tables);
@@ -113,12 +113,12 @@ sealed class WorldFile : IDisposable
             $"The world in {_path} is damaged, and there is no backup that can be opened. Nothing was deleted. To start a new world, move that folder away.");
     }
 
-    /// Completes the draft and makes it the world's file. After a crash in between, the next start begins again.
+    /// Completes the draft and renames it to the world's file. After a crash in between, the next start repeats this.
     void Install(string draft)
     {
         using (var database = new WorldDatabase(draft))
         {
-            // With the rollback journal every change is in the file itself when the commit returns, so the rename leaves nothing behind.
+            // In this mode every change is in the main file after the commit, so nothing is lost by the rename.
             database.Run("PRAGMA journal_mode = DELETE");
             database.Upgrade(_tables);
             database.Commit(_tables);

@@ -3,14 +3,14 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The files of one world: their names, who may read them, and the lock that keeps a second server out.
+/// The files of one world: their names, their permissions, and the lock against a second server.
 sealed class WorldFolder : IDisposable
 {
     const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
 
     /// The error codes of a locked file on Linux, macOS and Windows.
     static readonly int[] s_locked = [11, 35, unchecked((int)0x80070020)];
-    /// SQLite keeps these beside a database.
+    /// The suffixes of SQLite's files beside a database.
     static readonly string[] s_companions = ["-wal", "-shm", "-journal"];
 
     readonly string _path;
@@ -34,7 +34,7 @@ sealed class WorldFolder : IDisposable
     string DraftPath => Path.Combine(_path, "world.draft");
     string Stamp => DateTimeOffset.FromUnixTimeSeconds(_clock.Now).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
 
-    /// Creates the file in which a database is written and checked before it gets its real name: empty, or as a copy of another file.
+    /// Creates a temporary file in which a database is written and verified before it gets its final name. It is empty or a copy of another file.
     public string NewDraft(string? copyOf = null)
     {
         DeleteDraft();
@@ -50,7 +50,7 @@ sealed class WorldFolder : IDisposable
         foreach (string ending in s_companions.Append("")) File.Delete(DraftPath + ending);
     }
 
-    /// Renames a database together with its write-ahead log, which may hold the last changes. SQLite still opens the two as a pair.
+    /// Renames a database together with its write-ahead log, which may contain the last changes. SQLite can still open the pair.
     public void PutAside(string database)
     {
         string aside = $"{database}.damaged-{Stamp}-{Guid.NewGuid().ToString("N")[..8]}";
@@ -60,7 +60,7 @@ sealed class WorldFolder : IDisposable
 
     public void Dispose() => _lock.Dispose();
 
-    /// Two servers would each keep the world in memory, and write over each other. The lock ends with the process, however that ends.
+    /// Two servers would overwrite each other's changes, because each keeps the world in memory. The lock ends with the process.
     FileStream Lock()
     {
         try
@@ -80,7 +80,7 @@ sealed class WorldFolder : IDisposable
         return new(path, options);
     }
 
-    /// The files hold device ids, which open accounts, and earlier versions left them readable. A folder that also holds other things keeps its mode.
+    /// Restricts access to the files, because they contain device ids, which give access to accounts. A folder with other contents keeps its permissions.
     void KeepOthersOut()
     {
         if (OperatingSystem.IsWindows()) return;
@@ -94,7 +94,7 @@ sealed class WorldFolder : IDisposable
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
-                // Some file systems have no modes, and the world opens there all the same.
+                // Some file systems have no permissions. The world opens there nevertheless.
             }
         }
     }

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// Something that happens at a certain time, whether the program runs then or not.
+/// A scheduled action. Jobs that fall due while the server is stopped run at the next start.
 [Table("job")]
 public sealed class JobRow : Row
 {

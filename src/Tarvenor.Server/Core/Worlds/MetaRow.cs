@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// What there is once in a world.
+/// The world's global values.
 [Table("meta")]
 public sealed class MetaRow : Row
 {
@@ -10,12 +10,12 @@ public sealed class MetaRow : Row
     public int Seed { get; set; }
     public long LastId { get; set; } = 999;
     public long LastPlayer { get; set; } = 1;
-    /// 0 in a world whose bots have no alliances yet.
+    /// 0 until the bots' alliances have been created.
     public int LastAlliance { get; set; }
-    /// The clock at the last change.
+    /// The time of the last change.
     public long LastTime { get; set; }
-    /// How often a backup has replaced a damaged file.
+    /// The number of times that a backup has replaced a damaged file.
     public int Restores { get; set; }
-    /// The time of the last change in the backup that was restored last.
+    /// The time of the last change in the most recently restored backup.
     public long RestoredFrom { get; set; }
 }

@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// Everything that the game server remembers. Only the world loop's thread touches it.
+/// The whole state of the game server. Only the world loop's thread may access it.
 public sealed class World : IDisposable
 {
     readonly WorldFile _file;
@@ -30,23 +30,23 @@ public sealed class World : IDisposable
     }
 
     public IServerClock Clock { get; }
-    /// While a job runs, the time at which it was due: what it changes counts from then on, however late it runs.
+    /// While a job runs, this is the time at which it was due, however late it runs.
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
-    /// When the next day begins, in UTC.
+    /// The start of the next day in UTC.
     public long NextMidnight => StartOfDay(Now) + DAY;
-    /// All durations of the game are divided by it.
+    /// The factor by which all timed tasks are faster.
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;
 
     public Table<T> Table<T>() where T : Row, new() => (Table<T>)_tables[typeof(T)];
 
-    /// One sequence for everything on the map, marches, guardians and whatever else is asked for by its number alone.
+    /// One sequence for all objects that are referred to by id alone, such as marches, guardians and objects on the map.
     public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
     public long NextPlayer() => ++Table<MetaRow>().Edit(0)!.LastPlayer;
     public int NextAlliance() => ++Table<MetaRow>().Edit(0)!.LastAlliance;
 
-    /// Fresh dice for one throw. The same seed and the same deeds give the same world.
+    /// Returns a new random number generator. The same seed and the same actions lead to the same world.
     public Random Dice() => new(unchecked(Meta.Seed * 31 + (int)NextId()));
 
     public JobRow Plan(long due, string kind, long player, string target)
@@ -59,7 +59,7 @@ public sealed class World : IDisposable
         Table<JobRow>().Of(0).Any(job => job.Kind == kind && job.Player == player && job.Target == target);
 
     /// Plans a job, unless the same one is planned already.
-    /// <param name="seconds">From now.</param>
+    /// <param name="seconds">The delay from now.</param>
     public void PlanOnce(int seconds, string kind, long player, string target)
     {
         if (!IsPlanned(kind, player, target)) Plan(Now + seconds, kind, player, target);
@@ -71,7 +71,7 @@ public sealed class World : IDisposable
         if (!IsPlanned(kind, player, target)) Plan(Now + Dice().Next(seconds.Least, seconds.Most), kind, player, target);
     }
 
-    /// A timer that was finished early or cancelled.
+    /// Removes a scheduled job, for a task that was finished early or cancelled.
     public void Unplan(string kind, long player, string target)
     {
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Kind == kind && j.Player == player && j.Target == target).ToArray()) Table<JobRow>().Remove(job);
@@ -84,11 +84,11 @@ public sealed class World : IDisposable
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Player == player).ToArray()) Table<JobRow>().Remove(job);
     }
 
-    /// To whom the rows belong that changed since the last commit.
+    /// The owners of the rows that have changed since the last commit.
     internal IReadOnlySet<long> ChangedOwners => _tables.Values.SelectMany(t => t.ChangedOwners).ToHashSet();
-    /// True if this start found the file damaged and opened a backup.
+    /// True if this start found the file damaged and restored a backup.
     internal bool WasRestored { get; private set; }
-    /// For tests, which make SQLite fail as a full disk does.
+    /// For tests that simulate disk failures.
     internal WorldDatabase Database => _file.Database;
     internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);
 
@@ -99,7 +99,7 @@ public sealed class World : IDisposable
         _file.Commit();
     }
 
-    /// Back to the last commit.
+    /// Restores the tables to the last commit.
     internal void Reload() => _file.Reload();
 
     internal void BackUp() => _file.BackUp();

@@ -6,8 +6,8 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// One thread that runs every request and every job, one after the other: rules need no locks.
-/// After each step comes what follows from it; then the changes are committed, and only then answers and pushes leave.
+/// The single thread that runs all requests and jobs one after the other, so that features need no locks.
+/// After each step it runs the follow-ups and commits the changes. Responses and pushes are only sent then.
 sealed class WorldLoop : IDisposable
 {
     const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8, RETRY_SECONDS = 2;
@@ -20,7 +20,7 @@ sealed class WorldLoop : IDisposable
     readonly BlockingCollection<Action> _work = [];
     readonly Thread _thread;
     long _nextBackup, _nextBeat;
-    /// Why the earliest job, which is due, could not be saved.
+    /// The reason why the earliest job, which is due, could not be saved.
     StorageException? _jobFailure;
     bool _needsReload;
 
@@ -36,10 +36,10 @@ sealed class WorldLoop : IDisposable
         _thread = new(Loop) { Name = "World", IsBackground = true };
     }
 
-    /// Raised every few seconds for the connections that belong to no session.
+    /// Raised every few seconds, for connections without a session.
     public event Action? BeatDue;
 
-    /// <param name="upgrade">Runs first, at the time of the world's last change: the jobs that have fallen due since then rely on it.</param>
+    /// <param name="upgrade">Runs first, with the time of the world's last change, because jobs that have fallen due since then rely on it.</param>
     public Task Start(Action<PushQueue> upgrade)
     {
         _world.JobTime = _world.Meta.LastTime;
@@ -48,7 +48,7 @@ sealed class WorldLoop : IDisposable
         return done;
     }
 
-    /// The step may throw before its first change; after one, the world goes back to its last commit.
+    /// If the step throws after a change, the world is restored to the last commit.
     public Task<T> Run<T>(Func<PushQueue, T> step)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -81,7 +81,7 @@ sealed class WorldLoop : IDisposable
 
     void Loop()
     {
-        _work.Take()();         // the upgrade
+        _work.Take()();         // runs the upgrade
         _world.JobTime = null;
         while (!_work.IsCompleted)
         {
@@ -93,7 +93,7 @@ sealed class WorldLoop : IDisposable
         }
     }
 
-    /// By the clock of the game: a client counts its seconds, however fast a test lets them go by.
+    /// Uses game time, because clients measure the interval with it, even if a test moves the clock quickly.
     void Beat()
     {
         if (_world.Now < _nextBeat) return;
@@ -113,12 +113,12 @@ sealed class WorldLoop : IDisposable
     {
         if (_needsReload) Reload();
         var push = new PushQueue();
-        bool isWriting = false;                 // from then on the tables no longer know what has changed
+        bool isWriting = false;                 // from then on the tables no longer know which rows have changed
         T result;
         try
         {
             result = step(push);
-            // No change may overtake a job that waits for the disk: the job would then run in that change's past.
+            // A due job that cannot be saved blocks all other changes. Otherwise it would run later with a time before them.
             if (_world.HasChanges && _jobFailure != null) throw _jobFailure.Again();
             if (_world.HasChanges) _followUp(push);
             isWriting = true;
@@ -134,7 +134,7 @@ sealed class WorldLoop : IDisposable
         return result;
     }
 
-    /// If reading fails, the tables are incomplete, and no step may run until it has succeeded.
+    /// If reloading fails, the tables are incomplete, and no step may run until it succeeds.
     void Reload()
     {
         _needsReload = true;
@@ -152,7 +152,7 @@ sealed class WorldLoop : IDisposable
         Guard(_world.BackUp);
     }
 
-    /// False if the job could not be saved: it stays, and is tried again.
+    /// Returns false if the job could not be saved. It is then retried later.
     bool TryRunJob(JobRow job)
     {
         bool isRetry = _jobFailure != null;
@@ -171,7 +171,7 @@ sealed class WorldLoop : IDisposable
         return _jobFailure == null;
     }
 
-    /// A job whose rules throw is dropped: it would fail for ever and hold up all others.
+    /// Drops a job whose rules throw an exception. It would fail each time and block all others.
     void RunOrDrop(string key)
     {
         try
@@ -185,7 +185,7 @@ sealed class WorldLoop : IDisposable
         }
     }
 
-    /// By key, because a reload replaces all row objects.
+    /// Looks up the job by key, because a reload replaces all row objects.
     bool Take(string key, Action<JobRow> run)
     {
         if (_world.Table<JobRow>().Get(0, key) is not { } job) return false;

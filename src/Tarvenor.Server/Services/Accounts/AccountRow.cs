@@ -2,18 +2,18 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// A person's access to one player, known by the device on which it was made.
+/// The access to one player, identified by the device on which it was created.
 [Table("account")]
 public sealed class AccountRow : Row
 {
     public long Player { get; set; }
     public string Device { get; set; } = "";
-    /// With which one logs in; never shown.
+    /// The login name, which is never displayed.
     public string UserName { get; set; } = "";
-    /// SHA-256 of the last tokens, newest first.
+    /// SHA-256 hashes of the last tokens, newest first.
     public List<string> Tokens { get; set; } = [];
     /// The world's number of restores at the account's last login.
     public int RestoresSeen { get; set; }
-    /// The parts of the game that have given him what everybody begins with.
+    /// The parts of the game (`IPlayerPart`) that have already created the player's initial state.
     public List<string> Begun { get; set; } = [];
 }

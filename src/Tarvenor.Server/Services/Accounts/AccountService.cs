@@ -13,7 +13,7 @@ sealed class AccountService(
 {
     const string NAME_ITEM = "ITEM_SPECIAL_NICKNAME";
 
-    /// Takes an item for it, or its price from who has none.
+    /// Uses a rename item or, if the player has none, charges its price.
     [Method("change_name")]
     Answer ChangeName(long player, Req.NicknameChange request, PushQueue push)
     {

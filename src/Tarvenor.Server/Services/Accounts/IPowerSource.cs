@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Something that makes players powerful. All classes that do are found by this.
+/// Contributes to the power of players. Implementations are registered automatically.
 interface IPowerSource
 {
     long Power(long player);

@@ -4,22 +4,22 @@ using static Tarvenor.Proto.Shared.SocialNetwork;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Links players to their sign-ins of other providers. The id of a sign-in is no secret, so a link holds only on the device that made it.
+/// Links players to sign-ins of other providers. A sign-in's id is not secret, so a link is only valid on the device that created it.
 sealed class LinkBook(World world)
 {
     const int GROUP = 11, OTHER = 600, LINKED_ELSEWHERE = 602;
     const int LONGEST_ID = 200;
 
-    /// The account to which the sign-in leads, or null if it is unknown on this device.
-    /// <param name="network">By the name that the master server uses, such as "GOOGLE_PLAY".</param>
+    /// Returns the account that is linked to the sign-in, or null if there is none for this device.
+    /// <param name="network">The provider's name in the master server's protocol, such as "GOOGLE_PLAY".</param>
     public AccountRow? Find(string network, string id, string device)
     {
         string key = $"{network} {id}";
         return world.Table<LinkRow>().All.FirstOrDefault(link => link.Key == key && link.Device == device) is { } found ? AccountOf(found.Owner) : null;
     }
 
-    /// A player has one sign-in of each provider.
-    /// <param name="force">Takes the sign-in away from another player, if the link was made on the same device.</param>
+    /// Links the sign-in to the player, and replaces an earlier one of the same provider.
+    /// <param name="force">Also takes the sign-in from another player, if that link was created on the same device.</param>
     public void Connect(long player, Shr.SocialNetwork network, string id, string device, bool force)
     {
         string provider = NameOf(network);
@@ -35,7 +35,7 @@ sealed class LinkBook(World world)
         links.Add(player, key, new() { Device = device });
     }
 
-    /// Without such a link, there is nothing to do.
+    /// Does nothing if the link does not exist.
     public void Disconnect(long player, Shr.SocialNetwork network, string id)
     {
         if (world.Table<LinkRow>().Get(player, $"{NameOf(network)} {id}") is { } link) world.Table<LinkRow>().Remove(link);

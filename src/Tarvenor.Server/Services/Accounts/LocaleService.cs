@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Remembers in which language a player plays.
+/// Stores the language of each player.
 [GameService("locale")]
 sealed class LocaleService(PlayerBook players)
 {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Activities;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Lets players into the game with what the master server gave them.
+/// Authenticates players with the credentials from the master server.
 [GameService("login")]
 sealed class LoginService(AccountBook accounts, ActivityBook activities)
 {

@@ -3,10 +3,10 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Gives players what everybody begins with: all of it to a new one, and to the others what the game did not have when they came.
+/// Creates the initial state of new players. For existing ones, it adds the parts that did not exist when they joined.
 public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
 {
-    /// The parts of the game that there were before accounts noted them.
+    /// The parts that existed before accounts recorded them.
     static readonly string[] s_oldest =
         [
             "BuildingBook", "CityBook", "DailyLoginService", "ItemBook", "PlayerBook", "QueueBook", "ResourceBook", "TroopBook", "VisitorService",
@@ -27,7 +27,7 @@ public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
     {
         foreach (var account in world.Table<AccountRow>().All.ToArray())
         {
-            // The player has long begun with these, and must not lose what he has built since.
+            // These parts were created when the player joined, and must not be reset.
             if (account.Begun.Count == 0) world.Table<AccountRow>().Edit(account).Begun.AddRange(s_oldest);
             Make(account);
         }

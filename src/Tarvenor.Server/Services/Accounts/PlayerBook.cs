@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Who the players are, as they and others see them.
+/// The data of players as they and others see it.
 sealed class PlayerBook(
     World world, ServerOptions options, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, TitleBook titles,
     IReadOnlyList<IPowerSource> powers)
@@ -45,7 +45,7 @@ sealed class PlayerBook(
         };
     }
 
-    /// Tells when a player got stronger.
+    /// Reports an increase of the player's power.
     public void Follow(long player, PushQueue push)
     {
         var row = Get(player);

@@ -16,7 +16,7 @@ sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
         return Answer.Ack;
     }
 
-    /// Member lists show it while the player is away.
+    /// Sets the time that member lists show while the player is offline.
     [Method("player/set_last_active")]
     Answer SetLastActive(long player, Req.GenericMessage request)
     {

@@ -6,12 +6,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Which names players may take.
+/// Validates and changes the names of players.
 sealed class PlayerNames(World world, PlayerBook players, BotRoster bots, StaticDataBook definitions)
 {
     const int GROUP = 8, OTHER = 300, TOO_SHORT = 301, UNCHANGED = 303, TAKEN = 304, FORBIDDEN_LETTER = 306;
 
-    /// The dialog tells the player what is wrong by these codes.
+    /// Refuses with the codes that the dialog explains to the player.
     public void Change(long player, string wish)
     {
         string name = ForeignText.Clean(wish);

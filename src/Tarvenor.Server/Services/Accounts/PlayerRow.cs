@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// What belongs to the player himself.
+/// The player's personal data.
 [Table("player")]
 public sealed class PlayerRow : Row
 {
@@ -10,15 +10,15 @@ public sealed class PlayerRow : Row
     public int Avatar { get; set; }
     public string Locale { get; set; } = "en_US";
     public long CreatedAt { get; set; }
-    /// The last login.
+    /// The time of the last login.
     public long LastActiveAt { get; set; }
     public int VipPoints { get; set; }
     public long VipUntil { get; set; }
     public int VipStreakDay { get; set; }
     public long NextVipDay { get; set; }
-    /// As last told to the player.
+    /// The power that was last sent to the player.
     public long Power { get; set; }
     public int PalaceLevel { get; set; }
-    /// Players who came before there was a tutorial know their way.
+    /// Disabled by default, for players who joined before there was a tutorial.
     public Shr.PlayerTutorialStatus TutorialStatus { get; set; } = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED;
 }

@@ -6,8 +6,8 @@ namespace Tarvenor.Server.Services.Activities;
 [Table("activity")]
 public sealed class ActivityRow : Row
 {
-    /// The statistics as they were at midnight. What came since then is today's.
+    /// The statistics at midnight. The difference to the current ones is today's.
     public Dictionary<string, double> Morning { get; set; } = [];
-    /// When tiers were claimed today; they count from 1.
+    /// The times at which tiers were claimed today, by one-based tier.
     public Dictionary<int, long> Claims { get; set; } = [];
 }

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Activities;
 
-/// Hands out the rewards of the daily tasks.
+/// Gives out the rewards of the daily tasks.
 [GameService("daily")]
 sealed class DailyService(ActivityBook activities, PlayerBook players, RewardBook rewards, StaticDataBook definitions)
 {

@@ -6,27 +6,27 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The buildings that alliances have on the map. Every building that comes from here has its `Site`.
+/// The alliance buildings on the map. Every building returned here has its `Site`.
 sealed class AllianceBuildingBook(World world, MapBook map, BotPopulation bots, StaticDataBook definitions)
 {
-    /// Null if there is no such building, or no longer.
+    /// Returns null if the building does not exist any more.
     public MapThingRow? Find(long id) => map.Find(id) is { Kind: MapThingKind.AllianceBuilding } building ? Complete(building) : null;
     public MapThingRow Get(long id) => Find(id) ?? throw Refusal.UnknownId();
 
-    /// The oldest first. The bots' buildings appear with the sector where their alliance lives.
+    /// Sorted by age, the oldest first. Buildings of bot alliances are created with the sector that contains them.
     public List<MapThingRow> Of(int alliance)
     {
         if (bots.FoundersOf(alliance).FirstOrDefault() is { } founder) map.ThingsIn(founder.Sector.Area);
         return [.. All.Where(building => building.Site!.AllianceId == alliance).OrderBy(building => building.Id)];
     }
 
-    /// Those in the sectors that somebody has needed so far.
+    /// The buildings in all sectors that have been populated so far.
     public IReadOnlyList<MapThingRow> All =>
         [.. world.Table<MapThingRow>().All.Where(thing => thing.Kind == MapThingKind.AllianceBuilding).Select(Complete)];
 
     public MapThingRow? CitadelOf(int alliance) => Of(alliance).Find(IsCitadel);
 
-    /// Returns the building for changing its site.
+    /// Marks the building as changed and returns its site.
     public AllianceSite Edit(MapThingRow building) => Complete(map.Edit(building)).Site!;
 
     public static bool IsCitadel(MapThingRow building) => building.Building == Shr.AllianceBuildingType.AllianceBuildingType_CITADEL;
@@ -39,10 +39,10 @@ sealed class AllianceBuildingBook(World world, MapBook map, BotPopulation bots, 
 
     public Resp.AllianceBuildingLevelData LevelOf(MapThingRow building) => Level(building.Building, building.Level);
 
-    /// The resource of a building as loot and clients name it.
+    /// The name of the building's resource in rewards and messages.
     public string ResourceOf(MapThingRow building) => LevelOf(building).resourceName.ToString()["ResourceName_".Length..];
 
-    /// Worlds from before alliances could build hold finished buildings of bots without a site.
+    /// Adds the missing site to bots' buildings from worlds that were saved before alliances could build.
     MapThingRow Complete(MapThingRow building)
     {
         if (building.Site != null) return building;

@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Turns the buildings of alliances into the wire's messages.
+/// Converts alliance buildings to messages.
 sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingArmies armies, AllianceBook alliances)
 {
-    /// As the viewer sees it: only the alliance that holds the building knows who is inside, and the actions depend on the viewer's side.
-    /// <param name="leaving">An army that is about to go, and does not count any more.</param>
+    /// The building as the viewer sees it: only the alliance that holds it sees the armies inside, and the actions depend on the viewer's side.
+    /// <param name="leaving">An army that is about to leave and is therefore not counted.</param>
     public Resp.AllianceBuildingInfo Info(MapThingRow building, long viewer, MarchRow? leaving = null)
     {
         var site = building.Site!;
@@ -39,7 +39,7 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
         };
     }
 
-    /// As everybody sees it on the map.
+    /// The building as everybody sees it on the map.
     public Resp.MapAllianceBuilding OnMap(MapThingRow known)
     {
         var building = buildings.Get(known.Id);
@@ -68,10 +68,10 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
 
     Shr.AllianceInfo? Alliance(int id) => alliances.Find(id) is { } alliance ? alliances.Info(alliance) : null;
 
-    /// Column by column, from the lower-left tile.
+    /// The building's tiles, column by column from the lower left.
     static IEnumerable<Tile> FootprintOf(MapThingRow building) => building.Footprint.Tiles().OrderBy(tile => tile.X).ThenBy(tile => tile.Y);
 
-    /// Older buildings have lower ids, so they keep the tiles where territories overlap.
+    /// Older buildings have lower ids and keep the tiles where territories overlap.
     static Resp.MapAllianceBuildingTerritory Territory(MapThingRow building) => new()
     {
         lowerLeftCoordinate = building.Reach.LowerLeft.ToMessage(),

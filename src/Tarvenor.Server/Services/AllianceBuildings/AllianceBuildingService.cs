@@ -8,13 +8,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// What members see of their alliance's buildings, and placing and demolishing them.
+/// Lists, places and demolishes the buildings of an alliance.
 [GameService("alliance/building")]
 sealed class AllianceBuildingService(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingPlaces places, BuildingResearch research, BuildingNews news,
     BuildingRemoval removal, BotGuards guards, BusyBots builders, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
 {
-    /// Empty for a player without alliance.
+    /// Returns an empty list for a player without an alliance.
     [Method("list")]
     Answer List(long player)
     {
@@ -30,7 +30,7 @@ sealed class AllianceBuildingService(
     [Method("info")]
     Answer Info(long player, Req.Placeable request) => Look(player, buildings.Get(request.id));
 
-    /// It has to be constructed by marches afterwards.
+    /// Places the building site. Marches have to construct the building afterwards.
     [Method("place")]
     Answer Place(long player, Req.PlaceAllianceBuilding request, PushQueue push)
     {
@@ -69,7 +69,7 @@ sealed class AllianceBuildingService(
         return Answer.Ack;
     }
 
-    /// In resource buildings, the guards would stand among the gatherers. There they wait until enemies come.
+    /// Places bot guards in the building first. Not in resource buildings, where they would appear among the gatherers.
     Resp.AllianceBuildingInfo Look(long player, MapThingRow building)
     {
         if (AllianceBuildingBook.IsCitadel(building)) guards.Man(building);

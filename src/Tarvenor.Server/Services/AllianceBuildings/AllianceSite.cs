@@ -1,32 +1,32 @@
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Who holds a building of an alliance, and how far it has come. Points and stock are those of `UpdatedAt` and go on with their rates.
+/// The owner and progress of an alliance building. `Points` and `Stock` are values at `UpdatedAt`, which change at a constant rate.
 public sealed class AllianceSite
 {
     public int AllianceId { get; set; }
-    /// The alliance that holds the building against its owner; 0 for none.
+    /// The alliance that has invaded the building; 0 for none.
     public int InvaderId { get; set; }
     public Shr.AllianceBuildingState State { get; set; }
-    /// True from the end of the first construction on.
+    /// True once the building has been finished for the first time.
     public bool IsConstructed { get; set; }
 
-    /// Construction points. Invaders tear the building down to 0.
+    /// Construction points. Invaders reduce them to 0.
     public double Points { get; set; }
     public double PointsPerSecond { get; set; }
-    /// What members can still gather at a resource building.
+    /// The amount that members can still gather at a resource building.
     public double Stock { get; set; }
     public double StockPerSecond { get; set; }
     public long UpdatedAt { get; set; }
-    /// When the state changes if no army comes or goes; 0 if it does not.
+    /// The time at which the state changes if no army arrives or leaves; 0 if it stays the same.
     public long ChangesAt { get; set; }
 
-    /// When the bots who guarded the building last had to leave it.
+    /// The time at which the building's bot guards were last defeated or sent home.
     public long GuardsLostAt { get; set; }
 
-    /// When bots last set out against the building.
+    /// The time at which bots last marched against the building.
     public long RaidedAt { get; set; }
 
-    /// That of a building that is whole, full and at peace.
+    /// The site of a finished building with full points and stock.
     internal static AllianceSite Finished(int alliance, Resp.AllianceBuildingLevelData level, long now) => new()
     {
         AllianceId = alliance,

@@ -5,28 +5,28 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Finds bots who can go to the buildings of alliances and to the throne, and sends them there.
+/// Selects bots for marches to alliance buildings and to the throne, and sends them.
 sealed class BotCrews(
     MapBook map, MarchBook marches, BotMarches sender, AllianceBuildingBook buildings, AllianceBook alliances, BotRoster bots)
 {
-    /// The nearest bot of the alliance who has no march out, however far away; null if there is none.
+    /// Returns the nearest bot of the alliance without a march, at any distance; null if there is none.
     public Bot? Free(int alliance, MapThingRow building) => alliances.BotsOf(alliance)
         .Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
         .MinBy(bot => DistanceOf(bot, building));
 
-    /// A bot who may attack the building. If an alliance has lost it to others, only its own members do.
+    /// Returns a bot that may attack the building. If the building was taken from its alliance, only a member of that alliance.
     public Bot? Enemy(MapThingRow building)
     {
         var site = building.Site!;
         return site.HasInvaders ? Free(site.AllianceId, building) : Enemy(building, site.AllianceId);
     }
 
-    /// The nearest bot who has no march out and belongs to another alliance than the holder.
+    /// Returns the nearest bot without a march that does not belong to the holder's alliance.
     public Bot? Enemy(MapThingRow place, int holder) => bots.All
         .Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != holder)
         .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
 
-    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    /// <param name="seconds">The travel time; 0 for the usual one.</param>
     public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => sender.SetOut(bot, new()
     {
         Type = type,

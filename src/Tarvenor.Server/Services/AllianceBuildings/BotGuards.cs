@@ -8,21 +8,21 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Bots guard the throne and the finished buildings that their alliance holds. Nobody sees them come: they are there as soon as it matters.
+/// Guards the throne and the finished buildings of bot alliances with bots. They are created without a march when they are needed.
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
     const long RECOVERY = 3600;
 
-    /// Call before it counts who is inside.
+    /// Call this before the armies inside are counted.
     public void Man(MapThingRow building)
     {
         var site = building.Site!;
         if (site.State is AllianceBuildingState_ACTIVE or AllianceBuildingState_INVADED) Man(building, site.HolderId, site.GuardsLostAt);
     }
 
-    /// <param name="alliance">The one that holds the place.</param>
-    /// <param name="lostAt">When the guards last had to leave. They need an hour to return.</param>
+    /// <param name="alliance">The alliance that holds the place.</param>
+    /// <param name="lostAt">The time at which the guards were last lost. They return after an hour.</param>
     public void Man(MapThingRow place, int alliance, long lostAt)
     {
         if (lostAt + RECOVERY > world.Now) return;
@@ -32,7 +32,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }
 
-    /// Enemies have beaten them, or their allies have sent them home.
+    /// Called when enemies have defeated the guards or allies have sent them home.
     public void Lose(MapThingRow building) => map.Edit(building).Site!.GuardsLostAt = world.Now;
 
     void Place(Bot bot, MapThingRow place)

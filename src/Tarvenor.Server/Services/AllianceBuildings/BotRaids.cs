@@ -7,12 +7,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends bots against a place that others hold. They are somewhat weaker or stronger than those inside.
+/// Sends bots to attack a place that others hold. Their strength is similar to that of the defenders.
 sealed class BotRaids(World world, BuildingArmies armies, BotCrews bots, StaticDataBook definitions)
 {
     const int LEAST_WARNING = 600, FEWEST_TROOPS = 50;
 
-    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    /// <param name="seconds">The travel time; 0 for the usual one.</param>
     public MarchRow SetOut(Bot bot, MapThingRow place, int seconds = 0)
     {
         double power = armies.Inside(place).Sum(march => march.Troops.Sum(troop => (double)troop.Ready * definitions.Troop(troop.Id).power));

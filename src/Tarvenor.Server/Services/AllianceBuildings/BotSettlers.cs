@@ -7,13 +7,13 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Alliances that a bot leads have their buildings again a day after these were torn down. Else a world would run out of them.
+/// Rebuilds the buildings of bot-led alliances a day after they were torn down, so that a world does not run out of them.
 sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook buildings, AllianceBook alliances, BuildingNews news)
 {
     const string JOB = "alliance_building_settlers";
     const int PAUSE = DAY;
 
-    /// Call before the building is removed.
+    /// Schedules the new building. Call this before the old one is removed.
     public void Mourn(MapThingRow building)
     {
         var (alliance, tile) = (building.Site!.AllianceId, building.Tile);
@@ -22,7 +22,7 @@ sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook building
                 string.Create(CultureInfo.InvariantCulture, $"{alliance} {(int)building.Building} {building.Level} {tile.X} {tile.Y}"));
     }
 
-    /// Where somebody else lives by now, they try again a day later.
+    /// If the place is occupied, tries again a day later.
     [Job(JOB)]
     void Return(JobRow job, PushQueue push)
     {

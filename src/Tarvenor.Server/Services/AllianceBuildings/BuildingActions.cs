@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// What can be done at a building of an alliance. Clients show their buttons by it, and marches are refused by it.
+/// The possible actions at an alliance building. Clients show buttons for them, and all other marches are refused.
 static class BuildingActions
 {
-    /// <param name="side">The alliance of whoever asks; 0 for none.</param>
+    /// <param name="side">The alliance of the requesting player; 0 for none.</param>
     public static Shr.AllianceBuildingAction[] For(MapThingRow building, int side)
     {
         var site = building.Site!;
@@ -18,7 +18,7 @@ static class BuildingActions
             AllianceBuildingState_CONSTRUCTING => [AllianceBuildingAction_CONSTRUCT],
             AllianceBuildingState_REPAIRING => [AllianceBuildingAction_REPAIR],
             AllianceBuildingState_INVADED => [AllianceBuildingAction_RECAPTURE],
-            // By the second one, members of the alliance see that nobody guards the citadel.
+            // The second action tells members that the citadel has no guards.
             AllianceBuildingState_ACTIVE when AllianceBuildingBook.IsCitadel(building) => [AllianceBuildingAction_GARRISON, AllianceBuildingAction_ATTACK],
             AllianceBuildingState_ACTIVE => [AllianceBuildingAction_FARM],
             _ => [],

@@ -4,15 +4,15 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Finds the armies that stay in the buildings of alliances, and those on their way there. Those who come to fight or to spy do not count.
+/// Finds the armies inside alliance buildings and those on their way there, except attackers and spies.
 sealed class BuildingArmies(MarchBook marches)
 {
-    /// In the order in which they set out.
+    /// Sorted by departure.
     public IEnumerable<MarchRow> Inside(MapThingRow building) => To(building).Where(march => march.HasArrived);
 
     public IEnumerable<MarchRow> Coming(MapThingRow building) => To(building).Where(march => !march.HasArrived);
 
-    /// Those inside come first.
+    /// The armies inside come first.
     public IEnumerable<MarchRow> All(MapThingRow building) => Inside(building).Concat(Coming(building));
 
     public static long SizeOf(IEnumerable<MarchRow> armies) => armies.Sum(march => march.Troops.Sum(troop => (long)troop.Ready));

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Attacks on a building of another alliance, and on an own one that invaders hold. The winners go home; the building is theirs.
+/// Attacks on buildings of other alliances, and on own buildings that were invaded. The winners return home, and their alliance holds the building.
 sealed class BuildingAttack(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation,
     BotGuards guards, Landlords landlords, Storm storm, MarchForces forces, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
@@ -24,7 +24,7 @@ sealed class BuildingAttack(
         return new(building.Id, building.Tile) { Level = building.Level, IsHostile = true };
     }
 
-    /// Turns back if an ally was faster, or if the attacker has left the alliance. Bots do not attack while no player is there to see it.
+    /// Turns back if an ally was faster or if the attacker has left the alliance. Bots do not attack while no player is online.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
@@ -43,14 +43,14 @@ sealed class BuildingAttack(
             progress.Recount(building, push);
             return null;
         }
-        // Bots who win leave guards behind at once.
+        // Winning bots leave guards in the building.
         if (!alliances.IsBot(march.Owner)) guards.Lose(building);
         if (side == building.Site!.AllianceId) occupation.End(building, push);
         else occupation.Begin(building, side, march.Owner, push);
         return null;
     }
 
-    /// An ally may have been faster.
+    /// Returns a reason if an ally has taken the building already.
     public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
         IsPossible(march.Owner, buildings.Get(march.TargetId)) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
 

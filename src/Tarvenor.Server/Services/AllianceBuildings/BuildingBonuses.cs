@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ModifierSource;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// What buildings give to all members of their alliance, and to those whose cities stand in its territory.
+/// The bonuses of buildings for all members of their alliance, and for cities in its territory.
 sealed class BuildingBonuses(World world, AllianceBuildingBook buildings, BuildingPlaces places, AllianceBook alliances) : IModifierSource
 {
     public IEnumerable<IModifierSource.Grant> Grants(long player)

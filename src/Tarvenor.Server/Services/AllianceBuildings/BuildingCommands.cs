@@ -7,13 +7,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Developer commands for the buildings of alliances. They work on those of other alliances, too.
+/// Developer commands for alliance buildings, including those of other alliances.
 [DeveloperCommands]
 sealed class BuildingCommands(
     AllianceBuildingBook buildings, BuildingProgress progress, BuildingRemoval removal, Occupation occupation, BuildingNews news, BuildingRaids raids,
     AllianceGate gate)
 {
-    /// A damaged building has lost half of its points.
+    /// For the damaged state, sets the points to half.
     [Method("alliance_building/set_state")]
     Answer SetState(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -40,7 +40,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// How many points are left to construct, to repair or to tear down. 0 ends the work at once.
+    /// Sets the remaining points to construct, repair or tear down. 0 finishes the work at once.
     [Method("alliance_building/set_progress_amount_left")]
     Answer SetAmountLeft(Req.GenericMessage request, PushQueue push)
     {
@@ -55,7 +55,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// The player's alliance holds the building from now on, without a fight.
+    /// Gives the building to the player's alliance without a fight.
     [Method("alliance_building/take_over")]
     Answer TakeOver(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -75,7 +75,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// Bots reach a building that the player's alliance holds after so many seconds.
+    /// Sends bots to attack a building that the player's alliance holds. They arrive after the given number of seconds.
     [Method("alliance_building/attack")]
     Answer Attack(long player, Req.GenericMessage request)
     {

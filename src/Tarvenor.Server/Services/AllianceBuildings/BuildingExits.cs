@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends armies home from the buildings of alliances.
+/// Sends armies home from alliance buildings.
 sealed class BuildingExits(MarchBook marches, MarchCourse course, BuildingHarvest harvest)
 {
-    /// For an army that stays in the building or is on its way there. The caller counts the building's armies anew.
-    /// <param name="reason">Why the army stops gathering, if it does.</param>
+    /// Sends one army home. The caller then has to update the building's progress with `BuildingProgress.Recount`.
+    /// <param name="reason">The reason for the report, if the army was gathering.</param>
     public void SendHome(MarchRow march, MapThingRow building, Shr.ReportSummary reason, PushQueue push)
     {
         if (march.Stage == MarchStage.OnTheWay)

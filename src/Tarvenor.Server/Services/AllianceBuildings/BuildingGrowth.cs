@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Raises the buildings of an alliance to the level that its research has reached.
+/// Upgrades an alliance's buildings to the level that its research allows.
 sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch research, BuildingProgress progress, BuildingNews news)
 {
-    /// What stands already grows at once. Only what is unfinished or damaged has more work left than before.
+    /// Finished buildings are upgraded at once. Unfinished or damaged ones then need more work.
     public void Follow(AllianceRow alliance, PushQueue push)
     {
         foreach (var building in buildings.Of(alliance.Id).Where(building => building.Level < research.LevelOf(alliance, building.Building)))

@@ -8,12 +8,12 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Gives armies what they have gathered in a resource building.
+/// Gives armies the amount that they have gathered in a resource building.
 sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, GuardianBook guardians, SideReports sides, DeedBook deeds, ReportBook reports)
 {
     const int UNITS_PER_EXPERIENCE = 50;
 
-    /// It does not send the army home.
+    /// Ends the gathering without sending the army home.
     /// <param name="ending">One of the summaries `ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_...`.</param>
     public void End(MarchRow march, MapThingRow building, Shr.ReportSummary ending, PushQueue push)
     {

@@ -4,12 +4,12 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Clears up behind members who leave an alliance, and behind the alliance itself.
+/// Ends the armies and buildings of members who leave an alliance, and of an alliance that disbands.
 sealed class BuildingMembers(
     AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingRemoval removal, Occupation occupation)
     : IAlliancePart
 {
-    /// The first member to look makes the buildings of a bots' alliance appear, whose bonuses the player now has.
+    /// Loads the buildings of the new alliance, because those of bots are only created on first access and the player now has their bonuses.
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => buildings.Of(alliance.Id);
 
     public void Leave(long person, AllianceRow alliance, PushQueue push)

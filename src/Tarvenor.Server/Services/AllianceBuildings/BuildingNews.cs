@@ -6,30 +6,30 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Keeps the members of the owning and of the invading alliance informed.
+/// Sends changes of a building to the members of the owning and the invading alliance.
 sealed class BuildingNews(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
 {
-    /// <param name="except">The player who gets the building as an answer; 0 for none.</param>
-    /// <param name="leaving">An army that is about to go.</param>
+    /// <param name="except">The player who receives the building in a response; 0 for none.</param>
+    /// <param name="leaving">An army that is about to leave.</param>
     public void Tell(MapThingRow building, PushQueue push, long except = 0, MarchRow? leaving = null)
     {
         foreach (long player in Audience(building).Where(player => player != except)) push.Save(player, messages.Info(building, player, leaving));
     }
 
-    /// Also tells an alliance that has nothing to do with the building any more.
+    /// Also notifies an alliance that has just lost the building.
     public void Tell(MapThingRow building, int alliance, PushQueue push)
     {
         foreach (long player in MembersOf(alliance)) push.Save(player, messages.Info(building, player));
     }
 
-    /// Call before the building is removed.
+    /// Call this before the building is removed.
     public void TellRemoval(MapThingRow building, PushQueue push)
     {
         foreach (long player in Audience(building)) push.Delete(player, messages.Info(building, player));
     }
 
-    /// Call when a building has begun or ceased to help its alliance. The follow-ups then find the new modifiers.
+    /// Marks the members as changed, so that the follow-ups update their modifiers. Call this when a building's bonus begins or ends.
     public void RefreshBonuses(MapThingRow building)
     {
         if (alliances.Find(building.Site!.AllianceId) is not { } alliance) return;

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Lets buildings grow, decay and refill as the armies inside work, and changes their state when they are done.
+/// Updates the points and the stock of buildings according to the armies inside, and changes their state.
 sealed class BuildingProgress(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingExits exits, BuildingRemoval removal, BuildingNews news,
     BuildingReports reports, MarchCourse course, MarchBook marches, AllianceBook alliances)
@@ -19,8 +19,8 @@ sealed class BuildingProgress(
 
     public static string TargetOf(MapThingRow building) => building.Id.ToString(CultureInfo.InvariantCulture);
 
-    /// Call whenever an army has come, or the state has changed.
-    /// <param name="leaving">An army that is about to go.</param>
+    /// Call this when an army has arrived or the state has changed.
+    /// <param name="leaving">An army that is about to leave.</param>
     public void Recount(MapThingRow building, PushQueue push, MarchRow? leaving = null)
     {
         var site = Settle(building);
@@ -40,7 +40,7 @@ sealed class BuildingProgress(
         if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } building && building.Site!.ChangesAt == job.Due) Change(building, push);
     }
 
-    /// The work in the building is done, or its stock is empty or full again.
+    /// Called when the work is finished, or when the stock is empty or full again.
     public void Change(MapThingRow building, PushQueue push)
     {
         var site = Settle(building);
@@ -69,7 +69,7 @@ sealed class BuildingProgress(
         Recount(building, push);
     }
 
-    /// Players' builders stay to guard a citadel. There is nothing to guard in other buildings, and bots take turns as guards.
+    /// Players' builders stay in a citadel as guards. Other buildings have no guards, and bots replace their guards regularly.
     void Finish(MapThingRow building, AllianceSite site, PushQueue push)
     {
         site.State = AllianceBuildingState_ACTIVE;
@@ -87,7 +87,7 @@ sealed class BuildingProgress(
         course.Stay(march, new(Shr.MarchType.MarchType_GARRISON, -1), push);
     }
 
-    /// Brings points and stock up to the present.
+    /// Updates points and stock to the current time.
     public AllianceSite Settle(MapThingRow building)
     {
         var site = buildings.Edit(building);
@@ -110,7 +110,7 @@ sealed class BuildingProgress(
         if (site.ChangesAt != 0) world.Plan(site.ChangesAt, JOB, 0, TargetOf(building));
     }
 
-    /// Until it is full or empty.
+    /// Returns the seconds until the value reaches 0 or its maximum.
     static double SecondsUntilEnd(double now, double perSecond, double full) =>
         perSecond > 0 ? (full - now) / perSecond : perSecond < 0 ? now / -perSecond : double.PositiveInfinity;
 }

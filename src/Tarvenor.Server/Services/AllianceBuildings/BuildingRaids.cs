@@ -8,7 +8,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Lets bots attack the buildings that players' alliances hold: only while one of the players is in the game, and with long pauses.
+/// Lets bots attack buildings of players' alliances, with long pauses and only while one of the players is online.
 sealed class BuildingRaids(
     World world, AllianceBuildingBook buildings, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
     : IFollowUp
@@ -31,7 +31,7 @@ sealed class BuildingRaids(
         if (buildings.Find(long.Parse(job.Target)) is { } building && IsTarget(building)) SetOut(building);
     }
 
-    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    /// <param name="seconds">The travel time; 0 for the usual one.</param>
     /// <returns>Null if no bot is free.</returns>
     public MarchRow? SetOut(MapThingRow building, int seconds = 0)
     {

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Refusals that clients know by their codes.
+/// Refusals with codes that clients handle.
 static class BuildingRefusal
 {
     const int GROUP = 6;

@@ -5,12 +5,12 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Files what members read about the buildings of their alliance.
+/// Sends reports about alliance buildings to the members.
 sealed class BuildingReports(AllianceBook alliances, AllianceNews news, AllianceBuildingMessages messages, MapBook map, ReportBook reports)
 {
-    /// <param name="summary">Finds the right one for each reader.</param>
-    /// <param name="culprit">The player or bot who has demolished or attacked the building; 0 for none.</param>
-    /// <param name="fallen">The types of the buildings that fell with it.</param>
+    /// <param name="summary">Returns the summary for each reader.</param>
+    /// <param name="culprit">The player or bot that demolished or attacked the building; 0 for none.</param>
+    /// <param name="fallen">The types of the buildings that were removed together with it.</param>
     public void Add(
         MapThingRow building, int alliance, Func<long, Shr.ReportSummary> summary, PushQueue push, long culprit = 0,
         IEnumerable<Shr.AllianceBuildingType>? fallen = null)

@@ -3,12 +3,12 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Tells how far the research of an alliance allows it to build.
+/// Determines which buildings an alliance can construct, depending on its research.
 sealed class BuildingResearch(AlliancePowerBook powers)
 {
     const string TYPE_PREFIX = "AllianceBuildingType_";
 
-    /// The level with which the alliance would build this type now; 0 if it cannot yet.
+    /// Returns the level at which the alliance would construct this type; 0 if it cannot.
     public int LevelOf(AllianceRow alliance, Shr.AllianceBuildingType type) =>
         Stages(type).Count(power => powers.Get(alliance.Id, power.Id).Level > 0);
 

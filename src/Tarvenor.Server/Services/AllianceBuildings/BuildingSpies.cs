@@ -11,7 +11,7 @@ using Tarvenor.Server.Services.Spies;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Spies on their way to a building that another alliance holds. Its leader is as hard to deceive as in his own city.
+/// Spies on their way to a building of another alliance. The leader's counter-espionage protects it like his own city.
 sealed class BuildingSpies(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BotGuards guards, MarchForces forces,
     SpySkills skills, SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports) : IMarchKind
@@ -33,7 +33,7 @@ sealed class BuildingSpies(
         };
     }
 
-    /// Finds nothing to spy on if the building belongs to the own alliance by now.
+    /// Turns back if the building now belongs to the spy's own alliance.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
@@ -65,7 +65,7 @@ sealed class BuildingSpies(
         return null;
     }
 
-    /// All armies inside as one.
+    /// Combines all armies inside.
     Force Garrison(MapThingRow building, long leader)
     {
         Force[] all = [.. armies.Inside(building).Select(forces.Of)];

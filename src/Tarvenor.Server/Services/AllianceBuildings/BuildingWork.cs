@@ -7,11 +7,11 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// How fast armies build, repair and tear down, how many a building holds, and how fast its stock changes.
+/// The speed at which armies construct, repair and tear down, the capacity of buildings, and the change of their stock.
 sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
 {
     const int REGENERATION_SECONDS = 8 * HOUR;
-    /// Gathering in a building is as fast as on a farming ground of so many levels for each level of the building.
+    /// The gathering speed of a building equals that of a farming ground with this many levels per building level.
     const int GROUND_LEVELS = 3;
 
     static readonly Dictionary<Shr.MarchType, Shr.ModifierTarget> s_bonuses = new()
@@ -21,7 +21,7 @@ sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModi
         [Shr.MarchType.MarchType_DESTRUCT] = ModifierTarget_AB_DESTRUCTION_SPEED,
     };
 
-    /// Construction points; 0 for armies that do something else.
+    /// Returns 0 for armies that do not work on the building.
     public double PointsPerSecond(MarchRow march)
     {
         if (!s_bonuses.TryGetValue(march.Type, out var bonus)) return 0;
@@ -30,7 +30,7 @@ sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModi
         return modifiers.Sum(march.Owner, leader, bonus).Of(points) * world.Pace;
     }
 
-    /// How many more troops of this player the building can take.
+    /// Returns how many more troops of this player fit into the building.
     public long RoomFor(long player, MapThingRow building, IEnumerable<MarchRow> others) => Math.Max(0,
         modifiers.Sum(player, leader: null, ModifierTarget_AB_BUILDING_CAPACITY).OfWhole(buildings.LevelOf(building).maxTroopCapacity)
             - BuildingArmies.SizeOf(others));

@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Bots work on the buildings of the players' alliances: they construct and repair them, and gather there.
+/// Bots that construct and repair the buildings of players' alliances, and gather there.
 sealed class BusyBots(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotCrews bots, AllianceBook alliances, MemberActivity activity)
     : IFollowUp
 {
     const string JOB = "alliance_building_bots";
-    /// In seconds: how soon the next bot comes where there is work, and to gather.
+    /// In seconds: the time until the next bot arrives to work, and to gather.
     const int SOON = 60, LATER = 1200;
     const int SHARE_OF_ARMY = 2, MOST_GATHERERS = 4;
 
@@ -27,14 +27,14 @@ sealed class BusyBots(
 
     public int Rank => 20;
 
-    /// They pause when no player has come for a day.
+    /// Bots pause when no player has been online for a day.
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is not { } member || !activity.IsPlaying(player)) return;
         foreach (var building in buildings.All.Where(building => building.Site!.AllianceId == member.AllianceId)) Attract(building);
     }
 
-    /// Lets them come if there is anything to do.
+    /// Schedules the arrival of bots if there is something to do.
     public void Attract(MapThingRow building)
     {
         if (TaskAt(building) is var (_, pause)) world.PlanOnce(pause, JOB, 0, BuildingProgress.TargetOf(building));

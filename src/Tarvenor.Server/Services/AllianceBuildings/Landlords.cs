@@ -6,20 +6,20 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Finds the players who have to fear for a building of their alliance, or for the throne.
+/// Finds the players whose alliance building or throne is under attack.
 sealed class Landlords(AllianceBuildingBook buildings, ThroneWar war, AllianceBook alliances, AllianceNews news, Sessions sessions)
 {
-    /// The players whose alliance holds the place that the march is about to attack. Nobody for all other marches.
+    /// Returns the players of the alliance that holds the march's target. Empty for marches that do not attack such a place.
     public List<long> ThreatenedBy(MarchRow march) => IsAgainstAlliance(march) ? Of(HolderOf(march)) : [];
 
-    /// True for marches against a place that a whole alliance holds. Supporters of a rally go to an ally's city first.
+    /// True for marches against a place that an alliance holds. Marches that join a rally do not count, because they go to an ally's city first.
     public static bool IsAgainstAlliance(MarchRow march) => march is { IsHostile: true, Type: not Shr.MarchType.MarchType_RALLY_SUPPORT }
         && march.TargetType is TargetType_ALLIANCE_BUILDING or TargetType_THRONE_WARS_LOCATION;
 
-    /// True if one of the alliance's players is in the game.
+    /// True if one of the alliance's players is online.
     public bool AreOnline(int alliance) => Of(alliance).Exists(player => sessions.ConnectionOf(player) != null);
 
-    /// The type of the building that the march attacks; none for all other targets.
+    /// Returns the type of the building that the march attacks, or none for other targets.
     public Shr.AllianceBuildingType BuildingOf(MarchRow march) => IsAgainstAlliance(march) ? buildings.Find(march.TargetId)?.Building ?? 0 : 0;
 
     int HolderOf(MarchRow march) =>

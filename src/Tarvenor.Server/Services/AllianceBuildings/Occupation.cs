@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// A building changes hands: invaders take it from its alliance, or lose it again.
+/// Changes of a building's holder: enemies invade it, or lose it again.
 sealed class Occupation(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingNews news,
     BuildingReports reports, AllianceBook alliances)
@@ -17,8 +17,8 @@ sealed class Occupation(
     const string RETREAT_JOB = "alliance_building_retreat";
     const int BOTS_STAY = 8 * HOUR;
 
-    /// The armies of whoever held the building so far have left it or are beaten.
-    /// <param name="leader">The player or bot who led the attack.</param>
+    /// Begins the occupation after the previous armies have been defeated or have left.
+    /// <param name="leader">The player or bot that led the attack.</param>
     public void Begin(MapThingRow building, int invader, long leader, PushQueue push)
     {
         Clear(building, push);
@@ -30,14 +30,14 @@ sealed class Occupation(
         progress.Recount(building, push);
     }
 
-    /// Bots never tear a building down, so nobody loses one while he is away.
+    /// Bots leave without tearing the building down, so players do not lose it while they are offline.
     [Job(RETREAT_JOB)]
     void Retreat(JobRow job, PushQueue push)
     {
         if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { Site.HasInvaders: true } building) End(building, push);
     }
 
-    /// What the invaders have torn down has to be repaired.
+    /// Ends the occupation. Damage by the invaders has to be repaired.
     public void End(MapThingRow building, PushQueue push)
     {
         world.Unplan(RETREAT_JOB, 0, BuildingProgress.TargetOf(building));

@@ -6,18 +6,18 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The divine powers of all alliances, and the modifiers that they give to every member.
+/// The divine powers of all alliances, and their modifiers for each member.
 sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IModifierSource
 {
     readonly Lazy<Dictionary<string, AlliancePower>> _powers = new(() => Index(definitions.Data));
 
-    /// In the order of their trees.
+    /// Sorted as in the research trees.
     public IEnumerable<AlliancePower> All => _powers.Value.Values;
     public AlliancePower? Find(string id) => _powers.Value.GetValueOrDefault(id);
 
     public IEnumerable<AlliancePowerRow> Of(int alliance) =>
         world.Table<AlliancePowerRow>().Of(0).Where(row => row.AllianceId == alliance && Find(row.Power) != null);
-    /// For a power that the alliance has not begun, a row that is not stored.
+    /// Returns an unsaved row for a power that the alliance has not begun.
     public AlliancePowerRow Get(int alliance, string power) =>
         world.Table<AlliancePowerRow>().Get(0, Key(alliance, power)) ?? new() { AllianceId = alliance, Power = power };
 
@@ -56,7 +56,7 @@ sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBo
         if (alliances.MemberOf(player) is { } member) state.activeAllianceDivinePowers = List(member.AllianceId);
     }
 
-    /// The value of a level replaces that of the level before.
+    /// Each level's value replaces that of the previous level.
     IEnumerable<(AlliancePower Power, Shr.ModifierValues Values)> Values(int alliance)
     {
         foreach (var row in Of(alliance).Where(row => row.Level > 0))

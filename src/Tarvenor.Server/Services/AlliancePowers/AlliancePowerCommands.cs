@@ -5,11 +5,11 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Developer commands for the powers of the player's alliance and for those who donate for them.
+/// Developer commands for the powers and donors of the player's alliance.
 [DeveloperCommands]
 sealed class AlliancePowerCommands(AlliancePowerBook powers, AllianceResearch research, DonorBook donors, AllianceGate gate)
 {
-    /// The next level, without donations, requirements or time.
+    /// Researches the next level without donations, requirements or waiting time.
     [Method("alliance/research_divine_power")]
     Answer Research(long player, Req.DivinePower request, PushQueue push)
     {
@@ -37,7 +37,7 @@ sealed class AlliancePowerCommands(AlliancePowerBook powers, AllianceResearch re
         return Answer.Ack;
     }
 
-    /// The present ranking of donors becomes that of last week, so that its rewards can be claimed.
+    /// Closes the current donation leaderboard as last week's, so that its rewards can be claimed.
     [Method("alliance/create_history_from_donation_leaderboard")]
     Answer CloseWeek(long player, PushQueue push)
     {

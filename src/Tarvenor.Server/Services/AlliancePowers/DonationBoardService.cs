@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The ranking of an alliance's donors: this week's, and the one that was rewarded last.
+/// The donation leaderboards of an alliance: the current one, and the last one that was rewarded.
 [GameService("alliance")]
 sealed class DonationBoardService(DonorBook donors, AllianceGate gate, AllianceNews news, RewardBook rewards, StaticDataBook definitions)
 {
@@ -34,7 +34,7 @@ sealed class DonationBoardService(DonorBook donors, AllianceGate gate, AllianceN
         };
     }
 
-    /// A new week may have begun since the login, so the reward for the last one comes along.
+    /// Includes the reward for the last week, because a new week may have begun since the login.
     [Method("divinepower/leaderboard/playerinfo")]
     Answer ShowOwn(long player, PushQueue push)
     {

@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// What a player can give for a power. The options follow from the player's donations so far, so none has to be stored.
+/// The options for a player's donation. They are derived from the player's previous donations, so they are not stored.
 sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook donors, StaticDataBook definitions)
 {
     const long VALID_SECONDS = DAY;
 
-    /// The last option is paid in ankhs.
+    /// The last option costs ankhs.
     static readonly float[] s_factors = [1, 1.5f, 3];
 
     public Resp.AllianceDivinePowerDonationOptions Of(long player, AllianceRow alliance, AlliancePower power)

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Members give goods for the research of their alliance. Each donation makes them pause longer, until they have to wait or pay.
+/// Donations of members for their alliance's research. Each one prolongs the cooldown, until the player has to wait or pay.
 [GameService("alliance")]
 sealed class DonationService(
     World world, AlliancePowerBook powers, AllianceResearch research, DonationOptions options, DonationWork work, DonorBook donors, AllianceGate gate,

@@ -7,12 +7,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// What a donation brings: progress of the power, and earnings for the alliance and the donor.
+/// Applies a donation: progress for the power, and rewards for the alliance and the donor.
 sealed class DonationWork(
     AlliancePowerBook powers, AllianceResearch research, DonorBook donors, ShopBook shops, AllianceBook alliances, AllianceNews news,
     AllianceDetails details, RewardBook rewards, StaticDataBook definitions)
 {
-    /// <param name="factor">That of the chosen option.</param>
+    /// <param name="factor">The factor of the chosen option.</param>
     public AlliancePowerRow Give(long person, AllianceRow alliance, AlliancePower power, float factor, PushQueue push)
     {
         var row = powers.Edit(alliance.Id, power.Id);

@@ -2,20 +2,20 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// What a player or bot has given to the present alliance, and when there can be more.
+/// The donations of a player or bot to the current alliance, and the cooldown.
 [Table("donor")]
 public sealed class DonorRow : Row
 {
     public long CooldownUntil { get; set; }
-    /// No further donation before the cooldown ends.
+    /// True if no donation is possible until the cooldown ends.
     public bool IsLocked { get; set; }
-    /// Counts donations; each brings new options.
+    /// The number of donations. Each one leads to new options.
     public int Donations { get; set; }
 
-    /// The week of the last donation, and the scores of this week and the one before it.
+    /// The week of the last donation. The scores are for this week and the previous one.
     public long Week { get; set; }
     public long Score { get; set; }
     public long LastScore { get; set; }
-    /// The week for whose rank the reward was last claimed.
+    /// The last week whose reward was claimed.
     public long ClaimedWeek { get; set; }
 }

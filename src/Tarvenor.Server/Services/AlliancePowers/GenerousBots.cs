@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Bots donate for the research of the players' alliances. Where one of them leads, they also start the research and fill the shop.
+/// Bots that donate to the research of players' alliances. If a bot leads the alliance, they also start the research and restock the shop.
 sealed class GenerousBots(
     World world, AlliancePowerBook powers, AllianceResearch research, DonationWork work, ShopBook shops, AllianceBook alliances, MemberActivity activity,
     StaticDataBook definitions) : IFollowUp
@@ -17,7 +17,7 @@ sealed class GenerousBots(
 
     public int Rank => 20;
 
-    /// They pause when no player has come for a day.
+    /// Bots pause when no player has been online for a day.
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) world.PlanOnce(SECONDS_BETWEEN_DONATIONS, JOB, 0, $"{member.AllianceId}");

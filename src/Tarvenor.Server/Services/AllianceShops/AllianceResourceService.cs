@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// What an alliance itself owns.
+/// Returns the alliance's own resources.
 [GameService("alliance/resource")]
 sealed class AllianceResourceService(ShopBook shops, AllianceBook alliances)
 {

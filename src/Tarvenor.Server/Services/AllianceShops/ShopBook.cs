@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Response.AllianceShopActionType;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// The stock and the tokens of all alliances. Members hear of every change.
+/// The stock and tokens of all alliances. Every change is sent to the members.
 sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, StaticDataBook definitions) : IPlayerPart, IAlliancePart
 {
     const int MOST_DEEDS = 200;
@@ -20,7 +20,7 @@ sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, St
         foreach (long player in news.PlayersOf(alliance)) push.Save(player, Resources(alliance));
     }
 
-    /// <param name="change">How many come in (above 0) or are sold.</param>
+    /// <param name="change">Positive for a delivery, negative for a sale.</param>
     public Resp.AllianceInventoryItem Move(AllianceRow alliance, long person, string item, int change, PushQueue push)
     {
         var shop = Edit(alliance);
@@ -42,7 +42,7 @@ sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, St
     public Resp.AllianceResourceList Resources(AllianceRow alliance) =>
         new() { resources = [new() { resourceName = Shr.ResourceName.ResourceName_ALLIANCE_TOKEN, amount = Of(alliance).Tokens }] };
 
-    /// Clients tell items apart by their names, so any lasting number will do as the id.
+    /// Clients identify items by name, so any constant number is sufficient as the id.
     public Resp.AllianceInventoryItem Message(ShopRow shop, string item) => new()
     {
         id = definitions.Data.itemData.FindIndex(known => known.itemId == item) + 1,

@@ -6,13 +6,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// Developer commands for what the player's alliance owns.
+/// Developer commands for the shop and the tokens of the player's alliance.
 [DeveloperCommands]
 sealed class ShopCommands(ShopBook shops, AllianceGate gate, StaticDataBook definitions)
 {
     const string TOKEN = "ALLIANCE_TOKEN";
 
-    /// Alliances have tokens and nothing else.
+    /// Tokens are the only resource of an alliance.
     [Method("alliance/resource/set")]
     Answer SetResources(long player, Req.GenericMessage request, PushQueue push)
     {

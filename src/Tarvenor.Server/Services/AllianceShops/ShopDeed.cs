@@ -1,4 +1,4 @@
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// An entry of a shop's history.
+/// An entry in the history of an alliance's shop.
 public sealed record ShopDeed(long Id, long Person, long Time, string Item, Resp.AllianceShopActionType Action);

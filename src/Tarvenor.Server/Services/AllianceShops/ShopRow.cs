@@ -2,14 +2,14 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// The shop of an alliance, by whose id it is found among the world's rows.
+/// The shop of an alliance. The row belongs to the world, and its key is the alliance's id.
 [Table("alliance_shop")]
 public sealed class ShopRow : Row
 {
     /// The alliance's own money.
     public long Tokens { get; set; }
-    /// What its leaders have bought for the members.
+    /// The items that leaders have bought for the members.
     public Dictionary<string, int> Stock { get; set; } = [];
-    /// The newest first.
+    /// Newest first.
     public List<ShopDeed> History { get; set; } = [];
 }

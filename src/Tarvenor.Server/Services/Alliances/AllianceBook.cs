@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// The alliances, and which players and bots belong to them. `Membership` changes that and tells everybody concerned.
+/// The alliances with their members, both players and bots. `Membership` changes them and notifies everybody concerned.
 sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 {
-    /// The ranks of a bot alliance, by the order of its members' ids. The others have the lowest.
+    /// The ranks in a bot alliance, by the order of its members' ids. All further members have the lowest rank.
     static readonly Shr.AllianceRank[] s_botRanks =
         [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_2];
 
@@ -24,7 +24,7 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 
     public void Remove(AllianceRow alliance) => world.Table<AllianceRow>().Remove(alliance);
 
-    /// Null for a person without alliance.
+    /// Returns null for a player or bot without an alliance.
     public MemberRow? MemberOf(long person)
     {
         var member = world.Table<MemberRow>().Get(person) ?? (bots.Find(person) is { } bot ? Founder(bot) : null);
@@ -37,10 +37,10 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 
     public bool AreAllies(long person, long other) => MemberOf(person) is { } member && MemberOf(other)?.AllianceId == member.AllianceId;
 
-    /// The highest ranks first.
+    /// Sorted by rank, the highest first.
     public List<MemberRow> MembersOf(int alliance) => [.. Members(alliance).OrderBy(member => member.Rank).ThenBy(member => member.Owner)];
 
-    /// The members who are bots, in the same order.
+    /// Returns the members that are bots, sorted by rank.
     public IEnumerable<Bot> BotsOf(int alliance) => MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>();
 
     public MemberRow LeaderOf(int alliance) => Members(alliance).First(member => member.Rank == AllianceRank_LEADER);
@@ -74,7 +74,7 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
         };
     }
 
-    /// Nobody for 0, although those who have left an alliance are stored under that number.
+    /// Empty for alliance 0, although members who have left an alliance are stored with that number.
     IEnumerable<MemberRow> Members(int alliance)
     {
         if (alliance == 0) return [];

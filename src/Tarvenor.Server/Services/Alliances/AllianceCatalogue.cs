@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.AlliancePowers;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Looking for alliances, and looking at them.
+/// Searches for alliances and shows their details.
 [GameService("alliance")]
 sealed class AllianceCatalogue(
     AllianceBook alliances, AllianceDetails details, MemberMessages messages, AlliancePowerBook powers)
@@ -13,7 +13,7 @@ sealed class AllianceCatalogue(
     [Method("list")]
     Answer List(Req.AllianceRange request) => Page(Ranked(), request.offset, request.limit);
 
-    /// Those in the wished language come first.
+    /// Alliances with the requested language come first.
     [Method("suggested")]
     Answer Suggest(Req.SuggestedAlliancesRequest request) =>
         Page(Ranked().OrderByDescending(info => info.languageFlag == request.languageFlag), 0, request.limit);
@@ -21,7 +21,7 @@ sealed class AllianceCatalogue(
     [Method("search")]
     Answer Search(Req.SearchQuery request)
     {
-        // Clients let players type no blanks there, but names have some.
+        // Clients do not allow spaces in the query, but names may contain some.
         string query = request.query.Replace(" ", "", StringComparison.Ordinal);
         var found = Ranked().Where(info => Has(info.name) || Has(info.tag))
             .Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
@@ -33,8 +33,8 @@ sealed class AllianceCatalogue(
     [Method("detail")]
     Answer Detail(long player, Req.Alliance request) => details.Message(alliances.Find(request.id) ?? throw AllianceRefusal.Gone(), player);
 
-    /// Of the player's own alliance, if the request names none. Empty for a player who has just lost it.
-    /// No promotion changes the order, so clients can load a single member again by his place.
+    /// Uses the player's own alliance if the request names none. Empty for a player who has just left it.
+    /// The order does not depend on ranks, so that clients can reload a single member by index.
     [Method("list_members")]
     Answer ListMembers(long player, Req.AllianceRange request)
     {
@@ -43,7 +43,7 @@ sealed class AllianceCatalogue(
         return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(messages.Message)] };
     }
 
-    /// Those that one can join at once come first, then the strongest.
+    /// Open alliances come first, then the most powerful ones.
     IEnumerable<Shr.AllianceInfo> Ranked() =>
         alliances.All.Select(alliance => (Info: alliances.Info(alliance), MostMembers: powers.MostMembers(alliance), alliance.IsLocked))
         .OrderByDescending(entry => entry.Info.memberCount < entry.MostMembers && !entry.IsLocked).ThenByDescending(entry => entry.Info.power)

@@ -17,7 +17,7 @@ sealed class AllianceCommands(
     World world, AllianceBook alliances, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate, AllianceNews news,
     AllianceDetails details)
 {
-    /// Lets bots join, neighbours first, until the player's alliance has so many members. A player without alliance founds one.
+    /// Lets bots join until the player's alliance has the given number of members, nearest bots first. Creates an alliance if the player has none.
     [Method("alliance/fill")]
     Answer Fill(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -35,7 +35,7 @@ sealed class AllianceCommands(
         return Answer.Ack;
     }
 
-    /// The player's own rank rises. Whoever led the alliance before joins the council.
+    /// Raises the player's own rank. A replaced leader becomes a member of the council.
     [Method("alliance/promote")]
     Answer Promote(long player, PushQueue push)
     {
@@ -48,7 +48,7 @@ sealed class AllianceCommands(
         return Answer.Ack;
     }
 
-    /// The player's own rank falls. The next in rank takes the place of a leader.
+    /// Lowers the player's own rank. A leader is replaced by the next member in rank.
     [Method("alliance/demote")]
     Answer Demote(long player, PushQueue push)
     {

@@ -2,12 +2,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// The page of one alliance.
+/// Creates the message with the details of an alliance.
 sealed class AllianceDetails(AllianceBook alliances, AllianceNews news, StaticDataBook definitions)
 {
     public int LevelOf(AllianceRow alliance) => definitions.Data.allianceLevelData.Last(level => level.experienceForLevel <= alliance.Experience).level;
 
-    /// The internal description is for members only.
+    /// The internal description is only included for members.
     public Resp.AllianceDetail Message(AllianceRow alliance, long reader) => new()
     {
         alliance = alliances.Info(alliance),

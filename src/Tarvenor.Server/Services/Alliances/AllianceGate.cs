@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Checks what a player may do in the own alliance. Nothing here lets anybody act in another one.
+/// Checks the permissions of players in their own alliance. It never grants access to another one.
 sealed class AllianceGate(AllianceBook alliances)
 {
     /// Refuses players without alliance.
@@ -12,7 +12,7 @@ sealed class AllianceGate(AllianceBook alliances)
     public AllianceRow Own(long player, AllianceAction action) =>
         AllianceRights.May(alliances.RankOf(player), action) ? Own(player) : throw Refusal.NotAllowed();
 
-    /// A member of the player's own alliance on whom the player's rank allows this.
+    /// Returns a member of the player's own alliance. Refuses if the player's rank does not permit the action on that member.
     public MemberRow Ally(long player, long other, AllianceAction action)
     {
         var alliance = Own(player);

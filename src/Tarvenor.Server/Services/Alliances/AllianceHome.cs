@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Where an alliance lives: at its citadel, or else around the city of its leader or of the next in rank.
+/// The location of an alliance: its citadel, or otherwise the city of its leader or of the next member in rank.
 sealed class AllianceHome(AllianceBook alliances, AllianceBuildingBook buildings, MapBook map)
 {
-    /// Refused if no member has a city: where a sector is full, bots have none.
+    /// Refuses if no member has a city, which can be the case for bots in a full sector.
     public (Tile Tile, bool IsCitadel) Of(AllianceRow alliance)
     {
         if (buildings.CitadelOf(alliance.Id) is { Site.IsConstructed: true } citadel) return (citadel.Tile, true);

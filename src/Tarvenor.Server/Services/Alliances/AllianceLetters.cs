@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Mails;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Writes to players who have lost their alliance, so that they know why when they return to the game.
+/// Sends mails to players who have lost their alliance, so that they learn the reason at their next login.
 sealed class AllianceLetters(AllianceNews news, PlayerBook players, SystemMailBook gameMails, MailBook mails)
 {
     const char ARGUMENT = '\u001F';
 
-    /// <param name="words">What the player who dismissed the member has to say; may be empty.</param>
+    /// <param name="words">The text of the player who dismissed the member; may be empty.</param>
     public void TellDismissed(long member, AllianceRow alliance, long dismisser, string words, PushQueue push)
     {
         if (!players.Exists(member)) return;
@@ -25,7 +25,7 @@ sealed class AllianceLetters(AllianceNews news, PlayerBook players, SystemMailBo
         mails.Add(member, new() { header = header, body = words }, push);
     }
 
-    /// Call while the alliance still has its members.
+    /// Call this while the alliance still has its members.
     public void TellDisbanded(AllianceRow alliance, long leader, PushQueue push)
     {
         foreach (long member in news.PlayersOf(alliance).Where(member => member != leader)) Send(member, "disbanded", alliance, push);

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Founding an alliance, changing what others read about it, and ending it.
+/// Creates, edits and disbands alliances.
 [GameService("alliance")]
 sealed class AllianceManagement(
     AllianceBook alliances, AllianceGate gate, AllianceTexts texts, AllianceNews news, AllianceDetails details, Membership membership,
@@ -16,7 +16,7 @@ sealed class AllianceManagement(
 {
     const int LONGEST_LANGUAGE = 8;
 
-    /// Free from a certain palace level on.
+    /// Free of charge from a certain palace level on.
     [Method("management/create")]
     Answer Create(long player, Req.Alliance request, PushQueue push)
     {

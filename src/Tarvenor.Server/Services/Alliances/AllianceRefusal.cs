@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Refusals that the alliance screens know by their codes.
+/// Refusals with codes that the alliance screens handle.
 static class AllianceRefusal
 {
     const int GROUP = 6;

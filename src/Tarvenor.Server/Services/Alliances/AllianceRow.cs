@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// An alliance. All belong to the world, because their ids are also those of players.
+/// An alliance. All rows belong to the world, because alliance ids and player ids overlap.
 [Table("alliance")]
 public sealed class AllianceRow : Row
 {
@@ -10,12 +10,12 @@ public sealed class AllianceRow : Row
     public string Name { get; set; } = "";
     public string Tag { get; set; } = "";
     public string Language { get; set; } = "INT";
-    /// Players have to ask before they join.
+    /// True if players have to apply before they can join.
     public bool IsLocked { get; set; }
     public string Description { get; set; } = "";
-    /// For members only.
+    /// Visible to members only.
     public string InternalDescription { get; set; } = "";
     public long Experience { get; set; }
-    /// What its buildings add to the power of its members.
+    /// The power that the alliance's buildings add to each member.
     public long BuildingPower { get; set; }
 }

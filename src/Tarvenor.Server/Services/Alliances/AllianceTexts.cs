@@ -4,10 +4,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Checks the texts that players write for an alliance.
+/// Validates texts that players write for an alliance.
 sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
 {
-    /// <param name="self">The alliance that gets the name; null for a new one.</param>
+    /// <param name="self">The alliance that is renamed; null for a new one.</param>
     public (string Name, string Tag) ReadNames(Req.Alliance request, AllianceRow? self = null)
     {
         var limits = definitions.Data;
@@ -19,7 +19,7 @@ sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
         return (name, tag);
     }
 
-    /// Clients send a blank for an empty text.
+    /// Clients send a space for an empty text.
     public static string ReadText(string text, int mostCharacters)
     {
         text = text.ReplaceLineEndings("\n").Trim();
@@ -27,7 +27,7 @@ sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
         return ForeignText.Clean(text);
     }
 
-    /// An unchanged name is right as it is: those of the bots' alliances have spaces.
+    /// An unchanged name is always valid, because the names of bot alliances contain spaces.
     static string ReadName(string text, int least, int most, string? present)
     {
         if (text == present) return text;

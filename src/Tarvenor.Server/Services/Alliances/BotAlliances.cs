@@ -4,10 +4,10 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Founds the alliances of the bots in a new world, and in saved ones from before there were alliances.
+/// Creates the bots' alliances in new worlds, and in worlds that were saved before there were alliances.
 sealed class BotAlliances(World world, AllianceBook alliances) : IWorldFollowUp
 {
-    /// Every third of them wants to be asked before somebody joins.
+    /// Every third bot alliance requires an application.
     const int LOCKED = 3;
 
     static readonly (string Name, string Tag)[] s_names =

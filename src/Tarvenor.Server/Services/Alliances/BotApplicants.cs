@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Bots that answer requests to join their alliance, and bots that want to join the alliances of players.
+/// Bots that answer applications to their alliance, and bots that apply to players' alliances.
 sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, BotPopulation bots)
 {
     public const string ANSWER_JOB = "alliance_answer";
@@ -19,7 +19,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         if (alliances.IsBot(alliances.LeaderOf(invite.AllianceId).Owner)) world.Plan(world.Now + SECONDS_TO_ANSWER, ANSWER_JOB, invite.Owner, $"{invite.Id}");
     }
 
-    /// Lets bots apply from time to time, until a player's alliance is as large as theirs.
+    /// Schedules applications of bots until a player's alliance is as large as those of the bots.
     public void Attract(AllianceRow alliance)
     {
         if (IsAttractive(alliance)) world.PlanOnce(SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, $"{alliance.Id}");
@@ -29,7 +29,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
     void Apply(JobRow job, PushQueue push)
     {
         if (alliances.Find(long.Parse(job.Target)) is not { } alliance || !IsAttractive(alliance)) return;
-        // Neighbours first, because allies who live far away can neither help each other nor join rallies.
+        // Bots nearby come first, because distant members can neither send reinforcements nor join rallies.
         var home = MapSector.Of(world.Table<CityRow>().Get(alliances.LeaderOf(alliance.Id).Owner)!.Tile);
         if (bots.All.Where(IsWilling).GroupBy(bot => bot.Sector).MinBy(sector => sector.Key.DistanceTo(home)) is not { } willing) return;
         invites.Add(willing.ElementAt(world.Dice().Next(willing.Count())).Id, alliance, push);
@@ -40,7 +40,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         !alliances.IsBot(alliances.LeaderOf(alliance.Id).Owner)
         && alliances.MembersOf(alliance.Id).Count + invites.To(alliance.Id).Count() < BotRoster.PER_ALLIANCE;
 
-    /// Simple members of other bots' alliances, who have not applied anywhere.
+    /// True for ordinary members of bot alliances who have not applied anywhere else.
     bool IsWilling(Bot bot) => !invites.Of(bot.Id).Any()
         && (alliances.MemberOf(bot.Id) is not { } member
             || member.Rank == Shr.AllianceRank.AllianceRank_RANK_1 && alliances.IsBot(alliances.LeaderOf(member.AllianceId).Owner));

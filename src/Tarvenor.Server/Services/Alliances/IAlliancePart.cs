@@ -2,20 +2,20 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// A feature that members share: help, gifts, powers. All classes that look after one are found by this.
+/// A feature of alliances, such as help, gifts or powers. Implementations are registered automatically.
 interface IAlliancePart
 {
-    /// Pushes what a player gets to see as a new member.
+    /// Sends the feature's state to a new member.
     void Welcome(long player, AllianceRow alliance, PushQueue push)
     {
     }
 
-    /// Ends what a player or bot has running, before the membership ends.
+    /// Ends the running activities of a player or bot before the membership ends.
     void Leave(long person, AllianceRow alliance, PushQueue push)
     {
     }
 
-    /// Removes what belongs to the alliance, once its members have left.
+    /// Removes the alliance's data after its members have left.
     void Disband(AllianceRow alliance, PushQueue push)
     {
     }

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// The request of a player or bot to join an alliance. Its key is its id.
+/// The application of a player or bot to join an alliance. The key is its id.
 [Table("invite")]
 public sealed class InviteRow : Row
 {

@@ -3,10 +3,10 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Nobody becomes the ally of somebody with whom there is a quarrel.
+/// Prevents players in a conflict from joining the same alliance.
 sealed class JoinConflicts(AllianceBook alliances, GuardianBook guardians, MarchBook marches)
 {
-    /// True if one of the two sides holds the other's guardian captive, or has an army under way against the other.
+    /// True if one side holds a guardian of the other captive, or has an army on its way against the other.
     public bool Exist(long person, AllianceRow alliance)
     {
         return guardians.CaptivesOf(person).Any(captive => IsMember(captive.Owner))

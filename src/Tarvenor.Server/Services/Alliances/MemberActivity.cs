@@ -4,13 +4,13 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// When members were last in the game.
+/// Determines when members were last online.
 sealed class MemberActivity(World world, AllianceBook alliances, Sessions sessions)
 {
-    /// Bots look in every two hours, each at a time of its own.
+    /// In seconds: bots appear to be online every two hours, shifted by their id.
     const int BOT_ROUND = 7200, BOT_SHIFT = 977;
 
-    /// True for a player who has come within a day. Bots do nothing for those who stay away.
+    /// True for a player who was online within the last day. Bots are inactive for all others.
     public bool IsPlaying(long person) => !alliances.IsBot(person) && LastOf(person) >= world.Now - DAY;
 
     public long LastOf(long person)

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Turns members into the wire's messages.
+/// Converts members to messages.
 sealed class MemberMessages(AllianceNews news, MemberActivity activity, MapBook map)
 {
     public Resp.AllianceMember Message(MemberRow member)

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Lets players and bots into alliances and out of them, and tells everybody concerned.
+/// Adds and removes the members of alliances, and notifies everybody concerned.
 sealed class Membership(
     AllianceBook alliances, AllianceNews news, InviteBook invites, PlayerBook players, AlliancePowerBook powers, IReadOnlyList<IAlliancePart> parts)
 {
@@ -47,7 +47,7 @@ sealed class Membership(
         alliances.Remove(alliance);
     }
 
-    /// Takes a person out who starts the game over. The next in rank takes the place of a leader.
+    /// Removes a player who restarts the game. A leader is replaced by the next member in rank.
     public void Abandon(long person, PushQueue push)
     {
         foreach (var invite in invites.Of(person).ToArray()) invites.Remove(invite, push);

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Joining, asking to join, and leaving.
+/// Handles requests to join, to apply and to leave.
 [GameService("alliance")]
 sealed class MembershipService(
     AllianceBook alliances, AllianceGate gate, InviteBook invites, JoinConflicts conflicts, Membership membership, BotApplicants applicants,
@@ -72,7 +72,7 @@ sealed class MembershipService(
     [Method("membership/sent_requests")]
     Answer ListSentRequests(long player) => new Shr.InviteRequests { requests = [.. invites.Of(player).Select(invites.Message)] };
 
-    /// The leader of a bot alliance has thought about a request.
+    /// Executes the delayed answer of a bot leader to an application.
     [Job(BotApplicants.ANSWER_JOB)]
     void AnswerOfBot(JobRow job, PushQueue push)
     {
@@ -82,7 +82,7 @@ sealed class MembershipService(
         else invites.Remove(invite, push);
     }
 
-    /// The first alliance that a player joins brings gifts.
+    /// Adds the member. Players receive gifts for their first alliance.
     void LetIn(long person, AllianceRow alliance, PushQueue push)
     {
         membership.Enter(person, alliance, AllianceRank_RANK_1, push);

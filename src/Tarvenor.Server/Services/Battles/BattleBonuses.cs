@@ -5,17 +5,17 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Lists the modifiers that count in a battle. Players and their guardians are kept apart, because reports show them apart.
+/// Lists the modifiers that apply in a battle. Players and their guardians are separate, because reports list them separately.
 sealed class BattleBonuses(ModifierBook modifiers, GuardianBook guardians, GearBook gear)
 {
-    /// Those of the owner, without the guardian of the city. None for a bot.
+    /// Returns the owner's modifiers without those of the city guardian. Empty for a bot.
     public IReadOnlyList<Shr.Modifier> Of(long owner) =>
     [
         .. modifiers.InForce(owner)
             .Where(modifier => modifier.source != Shr.ModifierSource.ModifierSource_CITY_GUARDIAN && BattleModifiers.Count(modifier.appliesTo)),
     ];
 
-    /// The skills and the gear of a guardian who fights.
+    /// Returns the modifiers from the skills and the gear of a fighting guardian.
     public IEnumerable<Shr.Modifier> Of(GuardianRow guardian) =>
     [
         .. guardians.Skills(guardian).Select(skill => Modifier(skill.Skill.target, skill.Values)),

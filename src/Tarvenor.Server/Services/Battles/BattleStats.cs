@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Counts battles and losses for both sides.
+/// Updates the battle statistics of both sides.
 sealed class BattleStats(StatBook stats, DeedBook deeds)
 {
-    /// Those who fight on one side share the enemies that they have killed.
+    /// Kills are divided among the participants of a side.
     public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, BattleOutcome outcome)
     {
         foreach (var (index, force) in attackers.Index())

@@ -8,15 +8,15 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Lets two sides fight, each with one or more forces. Guardians learn from it and statistics count it, but the losses are for the caller to take.
+/// Computes a fight between two sides with one or more forces each. Updates guardians' experience and statistics, but the caller has to apply the losses.
 sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
     StaticDataBook definitions)
 {
-    /// For this much power that the enemy has lost, a guardian gains one point of experience.
+    /// The power of defeated enemies that gives a guardian one point of experience.
     const int POWER_PER_EXPERIENCE = 2;
 
-    /// The first force of each side leads it. In the outcome, the owners are numbered in the order of the forces, attackers first.
+    /// The first force of each side is its leader. The outcome numbers the owners in the order of the forces, attackers first.
     public Fight Fight(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Tile place, PushQueue push)
     {
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());

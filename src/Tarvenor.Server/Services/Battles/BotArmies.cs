@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// What bots have in their cities when nobody disturbs them, as it follows from their level and id.
+/// The undamaged garrisons of bots, derived from their level and id.
 sealed class BotArmies(GuardianBook guardians)
 {
     const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
-    /// A full march of a player with the same palace level is larger than the army.
+    /// Chosen so that a player's full march at the same palace level is larger than the army.
     static readonly Growth s_army = new(60, 1.18), s_fortifications = new(10, 1.2), s_goods = new(1500, 1.35);
 
     static readonly TroopKind[]
@@ -28,21 +28,21 @@ sealed class BotArmies(GuardianBook guardians)
             yield return (s_walls[bot.Id % s_walls.Length].IdOf(Tier(bot)), (int)s_fortifications.At(bot.PalaceLevel));
     }
 
-    /// Troops for a march, of as many as a part of the bot's army.
+    /// Returns troops for a march, with a fraction of the bot's army.
     public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, (int)s_army.At(bot.PalaceLevel) / part);
 
     public static List<MarchTroop> March(Bot bot, int size) =>
         [.. Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
 
-    /// Troops for a march that are somewhat weaker or stronger than an enemy.
-    /// <param name="power">Of the enemy's troops.</param>
+    /// Returns troops for a march that are slightly weaker or stronger than an enemy.
+    /// <param name="power">The power of the enemy's troops.</param>
     public static List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, int fewest, long most = int.MaxValue)
     {
         double size = power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / TroopTable.Power.At(Tier(bot));
         return March(bot, (int)Math.Max(fewest, Math.Min(size, most)));
     }
 
-    /// Troops of the kinds that the bot has, without fortifications.
+    /// Returns the kinds of troops that the bot has, without fortifications.
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Army(Bot bot, int size) =>
         new[] { size - size / 4 * 2, size / 4, size / 4 }.Index().Where(part => part.Item > 0)
             .Select(part => (s_fighters[(bot.Id + part.Index) % s_fighters.Length].IdOf(Tier(bot)), part.Item));
@@ -51,7 +51,7 @@ sealed class BotArmies(GuardianBook guardians)
         new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.ToDictionary(
             resource => resource, resource => s_goods.At(bot.PalaceLevel) * (80 + (bot.Id + (int)resource) * 7 % 41) / 100);
 
-    /// The bot's city guardian, which is stored nowhere. Null if it is in somebody's cage, and for weak bots.
+    /// Returns the bot's city guardian, which is not stored. Null for weak bots, and while the guardian is captive.
     public GuardianRow? Guardian(Bot bot)
     {
         if (bot.PalaceLevel < FIRST_LEVEL_WITH_GUARDIAN || guardians.Of(bot.Id).Count > 0) return null;

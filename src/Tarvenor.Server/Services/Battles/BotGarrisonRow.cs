@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// What a bot's city has lost in fights. It has all of it back after a while, and then the row no longer counts. It belongs to the bot.
+/// The losses of a bot's city. They are ignored after the time of recovery. The row belongs to the bot.
 [Table("bot_garrison")]
 public sealed class BotGarrisonRow : Row
 {

@@ -7,13 +7,13 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Decides whether the guardian of a beaten army falls into the hands of the winner, and frees the winner's own guardians.
+/// Determines whether the winner captures the guardian of a defeated army, and frees the winner's own guardians.
 sealed class Captures(World world, GuardianBook guardians, GuardianMessages messages, Captivity captivity, ModifierBook modifiers)
 {
     const double CHANCE = 0.2;
 
-    /// <param name="march">The march that the guardian has led; null if it guarded a city.</param>
-    /// <returns>The captive as the winner sees it; null if nobody was captured.</returns>
+    /// <param name="march">The march that the guardian led; null for a city guardian.</param>
+    /// <returns>The captive as the winner sees it, or null.</returns>
     public Resp.Guardian? TryCapture(GuardianRow? guardian, MarchRow? march, long winner, PushQueue push)
     {
         if (guardian == null || world.Dice().NextDouble() >= Chance(guardian.Owner, winner)) return null;
@@ -23,13 +23,13 @@ sealed class Captures(World world, GuardianBook guardians, GuardianMessages mess
         return messages.Message(captive);
     }
 
-    /// The owner has beaten the city where the guardians are held.
+    /// Frees the guardians of a player who has defeated their captor's city.
     public void Rescue(long owner, long captor, PushQueue push)
     {
         foreach (var captive in guardians.CaptivesOf(captor).Where(captive => captive.Owner == owner).ToArray()) captivity.Rescue(captive, push);
     }
 
-    /// The chance that the winner captures a guardian of the loser.
+    /// The probability that the winner captures the loser's guardian.
     public double Chance(long loser, long winner)
     {
         double protection = modifiers.Sum(loser, ModifierTarget_DECREASE_CAPTURING_CHANCE).Of(1) - 1;

@@ -28,7 +28,7 @@ sealed class CityAttack(
         return new(order.targetObjectId, map.CityOf(owner)!.Value.Tile) { Player = owner, IsHostile = true };
     }
 
-    /// Turns back if the city has raised a shield meanwhile. Bots do not attack players who have logged out.
+    /// Turns back if the city has a shield now. Bots do not attack players who are offline.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var (attacker, defender) = (march.Owner, march.TargetPlayer);
@@ -71,7 +71,7 @@ sealed class CityAttack(
         foreach (var each in forces.PartyOf(march)) letters.AddGone(each, push);
     }
 
-    /// The same share of all goods, so that the armies can carry it.
+    /// Takes the same fraction of all goods, limited by the armies' capacity.
     List<Resp.Reward> Plunder(IReadOnlyList<MarchRow> party, long victim, IGarrisonBook city)
     {
         var goods = city.Plunder(victim);

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Rallies against one of the apostates in a dungeon. The dungeon goes with its last apostate.
+/// Rallies against an apostate in a dungeon. The dungeon disappears with its last apostate.
 sealed class DungeonAttack(
     World world, MapBook map, MarchForces forces, Battlefield battlefield, Spoils spoils, StatBook stats, BattleDrafts drafts, ReportBook reports,
     RallyReports rallyReports) : IMarchKind

@@ -9,12 +9,12 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Marches against armies that gather on a farming ground. The winner gathers there afterwards.
+/// Marches against armies that gather on a farming ground. The winner then gathers there.
 sealed class FieldAttack(
     World world, MarchBook marches, MarchCourse course, FieldGathering gathering, MarchForces forces, Battlefield battlefield, Captures captures,
     BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
-    /// Armies of players with a lower palace go home without a fight.
+    /// Armies of players below this palace level are sent home without a fight.
     const int PROTECTED_BELOW_PALACE = 6;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
@@ -55,7 +55,7 @@ sealed class FieldAttack(
 
     public void Leave(MarchRow march, bool isRecalled, PushQueue push) => gathering.Leave(march, isRecalled, push);
 
-    /// What a destroyed army has gathered stays in the ground.
+    /// The gathered goods of a destroyed army return to the farming ground.
     void DriveOut(MarchRow occupier, PushQueue push)
     {
         if (course.BuryDead(occupier, push)) return;

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Neighbours help players whose city was plundered, at most once a day and only the first few times.
+/// Neighbours send goods to players whose city was plundered, at most once a day and only for the first few times.
 [DeveloperCommands]
 sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBook reports)
 {
@@ -34,7 +34,7 @@ sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBo
         reports.Add(player, OtherDrafts.Reward(Shr.ReportSummary.ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, place, gifts), push);
     }
 
-    /// Forgets all help that the player has had.
+    /// Resets all help that the player has received.
     [Method("safetynet/rewards/delete")]
     Answer Forget(long player)
     {
@@ -42,7 +42,7 @@ sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBo
         return Answer.Ack;
     }
 
-    /// The next help need not wait for a day.
+    /// Resets the waiting time until the next help.
     [Method("safetynet/rewards/resettime")]
     Answer ResetTime(long player)
     {

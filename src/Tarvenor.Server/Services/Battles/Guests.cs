@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The reinforcements of allies that defend a city beside its own garrison.
+/// Reinforcements that defend a city together with its garrison.
 sealed class Guests(MarchBook marches, MarchCourse course, MarchForces forces, MarchMessages messages)
 {
     public MarchRow[] Of(long host) => [.. marches.GuestsOf(host)];
 
-    /// Takes the dead out of the army. It goes home when nobody is left who can fight.
+    /// Removes the dead. An army without healthy troops is sent home.
     public void Suffer(MarchRow guest, IEnumerable<TroopFate> fates, PushQueue push)
     {
         forces.Suffer(marches.Edit(guest), fates);

@@ -3,25 +3,25 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// What defends the cities of one kind of owners, people or bots, and what there is to take.
+/// The garrisons of players or of bots, and the goods that can be plundered.
 interface IGarrisonBook
 {
     bool Knows(long owner);
 
-    /// Fortifications are among the troops.
+    /// Includes fortifications.
     Force Of(long owner);
 
-    /// How many wounded the hospital can take.
+    /// Returns the free beds in the hospital.
     long FreeBeds(long owner);
 
-    /// The goods that enemies can take.
+    /// Returns the goods that enemies can take.
     IReadOnlyDictionary<Shr.ResourceName, long> Plunder(long owner);
 
-    /// Removes the dead, and takes in the wounded and the undead.
+    /// Removes the dead, and adds the wounded and the undead.
     void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push);
 
     void Rob(long owner, IReadOnlyDictionary<Shr.ResourceName, long> loot);
 
-    /// Sets the city on fire for as long as the definitions say.
+    /// Sets the city on fire for the defined duration.
     void Burn(long owner, PushQueue push);
 }

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Tells players of marches that come to them, and of reinforcements while these stay. How much they learn about enemies depends on their watchtower.
+/// Notifies players of marches towards them, and of reinforcements in their city. The watchtower's level determines the details about enemies.
 sealed class IncomingMarches(
     World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, Landlords landlords,
     StaticDataBook definitions)
@@ -19,13 +19,13 @@ sealed class IncomingMarches(
 {
     static readonly HashSet<Shr.MarchType> s_friendly = [MarchType_TRADE, MarchType_REINFORCEMENT, MarchType_RALLY_SUPPORT];
 
-    /// What players have been told, by march and player. Whoever logs in later gets it with the player's state.
+    /// The last reports that were sent, by march and player. They are also part of the state that is loaded at a login.
     readonly Dictionary<(long March, long Player), Shr.IncomingReport> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state) =>
         state.incomingReports = [.. marches.All.Where(march => VictimsOf(march).Contains(player)).Select(march => Message(march, player))];
 
-    /// Every change of a march passes here, whatever has caused it.
+    /// Runs after every step with changed marches, whatever the cause.
     public void Follow(PushQueue push)
     {
         var incoming = marches.All.SelectMany(march => VictimsOf(march).Select(player => (March: march, Player: player)))
@@ -42,7 +42,7 @@ sealed class IncomingMarches(
         }
     }
 
-    /// The players who expect the march: the one who lives at the target, or all members of the alliance that holds it.
+    /// Returns the players to notify: the owner of the target, or all members of the alliance that holds it.
     IEnumerable<long> VictimsOf(MarchRow march)
     {
         if (march.Stage != MarchStage.OnTheWay && march is not { Stage: MarchStage.AtTarget, Type: MarchType_REINFORCEMENT }) return [];
@@ -50,10 +50,10 @@ sealed class IncomingMarches(
         return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
     }
 
-    /// -1 for reinforcements that are there.
+    /// Returns -1 for reinforcements that have arrived.
     static long ArrivalOf(MarchRow march) => march.Stage == MarchStage.AtTarget ? -1 : march.ArrivalAt;
 
-    /// Reinforcements may lose troops while they defend the city.
+    /// The troops of reinforcements change when they defend the city.
     static bool IsUpToDate(Shr.IncomingReport told, MarchRow march) => told.arrivalAt == ArrivalOf(march)
         && (march.Stage == MarchStage.OnTheWay || told.totalAmount == march.Troops.Sum(troop => troop.Ready));
 
@@ -62,7 +62,7 @@ sealed class IncomingMarches(
         bool isFriend = s_friendly.Contains(march.Type);
         string[] sights = Sights(player);
         bool knowsSize = Knows("spy_size"), knowsOrigin = Knows("spy_origin"), knowsTroops = Knows("spy_troops"), knowsGuardian = Knows("spy_guardian");
-        // A rally brings the armies of several players. Only the first one has a guardian.
+        // A rally consists of several players' armies, of which only the first one has a guardian.
         var leader = forces.Of(march).Guardian;
         List<Shr.TroopInfo> army =
         [
@@ -100,7 +100,7 @@ sealed class IncomingMarches(
         bool Knows(string sight) => isFriend || sights.Contains(sight);
     }
 
-    /// What the building's description promises for its level.
+    /// Returns the details that the description of the watchtower's level promises.
     string[] Sights(long player) => buildings.Highest(player, Shr.BuildingType.BuildingType_WATCH_TOWER) is var level and > 0
         ? definitions.Building(Shr.BuildingType.BuildingType_WATCH_TOWER, level)!.additional!.additionalValue.Split(';') : [];
 }

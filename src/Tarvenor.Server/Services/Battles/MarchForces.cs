@@ -7,25 +7,25 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The armies of marches, before and after a battle.
+/// Converts marches to forces for a battle, and applies the losses afterwards.
 sealed class MarchForces(
     MarchBook marches, GuardianBook guardians, BattleBonuses bonuses, Garrisons garrisons, BotRoster bots, BotArmies botArmies, StaticDataBook definitions)
 {
     public Force Of(MarchRow march) => new(
         march.Owner, [.. march.Troops.Where(troop => troop.Ready > 0).Select(troop => (troop.Id, troop.Ready))], LeaderOf(march), bonuses.Of(march.Owner),
-        // The wounded of other marches have no bed yet, but they will need one.
+        // Wounded troops of other marches have no bed yet, but will need one.
         garrisons.BookOf(march.Owner).FreeBeds(march.Owner) - marches.Of(march.Owner).Sum(each => each.Troops.Sum(troop => (long)troop.Wounded)));
 
-    /// The army of a march and, in a rally, those that go with it.
+    /// Returns the march and, in a rally, the armies that accompany it.
     public IReadOnlyList<MarchRow> PartyOf(MarchRow march) => [march, .. marches.CompanionsOf(march)];
 
-    /// Takes the losses out of armies that have attacked together.
+    /// Applies the losses to armies that have attacked together.
     public void Suffer(IReadOnlyList<MarchRow> party, BattleOutcome outcome)
     {
         foreach (var (index, army) in party.Index()) Suffer(marches.Edit(army), outcome.Attacker.Of(index));
     }
 
-    /// Takes the dead out of the army. The wounded and the undead go along.
+    /// Removes the dead. Wounded and undead troops stay with the army.
     public void Suffer(MarchRow march, IEnumerable<TroopFate> fates)
     {
         foreach (var fate in fates)
@@ -40,7 +40,7 @@ sealed class MarchForces(
         }
     }
 
-    /// Bots bring their guardian, although it is stored nowhere.
+    /// Also returns the guardians of bots, which are not stored.
     GuardianRow? LeaderOf(MarchRow march) =>
         bots.Find(march.Owner) is { } bot ? botArmies.Guardian(bot) : guardians.Find(march.Owner, march.Guardian);
 }

@@ -7,11 +7,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Tells players why troops or spies whom they have sent against somebody come home without having met him.
-/// These are mails, because all reports about battles and spies need two sides.
+/// Explains by mail why troops or spies return without having met their target.
+/// Mails are used because all reports about battles and spies require two sides.
 sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages people)
 {
-    /// The city behind the target's coordinates is gone, or the army that gathered there has left.
+    /// For a target that has moved or left: a city, or a gathering army.
     public void AddGone(MarchRow march, PushQueue push) => Add(march, "gone", push);
 
     public void AddShielded(MarchRow march, PushQueue push) => Add(march, "shielded", push);

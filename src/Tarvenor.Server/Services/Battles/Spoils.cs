@@ -5,12 +5,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Divides what several armies take together, by the power of the troops that each has brought. Clients show that share in the reports.
+/// Divides loot among several armies by the power of the troops that each one contributed. Reports show the same shares.
 sealed class Spoils(StaticDataBook definitions)
 {
-    /// Puts its part on each march.
-    /// <param name="roundsUp">True if everybody gets at least one of each thing.</param>
-    /// <returns>The parts, in the order of the armies.</returns>
+    /// Adds each share to the loot of its march.
+    /// <param name="roundsUp">True if everybody gets at least one of each kind.</param>
+    /// <returns>The shares in the order of the armies.</returns>
     public List<Resp.Reward>[] Divide(IReadOnlyList<Resp.Reward> loot, IReadOnlyList<MarchRow> party, BattleOutcome outcome, bool roundsUp)
     {
         double[] powers = [.. party.Select((_, index) => outcome.Attacker.Of(index).Sum(fate => (double)fate.Initial * definitions.Troop(fate.Troop).power))];

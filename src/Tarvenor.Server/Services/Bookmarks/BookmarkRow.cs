@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Bookmarks;
 
-/// A named tile that a player has saved. Its key is its id.
+/// A map bookmark of a player. The key is its id.
 [Table("bookmark")]
 public sealed class BookmarkRow : Row
 {

@@ -14,7 +14,7 @@ sealed class BookmarkService(World world, StaticDataBook definitions)
 {
     Table<BookmarkRow> Bookmarks => world.Table<BookmarkRow>();
 
-    /// The newest comes first.
+    /// Newest first.
     [Method("list")]
     Answer List(long player) => new Resp.BookmarkList
     {
@@ -44,7 +44,7 @@ sealed class BookmarkService(World world, StaticDataBook definitions)
         return Message(row);
     }
 
-    /// The removal is a push, because the client saves every answer.
+    /// Sent as a push, because the client stores every bookmark in a response.
     [Method("delete")]
     Answer Delete(long player, Req.Bookmark request, PushQueue push)
     {

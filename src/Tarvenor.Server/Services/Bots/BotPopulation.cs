@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// Makes the computer-played neighbours from the world's seed. Consecutive ids share a sector and an alliance, so allies live close together.
+/// Creates the bots from the world's seed. Consecutive ids share a sector and an alliance, so allies live close together.
 sealed class BotPopulation(World world, StaticDataBook definitions)
 {
     const int HIGHEST_PALACE_LEVEL = 20;
@@ -17,12 +17,12 @@ sealed class BotPopulation(World world, StaticDataBook definitions)
     static readonly string[] s_nameEnds =
         ["bek", "dis", "hor", "ka", "khet", "mose", "mun", "na", "nakht", "net", "phis", "ra", "ret", "ru", "sis", "tari", "tep", "wet"];
 
-    /// In the order of their ids.
+    /// Sorted by id.
     public IReadOnlyList<Bot> All => field ??= Create();
 
     public Bot? Find(long id) => id >= BotRoster.FIRST_ID && id < BotRoster.FIRST_ID + All.Count ? All[(int)(id - BotRoster.FIRST_ID)] : null;
 
-    /// The bots who belong to the alliance from the start of the world.
+    /// Returns the bots that were in the alliance at the start of the world.
     public IEnumerable<Bot> FoundersOf(int allianceId) => All.Skip((allianceId - 1) * BotRoster.PER_ALLIANCE).Take(BotRoster.PER_ALLIANCE);
 
     Bot[] Create()

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// How far bots have come since the first player entered the world: fast at first, then ever slower, and each at its own pace. So their ranks change.
+/// The growth of bots since the first player joined the world: fast at first, then ever slower, and at a different speed for each bot. So their ranks change.
 sealed class BotProgress(World world)
 {
     const double SLOWEST = 0.02, FASTEST = 0.2;
@@ -11,8 +11,8 @@ sealed class BotProgress(World world)
 
     double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / (double)DAY;
 
-    /// <param name="start">The value at the beginning of the world.</param>
-    /// <param name="kind">Tells the bot's values apart, which grow at different paces.</param>
+    /// <param name="start">The value at the start of the world.</param>
+    /// <param name="kind">Distinguishes the bot's values, which grow at different speeds.</param>
     public long Of(Bot bot, long start, int kind)
     {
         double pace = SLOWEST + (FASTEST - SLOWEST) * ((bot.Id + kind) * 7 % PACES) / (PACES - 1);

@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// The computer-played neighbours as others see them.
+/// The bots as players see them.
 sealed class BotRoster(BotPopulation population, BotProgress progress, AllianceBook alliances, TitleBook titles)
 {
     public const int FIRST_ID = 1000, PER_SECTOR = 12, PER_ALLIANCE = 15;
 
-    /// In the order of their ids.
+    /// Sorted by id.
     public IReadOnlyList<Bot> All => population.All;
 
     public Bot? Find(long id) => population.Find(id);
@@ -29,6 +29,6 @@ sealed class BotRoster(BotPopulation population, BotProgress progress, AllianceB
         title = titles.Of(bot.Id),
     };
 
-    /// Null if it has been disbanded.
+    /// Returns null if the alliance has been disbanded.
     public Shr.AllianceInfo? Alliance(int id) => alliances.Find(id) is { } alliance ? alliances.Info(alliance) : null;
 }

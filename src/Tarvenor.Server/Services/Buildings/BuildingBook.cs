@@ -9,13 +9,13 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// The buildings of all cities, and what they bring to their owners.
+/// The buildings of all cities, with their power and modifiers.
 sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource, IModifierSource
 {
     static readonly (int Slot, Shr.BuildingType Type)[] s_first =
         [(13, BuildingType_STOREHOUSE), (25, BuildingType_FARM), (28, BuildingType_BRICK_MAKER), (31, BuildingType_RESIDENCE), (34, BuildingType_BARRACKS)];
 
-    /// Troops that one march can take; what lies beyond the usual size comes as a modifier.
+    /// The base size of a march. Everything beyond it is a modifier.
     static readonly Growth s_armySize = new(100, 1.18);
 
     public IReadOnlyCollection<BuildingRow> Of(long player) => world.Table<BuildingRow>().Of(player);
@@ -25,7 +25,7 @@ sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart
     public int Highest(long player, Shr.BuildingType type) => Of(player).Where(b => b.Type == type).Max(b => (int?)b.Level) ?? 0;
     public bool IsLocked(long player, Shr.BuildingType type) => definitions.Rule(type, PalaceLevel(player)).maxAmount == 0;
     public long Power(long player) => Of(player).Sum(b => (long?)Definition(b)?.power ?? 0);
-    /// None for a building that is not finished for the first time.
+    /// Returns null for a building whose first construction is not finished.
     public Resp.BuildingData? Definition(BuildingRow building) => definitions.Building(building.Type, building.Level);
 
     public BuildingRow Add(long player, int slot, Shr.BuildingType type, int level)
@@ -41,7 +41,7 @@ sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart
             if (Definition(building) is not { } level || IsLocked(player, building.Type)) continue;
             string origin = $"{building.Id}";
             if (level.bonus is { } bonus) yield return new(Shr.ModifierSource.ModifierSource_BUILDING, bonus.modifierTarget, origin, bonus.value);
-            // The fee for trading is a share, and each marketplace takes a share of it away.
+            // The trade fee is a percentage that each marketplace reduces.
             if (level.absoluteBonus is { modifierTarget: Shr.ModifierTarget.ModifierTarget_TRADE_FEE } less)
                 yield return new(Shr.ModifierSource.ModifierSource_BUILDING, less.modifierTarget, origin, -less.value);
             else if (level.absoluteBonus is { } more) yield return new(Shr.ModifierSource.ModifierSource_BUILDING, more.modifierTarget, origin, 0, more.value);

@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.Buildings;
 [DeveloperCommands]
 sealed class BuildingCommands(World world, BuildingBook buildings, BuildingSite site, StaticDataBook definitions)
 {
-    /// The request's `newSlotId` carries the level.
+    /// The target level is in the field `newSlotId` of the request.
     [Method("city/upgrade_building_to")]
     Answer UpgradeTo(long player, Req.Building request, PushQueue push)
     {
@@ -21,7 +21,7 @@ sealed class BuildingCommands(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
-    /// Ends running work, builds one of each missing type, and raises every building to its highest level.
+    /// Finishes running tasks, builds one of each missing type, and raises every building to its highest level.
     [Method("city/max_city")]
     Answer MaxCity(long player, PushQueue push)
     {

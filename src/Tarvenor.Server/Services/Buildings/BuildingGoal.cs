@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// Missions that ask for a level of a building.
+/// Missions that require a building of a certain level.
 sealed class BuildingGoal(BuildingBook buildings) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.BUILD;

@@ -2,21 +2,21 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// A building of a player's city. Its key is its number, for it may move.
+/// A building in a player's city. The key is a number of its own, because the building can be moved to another slot.
 [Table("building")]
 public sealed class BuildingRow : Row
 {
     public long Id { get; set; }
     public int Slot { get; set; }
     public Shr.BuildingType Type { get; set; }
-    /// 0 while it is built for the first time.
+    /// 0 during the first construction.
     public int Level { get; set; }
     public Shr.CityBuildingState State { get; set; } = Shr.CityBuildingState.CityBuildingState_IDLE;
 
-    /// The work under way; 0 for none.
+    /// The end of the running construction or upgrade; 0 if there is none.
     public long DoneAt { get; set; }
     public long StartedAt { get; set; }
     public long Queue { get; set; }
-    /// What it has cost, for the case that it is cancelled.
+    /// The costs of the running task, for the refund if it is cancelled.
     public Dictionary<Shr.ResourceName, int> Paid { get; set; } = [];
 }

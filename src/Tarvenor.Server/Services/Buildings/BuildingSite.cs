@@ -15,13 +15,13 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// Work on buildings: starts it, ends it when its time has come, or earlier.
+/// The construction and upgrade of buildings: start, end, speed-up and cancellation.
 sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources,
     ModifierBook modifiers, RewardBook rewards, DeedBook deeds, StaticDataBook definitions) : IHurriedWork
 {
     const string JOB = "building";
 
-    /// <param name="place">Gives the building once the work is paid for; a new one stands nowhere before.</param>
+    /// <param name="place">Called after the payment. Returns the building, and creates it if it is new.</param>
     public BuildingRow Raise(long player, Resp.BuildingData next, Req.Building request, Func<BuildingRow> place, PushQueue push)
     {
         var cheaper = modifiers.Sum(player, ModifierTarget_CONSTRUCTION_COST);
@@ -52,7 +52,7 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
         Start(building, CityBuildingState_DESTRUCTING, queue, seconds);
     }
 
-    /// Half of what it has cost comes back. A building that was never finished is gone.
+    /// Refunds half of the costs. A building that was never finished is removed.
     public void Cancel(long player, BuildingRow building)
     {
         foreach (var (resource, amount) in building.Paid) resources.Add(player, resource, amount / 2);

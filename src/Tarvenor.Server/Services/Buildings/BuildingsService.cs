@@ -43,7 +43,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return BuildingBook.Message(building);
     }
 
-    /// An answer always adds what is in it, so a building that is gone can only be pushed.
+    /// Sent as a push, because clients add every building in a response, even a removed one.
     [Method("cancel")]
     Answer Cancel(long player, Req.Building request, PushQueue push)
     {
@@ -55,7 +55,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
-    /// Where another building stands, the two change places.
+    /// If another building is in the slot, the two are swapped.
     [Method("move")]
     Answer Move(long player, Req.Building request, PushQueue push)
     {

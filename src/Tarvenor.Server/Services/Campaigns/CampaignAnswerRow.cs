@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// The player has answered the campaign that is the key.
+/// A player's response to a campaign. The key is the campaign's.
 [Table("campaignAnswer")]
 public sealed class CampaignAnswerRow : Row
 {

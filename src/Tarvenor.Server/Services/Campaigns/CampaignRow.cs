@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// A campaign that all players see. It belongs to owner 0, and its key names it.
+/// A campaign for all players. The row belongs to owner 0, and its key is the campaign's name.
 [Table("campaign")]
 public sealed class CampaignRow : Row
 {
-    /// Where its picture can be downloaded.
+    /// The URL of the picture.
     public string Picture { get; set; } = "";
-    /// What a player who accepts it is led to, such as "open_inventory".
+    /// The action for players who accept, such as "open_inventory".
     public string CallToAction { get; set; } = "none";
-    /// "login", "city" or "map".
+    /// Each is "login", "city" or "map".
     public List<string> DisplayPoints { get; set; } = [];
     public long StartsAt { get; set; }
     public long EndsAt { get; set; }

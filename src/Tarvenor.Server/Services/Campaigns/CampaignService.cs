@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// Hands out campaigns until the player has answered them. A new world has none.
+/// Sends campaigns to players who have not responded to them yet. A new world has none.
 [GameService("core/api/crm")]
 sealed class CampaignService(World world)
 {

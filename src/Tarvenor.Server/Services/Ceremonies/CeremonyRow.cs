@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// A ceremony that a player's sanctuary offers, holds or has held since the last reshuffle. Its key is its id.
+/// A ceremony of a player's sanctuary since the last reshuffle: offered, running or finished. The key is its id.
 [Table("ceremony")]
 public sealed class CeremonyRow : Row
 {
@@ -13,10 +13,10 @@ public sealed class CeremonyRow : Row
     public int Seconds { get; set; }
     public Resp.CeremonyStatus Status { get; set; } = Resp.CeremonyStatus.CeremonyStatus_OPEN;
     public long StartedAt { get; set; }
-    /// 0 unless it is running.
+    /// The end of the running ceremony; otherwise 0.
     public long DoneAt { get; set; }
 
-    /// Running or waiting to be claimed. A sanctuary has at most one such ceremony, and a reshuffle keeps it.
+    /// True while the ceremony is running or can be claimed. A sanctuary has at most one of these, and a reshuffle keeps it.
     internal bool IsUnderWay => Status is Resp.CeremonyStatus.CeremonyStatus_RUNNING or Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE;
 
     internal Resp.Ceremony ToMessage() => new()

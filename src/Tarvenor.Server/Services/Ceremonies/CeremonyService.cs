@@ -9,16 +9,16 @@ using static Tarvenor.Proto.Response.CeremonyStatus;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// What a player may do in the sanctuary.
+/// Handles the requests of the sanctuary's screen.
 [GameService("ceremony")]
 sealed class CeremonyService(
     World world, CeremonyOffers offers, CeremonyWork work, ResourceBook resources, ItemBook items, ModifierBook modifiers, StaticDataBook definitions)
 {
     const string RESHUFFLE_ITEM = "ITEM_SPECIAL_RESHUFFLECEREMONIES";
-    /// Seconds by which a client's clock may be ahead.
+    /// In seconds: the tolerance for a client's clock that is ahead.
     const int TOLERANCE = 2;
 
-    /// A ceremony that is paid with ankhs, or is no longer than the free time, is claimed at once; it does not wait for the one under way.
+    /// A ceremony that is paid in ankhs or is short enough to be free is claimed at once, even while another one is running.
     [Method("start")]
     Answer Start(long player, Req.Ceremony request)
     {
@@ -54,7 +54,7 @@ sealed class CeremonyService(
         return ceremony.ToMessage();
     }
 
-    /// Takes a reshuffle item or, without one, its price. The free reshuffle needs no request: it comes when the offers expire.
+    /// Uses a reshuffle item or charges its price. The free reshuffle needs no request, because it happens when the offers expire.
     [Method("generate")]
     Answer Generate(long player, Req.Ceremony request, PushQueue push)
     {

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Response.CeremonyStatus;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// Moves a ceremony through its states: open, running, claimable, claimed.
+/// Changes the state of a ceremony: open, running, claimable, claimed.
 sealed class CeremonyWork(World world, ResourceBook resources, StatBook stats) : IHurriedWork
 {
     const string JOB = "ceremony";

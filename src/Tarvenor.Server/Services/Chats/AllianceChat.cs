@@ -4,13 +4,13 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Lets members into their alliance's channel and out of it.
+/// Adds members to their alliance's chat channel and removes them.
 sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, PlayerBook players) : IAlliancePart
 {
-    /// An automatic line, which every client shows in its player's language.
+    /// An automatic message. Clients show it in the player's language.
     const string WELCOME = "¶base.chat.auto_alliance_application_accepted|";
 
-    /// A leader who is a bot says hello. It is all that bots ever write.
+    /// A bot leader greets new members. Bots write no other messages.
     public void Welcome(long player, AllianceRow alliance, PushQueue push)
     {
         string channel = ChatBook.ChannelOf(alliance);

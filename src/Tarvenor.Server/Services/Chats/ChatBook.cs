@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// The channels of the chat, who may read them, and what was said there.
+/// The chat channels with their members and history.
 sealed class ChatBook(World world, AllianceBook alliances)
 {
     public const string GLOBAL = "global";
@@ -15,14 +15,14 @@ sealed class ChatBook(World world, AllianceBook alliances)
 
     public static string ChannelOf(AllianceRow alliance) => $"{ALLIANCE}-{alliance.Id}";
 
-    /// Clients choose the look of a channel by this word.
+    /// Clients select the look of a channel by this type.
     public static string TypeOf(string channel) => channel == GLOBAL ? GLOBAL : ALLIANCE;
 
     public IEnumerable<string> ChannelsOf(long player) => alliances.Of(player) is { } alliance ? [GLOBAL, ChannelOf(alliance)] : [GLOBAL];
 
     public bool IsMember(long player, string channel) => ChannelsOf(player).Contains(channel);
 
-    /// The oldest first.
+    /// Oldest first.
     public IEnumerable<ChatLineRow> LinesOf(string channel) => world.Table<ChatLineRow>().Of(0).Where(line => line.Channel == channel);
 
     public ChatLineRow Write(long author, string channel, string text, string customData)
@@ -41,7 +41,7 @@ sealed class ChatBook(World world, AllianceBook alliances)
         });
     }
 
-    /// <param name="except">How many of the newest lines stay.</param>
+    /// <param name="except">The number of newest messages to keep.</param>
     public void RemoveLines(string channel, int except = 0)
     {
         foreach (var old in LinesOf(channel).SkipLast(except).ToArray()) world.Table<ChatLineRow>().Remove(old);

@@ -8,15 +8,15 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Writes the frames that clients of the chat get.
+/// Creates the frames for chat clients.
 sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews people, PlayerBook players)
 {
     const string CHAT = "chat", RPC = "chat/rpc";
 
-    /// Writes letters of all alphabets as they are: escapes would make a history several times as long.
+    /// Does not escape non-ASCII characters, which would make a history several times as long.
     static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// Bots belong to alliances, too.
+    /// Returns true for players and for bots.
     public bool Knows(long person) => players.Exists(person) || alliances.IsBot(person);
 
     public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
@@ -26,7 +26,7 @@ sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews peop
             .Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
     });
 
-    /// Clients remember everybody who is in a channel, but names, faces and ranks change.
+    /// Clients cache the members of a channel, so changes of names, portraits and ranks are sent to them.
     public StompFrame Update(string channel, long person) =>
         Message(CHAT, "update-other-user-metadata", channel, new() { ["user"] = person, ["metadata"] = MetadataOf(person) });
 

@@ -2,17 +2,17 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// A line of a chat channel. Belongs to the world; its key is its number, so the oldest come first.
+/// A chat message. The row belongs to the world, and its key is a sequence number, so the oldest message comes first.
 [Table("chat")]
 public sealed class ChatLineRow : Row
 {
     public string Channel { get; set; } = "";
     public string Uuid { get; set; } = "";
-    /// The player who wrote it; 0 for the game.
+    /// The player who wrote the message; 0 for the game.
     public long Author { get; set; }
     public string Text { get; set; } = "";
-    /// Milliseconds since 1970.
+    /// Unix time in milliseconds.
     public long Time { get; set; }
-    /// JSON that the author's client added. Other clients get it unchanged.
+    /// JSON from the author's client, which is sent to other clients unchanged.
     public string CustomData { get; set; } = "{}";
 }

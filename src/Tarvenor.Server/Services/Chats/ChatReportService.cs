@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Mails;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Takes complaints about lines of the chat.
+/// Accepts complaints about chat messages.
 [GameService("socketserver/chat")]
 sealed class ChatReportService(ChatBook chat, ComplaintLog complaints)
 {

@@ -7,19 +7,19 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Who is in the chat now. Runs in the steps of the world: what a step sends leaves when its changes are saved.
+/// The players who are connected to the chat. Runs in the steps of the world: frames are sent after the step has been committed.
 sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
 {
     const int MOST_LINES = 20, SECONDS = 10;
 
-    /// A member that stands there twice would fail wherever it is read. Deep nesting would fail in the history, where the line is nested once more.
+    /// Rejects duplicate properties, on which readers would fail, and deep nesting, because the history nests each message once more.
     static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false, MaxDepth = 32 };
 
     readonly List<IChatListener> _listeners = [];
-    /// When each player wrote the last lines.
+    /// The times of each player's last messages, for the rate limit.
     readonly Dictionary<long, Queue<double>> _written = [];
 
-    /// From now on the listener hears what is said.
+    /// Adds the listener to the chat.
     public void Enter(IChatListener listener, PushQueue push)
     {
         if (!_listeners.Contains(listener)) _listeners.Add(listener);
@@ -33,7 +33,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
     /// Call this while the player is still a member.
     public void TellLeft(long player, string channel, PushQueue push) => Send(MembersOf(channel), ChatFrames.Left(channel, player), push);
 
-    /// <param name="customData">JSON that goes with the line.</param>
+    /// <param name="customData">Additional JSON of the message.</param>
     public void Say(long author, string channel, string text, PushQueue push, string customData = "{}")
     {
         var line = chat.Write(author, channel, text, customData);
@@ -41,7 +41,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
         Send(MembersOf(channel), ChatFrames.Said(line), push);
     }
 
-    /// Does what a SEND frame asks for. The author is the player of the connection, whatever the frame says.
+    /// Executes a SEND frame. The author is always the connection's player, whatever the frame says.
     public void Answer(IChatListener listener, StompFrame frame, PushQueue push)
     {
         string channel = frame.Header("X-SocketServer-Topic") ?? "";
@@ -62,7 +62,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
                 Reply(listener, frames.Metadata(channel, player), push);
                 break;
             case ("chat/markasread", "update"):
-                break;              // clients keep the mark themselves
+                break;              // clients store the mark themselves
             default:
                 throw Refusal.UnknownName();
         }
@@ -84,7 +84,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
         times.Enqueue(now);
     }
 
-    /// Those who are connected.
+    /// Returns the connected players of the channel.
     IEnumerable<long> MembersOf(string channel) => _listeners.Select(l => l.Player).Distinct().Where(player => chat.IsMember(player, channel));
 
     void Send(IEnumerable<long> to, StompFrame frame, PushQueue push)
@@ -101,7 +101,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
         try
         {
             var body = JsonNode.Parse(frame.Body.Span, documentOptions: s_strict) as JsonObject ?? throw Refusal.BadText();
-            _ = body.ToJsonString();        // decodes every text, and throws if one holds an unpaired surrogate
+            _ = body.ToJsonString();        // decodes all strings, and throws for an unpaired surrogate
             return body;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)

@@ -6,7 +6,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// JSON Web Tokens that let players into the chat for a day. The key is new at each start; clients whose token is refused ask for another one.
+/// Issues JSON Web Tokens that are valid for the chat for a day. The key changes at each start, after which clients request a new token.
 sealed class ChatTokens(World world)
 {
     const long LIFETIME = DAY;
@@ -21,7 +21,7 @@ sealed class ChatTokens(World world)
         return $"{content}.{Encode(Sign(content))}";
     }
 
-    /// The player whom the token was made for; 0 for a forged, damaged or expired one.
+    /// Returns the token's player; 0 for a forged, damaged or expired token.
     public long PlayerOf(string? token)
     {
         int end = token?.LastIndexOf('.') ?? -1;

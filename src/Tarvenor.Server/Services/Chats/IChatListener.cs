@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Doors;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// A connection to the chat. Called on the world's thread.
+/// A connection to the chat. Its members are called on the world's thread.
 interface IChatListener
 {
-    /// 0 until its token was accepted.
+    /// 0 until the token has been accepted.
     long Player { get; }
     void Send(StompFrame frame);
 }

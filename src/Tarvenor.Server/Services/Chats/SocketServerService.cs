@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Lets players into the chat.
+/// Issues chat tokens to players.
 [GameService("socketserver")]
 sealed class SocketServerService(ChatTokens tokens)
 {

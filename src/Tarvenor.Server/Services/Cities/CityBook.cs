@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Cities;
 
-/// Where cities stand and what protects them.
+/// The cities of players, with their shields and fires.
 sealed class CityBook(World world, PlayerBook players, StaticDataBook definitions) : IPlayerPart
 {
     const string SHIELD_JOB = "shield";
@@ -14,7 +14,7 @@ sealed class CityBook(World world, PlayerBook players, StaticDataBook definition
 
     public CityRow Get(long player) => world.Table<CityRow>().Get(player)!;
 
-    /// Replaces the running shield, if there is one; 0 seconds drop it.
+    /// Replaces a running shield. 0 seconds end it.
     public void Shield(long player, long seconds)
     {
         world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
@@ -22,14 +22,14 @@ sealed class CityBook(World world, PlayerBook players, StaticDataBook definition
         if (seconds > 0) world.Plan(world.Now + seconds, SHIELD_JOB, player, "");
     }
 
-    /// The city was plundered.
+    /// Sets the city on fire after it was plundered.
     public void Burn(long player, PushQueue push)
     {
         world.Table<CityRow>().Edit(player)!.BurningUntil = world.Now + definitions.Data.cityBurnedDuration;
         push.Save(player, Message(player));
     }
 
-    /// Marks the city as changed, so that the follow-ups let the obelisk gather energy again.
+    /// Marks the city as changed, so that the follow-ups resume the obelisk's energy production.
     [Job(SHIELD_JOB)]
     void EndShield(JobRow job, PushQueue push)
     {

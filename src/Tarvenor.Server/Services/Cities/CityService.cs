@@ -11,7 +11,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Cities;
 
-/// The shield that the obelisk gives, and what others may know of a city.
+/// The obelisk's shield, and the public details of a city.
 [GameService("city")]
 sealed class CityService(
     World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots,

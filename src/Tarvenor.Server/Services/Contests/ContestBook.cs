@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Contests;
 
-/// Counts points in the contests of the weekly timetable. A player takes part from the first deed on.
+/// The points in the contests of the weekly timetable. A player takes part from the first counted action on.
 sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
 {
     public const string END_JOB = "contest_end";
@@ -21,7 +21,7 @@ sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
         }
     }
 
-    /// A player whose palace has grown stays in the contest in which he began.
+    /// Keeps the contest in which the player began, even if the palace level now belongs to another bracket.
     ContestRow Edit(long player, Resp.GameEventScheduledItem item, long start, long end)
     {
         var table = world.Table<ContestRow>();

@@ -10,14 +10,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Contests;
 
-/// Tells players how far they are in contests, and rewards the milestones.
+/// Sends the points in contests to players, and rewards the milestones.
 sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bots, RewardBook rewards, ReportBook reports, StaticDataBook definitions)
     : IPlayerPart, IFollowUp, IAlliancePart
 {
-    /// All allied bots together reach about this many times as much as one player needs for the last milestone.
+    /// The points of all allied bots together, in relation to the last milestone.
     const double SHARE_OF_BOTS = 0.5;
 
-    /// Before resources are counted and told.
+    /// Runs before the follow-ups that send resources, because it adds some.
     public int Rank => 0;
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.events = [.. world.Table<ContestRow>().Of(player).Select(row => Message(row))];
@@ -31,14 +31,14 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
         }
     }
 
-    /// The points of the new alliance count.
+    /// Adds the points of the new alliance's members.
     public void Welcome(long player, AllianceRow alliance, PushQueue push)
     {
         foreach (var row in world.Table<ContestRow>().Of(player).Where(IsShared).ToArray())
             push.Save(player, Message(row, Resp.GameEventUpdateNotificationSource.JOIN_ALLIANCE));
     }
 
-    /// Only the player's own points are left.
+    /// Leaves only the player's own points.
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         foreach (var row in world.Table<ContestRow>().Of(person).Where(IsShared))
@@ -49,7 +49,7 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
         }
     }
 
-    /// What allies have done since the player's last deed can have reached another milestone.
+    /// Points of other members may have reached another milestone since the player's last action.
     [Job(ContestBook.END_JOB)]
     void End(JobRow job, PushQueue push)
     {
@@ -84,14 +84,14 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
 
     List<Resp.GameEventMilestone> Milestones(ContestRow row) => definitions.Data.events.Find(data => data.id == row.EventId)!.milestones;
 
-    /// In an alliance's contest, those of all its members.
+    /// Returns the player's points, or those of all members in an alliance's contest.
     long Points(ContestRow row)
     {
         if (!IsShared(row) || alliances.MemberOf(row.Owner) is not { } member) return row.Points;
         var allies = alliances.MembersOf(member.AllianceId);
         long most = (long)(Milestones(row)[^1].requiredPoints * SHARE_OF_BOTS / allies.Count);
         return allies.Sum(ally => bots.Find(ally.Owner) is { } bot
-            ? BotScores.Of(bot, row.StartAt, row.EndAt, 3 * most, world.Now)         // a third of the keenest one's points is the average
+            ? BotScores.Of(bot, row.StartAt, row.EndAt, 3 * most, world.Now)         // the average is a third of the highest score
             : world.Table<ContestRow>().Get(ally.Owner, row.Key)?.Points ?? 0);
     }
 

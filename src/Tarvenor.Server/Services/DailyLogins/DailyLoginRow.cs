@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.DailyLogins;
 
-/// How far a player is in the week of rewards.
+/// A player's progress in the weekly login rewards.
 [Table("login")]
 public sealed class DailyLoginRow : Row
 {
-    /// 0 at the start of a week.
+    /// 0 at the beginning of a week.
     public int ClaimedDay { get; set; }
     public long NextAt { get; set; }
 }

@@ -8,7 +8,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.DailyLogins;
 
-/// A reward for each day on which a player comes, seven days in a row and then anew; and points for VIP players.
+/// The rewards for daily logins, in cycles of seven days, and daily points for VIP players.
 [GameService("dailylogin")]
 sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, RewardBook rewards, StaticDataBook definitions) : IPlayerPart
 {
@@ -28,14 +28,14 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         return Message(player, row);
     }
 
-    /// Whoever has a VIP level gets the points of a new day by asking.
+    /// Also adds the points of a new day for players with a VIP level.
     [Method("vipstatus")]
     Answer VipStatus(long player, PushQueue push)
     {
         var row = players.Get(player);
         if (row.NextVipDay <= world.Now && players.VipLevel(row) > 0)
         {
-            // A day without a visit ends the streak.
+            // A day without a login ends the streak.
             row.VipStreakDay = row.NextVipDay > world.Now - DAY ? row.VipStreakDay + 1 : 1;
             row.NextVipDay = world.NextMidnight;
             var days = definitions.Data.vipLoginStreakRewards!.rewardsByDay;
@@ -52,7 +52,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         state.nextVipDailyRewardClaimableAt = players.Get(player).NextVipDay;
     }
 
-    /// A new week begins when the old one is full and the next day has come. The gift of a missed day waits for the next one.
+    /// A new cycle begins on the day after the last reward. The reward of a missed day can still be claimed on the next one.
     DailyLoginRow Current(long player)
     {
         var row = world.Table<DailyLoginRow>().Get(player)!;

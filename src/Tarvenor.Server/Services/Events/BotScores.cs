@@ -3,14 +3,14 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// What bots have scored follows from their id, the contest and the time, so nothing of it is stored.
+/// The scores of bots. They are derived from the bot, the contest and the time, so nothing is stored.
 static class BotScores
 {
-    /// Bots begin at some time within this share of the contest.
+    /// The latest start of a bot, as a fraction of the contest's duration.
     const double LATEST_START = 0.6;
     const int STEP = 10;
 
-    /// <param name="most">What the keenest bot has reached at the end.</param>
+    /// <param name="most">The final score of the best bot.</param>
     public static long Of(Bot bot, long startAt, long endAt, long most, long now)
     {
         double zeal = Fraction(bot.Id, startAt), delay = Fraction(startAt, bot.Id) * LATEST_START * (endAt - startAt);
@@ -18,7 +18,7 @@ static class BotScores
         return (long)(most * zeal * zeal * progress) / STEP * STEP;
     }
 
-    /// 0..1, evenly spread.
+    /// Returns a uniformly distributed number from 0 to 1.
     static double Fraction(long a, long b)
     {
         ulong mixed = unchecked((ulong)a * 0x9E3779B97F4A7C15 + (ulong)b);

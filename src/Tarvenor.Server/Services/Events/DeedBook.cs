@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Hears of every deed that events reward, and knows what it is worth. Deeds of bots are forgotten.
+/// Passes the actions of players that earn points in events on to the `IDeedCounter`s. Actions of bots are ignored.
 sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, IReadOnlyList<IDeedCounter> counters)
 {
     Resp.ScheduledEventPointsData Points => definitions.Data.scheduledEventPointsData!;
@@ -37,7 +37,7 @@ sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, I
     public void Kill(long player, Shr.TroopId enemy, int amount) =>
         Count(player, GameEventTriggerActionType_KILL_ENEMY_TROOPS, Worth(Points.troopKillPoints, definitions.Troop(enemy)) * amount);
 
-    /// <param name="resource">Without its prefix: "GOLD".</param>
+    /// <param name="resource">The resource's name without its prefix, such as "GOLD".</param>
     public void Gather(long player, string resource, long amount)
     {
         stats.Add(player, $"{resource}_FARMED", amount);

@@ -7,7 +7,7 @@ namespace Tarvenor.Server.Services.Events;
 /// The runs of scheduled events, and the points that players have earned in them.
 sealed class EventBook(World world, StaticDataBook definitions) : IDeedCounter
 {
-    /// The earliest first.
+    /// Sorted by start.
     public IReadOnlyCollection<EventRunRow> Runs => world.Table<EventRunRow>().Of(0);
     public IEnumerable<EventRunRow> Announced => Runs.Where(run => !run.IsPast);
 

@@ -6,13 +6,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Holds one event a week: from Tuesday to Saturday, a stage each day. On Sunday players see how it ended, while the next one is announced.
+/// Schedules one event per week, from Tuesday to Saturday with one stage per day. On Sunday the results are shown and the next event is announced.
 sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, EventMessages messages, StaticDataBook definitions) : IWorldFollowUp
 {
     const string START_JOB = "event_stage_start", STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
     const int MOST_PAST_RUNS = 8;
 
-    /// A new world has a past: its neighbours have competed before.
+    /// Creates past runs in a new world, so that it has a history.
     public void Follow(PushQueue push)
     {
         if (events.Announced.Any()) return;
@@ -22,7 +22,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
         Announce(AddWeek(week), push);
     }
 
-    /// Ends what is on and begins a run at once, for developers.
+    /// Replaces the current run by a new one, for developers.
     public EventRunRow Restart(string eventId, long start, long stageSeconds, PushQueue push)
     {
         foreach (var run in events.Announced.ToArray())
@@ -35,13 +35,13 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
 
     int StageCount => definitions.Data.scheduledEventStages.Count;
 
-    /// Tuesday.
+    /// Returns the Tuesday of the week.
     static long StartOf(long week) => StartOfWeek(week) + DAY;
 
-    /// The first week whose event does not begin before the time.
+    /// Returns the first week whose event begins at or after the time.
     static long FirstAfter(long time) => StartOf(WeekOf(time)) >= time ? WeekOf(time) : WeekOf(time) + 1;
 
-    /// Events take turns, and each week begins with another stage.
+    /// The events alternate, and each week begins with another stage.
     EventRunRow AddWeek(long week)
     {
         var kinds = definitions.Data.scheduledEvents;
@@ -78,7 +78,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
 
     static string Target(EventRunRow run, EventStage stage) => $"{run.Id} {stage.Id}";
 
-    /// Clients whose event screen is open do not ask for the new stage themselves.
+    /// Notifies clients, because an open event screen does not request the new stage by itself.
     [Job(START_JOB)]
     void StartStage(JobRow job, PushQueue push)
     {
@@ -116,7 +116,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
         return (run, run.Stage(ids[1])!);
     }
 
-    /// An ended run would hide the next one from clients. What was planned for it must not happen.
+    /// Removes the run with its jobs. Clients would otherwise show the ended run instead of the next one.
     void Remove(EventRunRow run, PushQueue push)
     {
         world.Table<EventRunRow>().Edit(run).IsPast = true;

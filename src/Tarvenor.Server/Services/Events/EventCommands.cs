@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.Events;
 [DeveloperCommands]
 sealed class EventCommands(World world, EventCalendar calendar, StaticDataBook definitions)
 {
-    /// Replaces the present event. The first stage is half over, so that the neighbours have scored.
+    /// Replaces the current event. Its first stage is half over, so that the bots have points.
     [Method("events/start")]
     Answer Start(Req.GenericMessage request, PushQueue push)
     {

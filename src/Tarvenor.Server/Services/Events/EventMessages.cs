@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Writes runs and standings as clients read them.
+/// Converts runs and scores to messages.
 sealed class EventMessages(EventBook events, EventBoards boards) : IPlayerPart
 {
     public void Tell(long player, Resp.DynamicStartupData state) => state.scheduledEvents = [.. events.Announced.Select(Run)];

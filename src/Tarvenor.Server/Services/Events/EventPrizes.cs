@@ -7,11 +7,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Rewards points as soon as they reach a milestone, and ranks when a stage or the whole run ends.
+/// Rewards milestones as soon as they are reached, and ranks at the end of a stage or run.
 sealed class EventPrizes(World world, EventBook events, EventBoards boards, EventMessages messages, RewardBook rewards, ReportBook reports,
     StaticDataBook definitions) : IFollowUp
 {
-    /// Before resources are counted and told.
+    /// Runs before the follow-ups that send resources, because it adds some.
     public int Rank => 0;
 
     public void Follow(long player, PushQueue push)

@@ -2,19 +2,19 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// One run of a scheduled event. Past runs stay for their leaderboards.
+/// One run of a scheduled event. Past runs are kept for their leaderboards.
 [Table("event_run")]
 public sealed class EventRunRow : Row
 {
-    /// The start, like the ids of the stages.
+    /// The start time, like the ids of the stages.
     public long Id { get; set; }
-    /// Names the definition.
+    /// The id of the definition.
     public string EventId { get; set; } = "";
     public long StartAt { get; set; }
     public long EndAt { get; set; }
-    /// In the order in which they are played.
+    /// In chronological order.
     public List<EventStage> Stages { get; set; } = [];
-    /// Players no longer see it among the present events.
+    /// True once the run is only shown in the history.
     public bool IsPast { get; set; }
 
     public EventStage? StageAt(long time) => Stages.Find(stage => stage.StartAt <= time && time < stage.EndAt);

@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Tells players how they and others do in scheduled events, now and in the past.
+/// Sends the scores and leaderboards of current and past scheduled events.
 [GameService("events")]
 sealed class EventService(World world, EventBook events, EventBoards boards, EventMessages messages, StaticDataBook definitions)
 {
@@ -36,7 +36,7 @@ sealed class EventService(World world, EventBook events, EventBoards boards, Eve
         };
     }
 
-    /// Clients ask only for the event that is defined first, so every event's list holds the past runs of all.
+    /// Clients only request the first event in the definitions, so the list always contains the past runs of all events.
     [Method("leaderboards/history/timeframes")]
     Answer History(Req.ScheduledEventHistoryTimeframesRequest request) => new Resp.ScheduledEventHistoryTimeframes
     {

@@ -1,5 +1,5 @@
 namespace Tarvenor.Server.Services.Events;
 
-/// A part of a run in which certain deeds earn points.
-/// <param name="StageId">Names the definition.</param>
+/// A stage of a run, in which certain actions earn points.
+/// <param name="StageId">The id of the definition.</param>
 public sealed record EventStage(long Id, string StageId, long StartAt, long EndAt);

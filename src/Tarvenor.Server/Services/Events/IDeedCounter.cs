@@ -1,8 +1,8 @@
 namespace Tarvenor.Server.Services.Events;
 
-/// Something in which deeds earn points. All classes that count them are found by this.
+/// Counts the actions of players that earn points. Implementations are registered automatically.
 interface IDeedCounter
 {
-    /// Only stores the points: what they bring follows at the end of the step.
+    /// Only stores the points. Rewards follow at the end of the step.
     void Count(long player, Resp.GameEventTriggerActionType action, long points);
 }

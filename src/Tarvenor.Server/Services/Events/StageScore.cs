@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.Services.Events;
 
-/// What a player has reached in a stage.
+/// A player's score in a stage.
 public sealed class StageScore
 {
     public long Points { get; set; }
-    /// How many milestones have been rewarded.
+    /// The number of rewarded milestones.
     public int Milestones { get; set; }
 }

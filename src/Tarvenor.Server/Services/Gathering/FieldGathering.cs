@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Gathering;
 
-/// Marches that gather on the farming grounds of the map. The ground keeps its amount until they leave.
+/// Marches that gather on farming grounds. The ground's amount is updated when they leave.
 sealed class FieldGathering(
     World world, MapBook map, MarchBook marches, ArmyRules army, MarchModifiers modifiers, GuardianBook guardians, DeedBook deeds,
     GatheringReports reports, StaticDataBook definitions) : IMarchKind
@@ -55,7 +55,7 @@ sealed class FieldGathering(
             : isFull ? ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED : ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED);
     }
 
-    /// Gives the army what it has gathered so far. It does not send the army home.
+    /// Adds the gathered amount to the army's loot without sending it home.
     public void End(MarchRow march, PushQueue push, Shr.ReportSummary ending)
     {
         long gathered = Gathered(march);

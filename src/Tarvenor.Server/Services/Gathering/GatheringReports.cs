@@ -6,11 +6,11 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Gathering;
 
-/// Files the reports with which gathering ends.
+/// Creates the reports at the end of gathering.
 sealed class GatheringReports(ReportBook reports, SideReports sides, GuardianBook guardians)
 {
-    /// <param name="ground">As it is after the gathering; null if it is gone.</param>
-    /// <param name="experience">What the guardian has gained.</param>
+    /// <param name="ground">The ground after the gathering; null if it no longer exists.</param>
+    /// <param name="experience">The experience that the guardian has gained.</param>
     public void Add(MarchRow march, MapThingRow? ground, long gathered, int experience, Shr.ReportSummary ending, PushQueue push)
     {
         var left = new Resp.MapFarmingGround

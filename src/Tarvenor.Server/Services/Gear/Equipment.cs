@@ -6,11 +6,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// Puts gear on guardians and takes it off. Each slot of a guardian holds one piece.
+/// Equips guardians with gear. Each slot holds one piece.
 sealed class Equipment(GearBook gear, GuardianBook guardians, ResourceBook resources)
 {
-    /// The piece that was in the slot goes to the inventory.
-    /// <param name="mayBind">The player has agreed to pay for binding. A piece that is bound already costs nothing.</param>
+    /// Moves the previous piece of the slot to the inventory.
+    /// <param name="mayBind">True if the player has agreed to pay for binding. Pieces that are bound already cost nothing.</param>
     public GearRow Equip(long player, long guardianId, long gearId, bool mayBind, PushQueue push)
     {
         var guardian = guardians.Find(player, guardianId) ?? throw Refusal.UnknownId();
@@ -31,7 +31,7 @@ sealed class Equipment(GearBook gear, GuardianBook guardians, ResourceBook resou
         return piece;
     }
 
-    /// Allowed with a full inventory too.
+    /// Allowed with a full inventory, too.
     public GearRow Unequip(long player, long guardianId, long gearId)
     {
         var piece = gear.Own(player, gearId);

@@ -11,11 +11,11 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// Crafting: starts, shortens, cancels and hands out a player's one task.
-/// It plans no job, because nothing changes when the time is up: the task waits until it is claimed.
+/// The crafting of a player's forge, which has one task at a time: start, speed-up, cancellation and claim.
+/// It needs no job, because a finished task waits until the player claims it.
 sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceBook resources, ModifierBook modifiers) : IPlayerPart, IHurriedWork
 {
-    /// The seconds by which a client's clock may be ahead.
+    /// In seconds: the tolerance for a client's clock that is ahead.
     const int TOLERANCE = 2;
 
     public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS;
@@ -37,7 +37,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
         });
     }
 
-    /// With a full inventory the finished piece stays in the forge.
+    /// Refused while the inventory is full. The finished piece then stays in the forge.
     public GearRow Claim(long player, long id)
     {
         var task = Own(player, id);
@@ -76,7 +76,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
     CraftingRow? TaskOf(long player) => world.Table<CraftingRow>().Get(player);
     CraftingRow Own(long player, long id) => TaskOf(player) is { } task && task.Id == id ? task : throw Refusal.UnknownId();
 
-    /// A finished task is refused too, so that no speed-up is wasted on it.
+    /// Also refuses a finished task, so that no speed-up item is wasted on it.
     CraftingRow Running(long player, string target) => Targets(player).Contains(target) ? TaskOf(player)! : throw Refusal.UnknownId();
 
     static Resp.CraftingProgressItem Message(CraftingRow task) =>

@@ -43,14 +43,14 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
         return world.Table<GearRow>().Add(player, piece.Id, piece);
     }
 
-    /// Binds the piece to the guardian, if it was not bound yet.
+    /// Equips the piece, and binds it to the guardian if it is unbound.
     public void PutOn(GearRow piece, long guardian)
     {
         world.Table<GearRow>().Edit(piece).IsWorn = true;
         piece.Guardian = guardian;
     }
 
-    /// The piece stays bound.
+    /// The piece stays bound to the guardian.
     public void TakeOff(GearRow piece) => world.Table<GearRow>().Edit(piece).IsWorn = false;
 
     public void Remove(GearRow piece) => world.Table<GearRow>().Remove(piece);
@@ -82,6 +82,6 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
         modifiers = [.. piece.Bonuses.Select(bonus => new Resp.GuardianGearModifierData { target = bonus.Key, values = new() { factor = bonus.Value } })],
     };
 
-    /// Skips the pieces of plans that the definitions no longer have.
+    /// Skips pieces whose definition no longer exists.
     IEnumerable<GearRow> Known(long player) => world.Table<GearRow>().Of(player).Where(piece => _plans.Value.ContainsKey(piece.Plan));
 }

@@ -11,7 +11,7 @@ sealed class GearCommands(GearBook gear, ResourceBook resources)
 {
     const int LARGEST_AMOUNT = 1_000;
 
-    /// Puts `amount` finished pieces of `plan` into the inventory, if it has room for all of them.
+    /// Adds `amount` finished pieces of `plan` to the inventory, if it has room for all of them.
     [Method("gear/add")]
     Answer Add(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -22,7 +22,7 @@ sealed class GearCommands(GearBook gear, ResourceBook resources)
         return Answer.Ack;
     }
 
-    /// Gives what it costs to craft `plan` `amount` times.
+    /// Adds the materials to craft `plan` `amount` times.
     [Method("gear/add_materials")]
     Answer AddMaterials(long player, Req.GenericMessage request)
     {

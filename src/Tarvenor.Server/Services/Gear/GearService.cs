@@ -16,7 +16,7 @@ sealed class GearService(GearBook gear, Forge forge, Equipment equipment, Resour
         return forge.Progress(player);
     }
 
-    /// The client only shows the answer; the pushes change its state.
+    /// The client only displays the response. Its state is changed by pushes.
     [Method("claim")]
     Answer Claim(long player, Req.ClaimByLongId request, PushQueue push)
     {
@@ -47,7 +47,7 @@ sealed class GearService(GearBook gear, Forge forge, Equipment equipment, Resour
     [Method("unequip")]
     Answer Unequip(long player, Req.EquipGear request) => GearBook.Message(equipment.Unequip(player, request.guardianId, request.gearId));
 
-    /// Worn pieces can be salvaged too. One unknown id refuses the whole request, and an id that is repeated counts once.
+    /// Worn pieces can be salvaged, too. A single unknown id refuses the whole request, and duplicate ids count once.
     [Method("salvage_by_ids")]
     Answer Salvage(long player, Req.ItemIds request, PushQueue push)
     {

@@ -9,14 +9,14 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// The gifts that members have got for the beasts that their allies killed.
+/// The gifts that members receive when their allies kill beasts.
 sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, RewardBook rewards) : IPlayerPart, IAlliancePart
 {
     const long LIFETIME = DAY;
-    /// The oldest gift makes room for a new one.
+    /// The maximum number of gifts per player. A new gift then replaces the oldest one.
     const int MOST = 100;
 
-    /// Small, good and great gifts.
+    /// The contents of small, good and great gifts.
     static readonly Gift[][] s_contents =
     [
         [Gift.Of(ResourceName_FOOD, 1000), Gift.Of(ResourceName_BRICK, 1000), Gift.Of("ITEM_SPEEDUP_60")],
@@ -27,11 +27,11 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public IReadOnlyCollection<GiftRow> Of(long player) => world.Table<GiftRow>().Of(player);
     public GiftRow Own(long player, long id) => world.Table<GiftRow>().Get(player, id) ?? throw Refusal.UnknownId();
 
-    /// Clients ask about a gift as soon as its countdown shows 0, which it does for the last second.
+    /// Clients request an expired gift when their countdown shows 0, which can be up to one second early.
     public bool HasExpired(GiftRow gift) => gift.ExpiresAt <= world.Now + 1;
 
-    /// A gift for every other member.
-    /// <param name="level">Of the killed beast: higher ones bring better gifts.</param>
+    /// Gives a gift to every other member.
+    /// <param name="level">The level of the killed beast. Higher levels lead to better gifts.</param>
     public void ShareKill(long hunter, string beast, int level, PushQueue push)
     {
         if (alliances.Of(hunter) is not { } alliance) return;
@@ -40,8 +40,8 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
             Add(player, $"ALLIANCEGIFT_KILLREWARD_{beast}_{size + 1}", size, LIFETIME, push);
     }
 
-    /// <param name="type">By this name, clients know its picture.</param>
-    /// <param name="size">0 for small gifts to 2 for great ones.</param>
+    /// <param name="type">The type by which clients select the picture.</param>
+    /// <param name="size">0 for small, 1 for good and 2 for great gifts.</param>
     public void Add(long player, string type, int size, long lifetime, PushQueue push)
     {
         var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
@@ -75,7 +75,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
 
     public Resp.AllianceGiftCount Count(long player) => new() { open = Of(player).Count(gift => !HasExpired(gift)), expired = Of(player).Count(HasExpired) };
 
-    /// What the player has missed is no secret any more.
+    /// The contents of expired gifts are included, because the player can no longer claim them.
     public Resp.AllianceGift Message(GiftRow gift) => new()
     {
         id = gift.Id,
@@ -93,7 +93,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
 
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, Count(player));
 
-    /// Gifts that were not claimed are lost with the alliance.
+    /// Unclaimed gifts are lost when a member leaves.
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         foreach (var gift in Of(person).ToArray()) world.Table<GiftRow>().Remove(gift);

@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Gifts;
 [DeveloperCommands]
 sealed class GiftCommands(GiftBook gifts, AllianceGate gate)
 {
-    /// Gives the player a small gift, whatever its name promises.
+    /// Adds a small gift, whatever the name of its type.
     [Method("alliance/addgift")]
     Answer Add(long player, Req.GenericMessage request, PushQueue push)
     {

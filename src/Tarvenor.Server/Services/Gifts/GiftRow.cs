@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Something that a member gets because an ally was successful. It is gone once it is claimed. The key is the id.
+/// A gift that a member receives for an ally's success. It is deleted once it is claimed. The key is its id.
 [Table("gift")]
 public sealed class GiftRow : Row
 {
     public long Id { get; set; }
-    /// Names the text that clients show.
+    /// The type by which clients select the text.
     public string Type { get; set; } = "";
     public long ExpiresAt { get; set; }
     /// "RESOURCE" or "ITEM".

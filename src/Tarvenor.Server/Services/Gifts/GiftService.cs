@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Looking at the gifts from allies, and claiming them.
+/// Lists and claims gifts from allies.
 [GameService("alliance")]
 sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
 {
@@ -18,7 +18,7 @@ sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
     [Method("claim_gift")]
     Answer Claim(long player, Req.ClaimGift request, PushQueue push) => gifts.Claim(gifts.Own(player, request.id), push);
 
-    /// A privilege of VIPs. Clients count the rewards that are pushed; a count would make them forget the gifts that they show.
+    /// Only for VIPs. Clients count the pushed rewards; a count in the response would make them drop the gifts that they show.
     [Method("claim_gifts")]
     Answer ClaimAll(long player, PushQueue push)
     {

@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Bots kill beasts, so that the players of their alliance get gifts. They pause when no player has come for a day.
+/// Bots that kill beasts, so that the players of their alliance receive gifts. They pause when no player has been online for a day.
 sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, MemberActivity activity, BotPopulation bots, StaticDataBook definitions)
     : IFollowUp
 {

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Leads a guardian from its capture back to its owner, by release, escape or sacrifice and resurrection. Each of these states ends by a timer.
+/// The states of a guardian from its capture to its return: by release, by escape, or by sacrifice and resurrection. Each state ends with a timer.
 sealed class Captivity(
     World world, GuardianBook guardians, GuardianMessages messages, ModifierBook modifiers, BuildingBook buildings, StatBook stats, StaticDataBook definitions,
     GuardianDrafts drafts, ReportBook reports)
@@ -35,7 +35,7 @@ sealed class Captivity(
 
     public void Release(GuardianRow captive, PushQueue push) => LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RELEASED);
 
-    /// The owner has freed the guardian by force.
+    /// Returns the guardian to an owner who has defeated the captor.
     public void Rescue(GuardianRow captive, PushQueue push) =>
         LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RESCUED, ReportSummary_GUARDIAN_RESCUED);
 
@@ -44,7 +44,7 @@ sealed class Captivity(
         foreach (var captive in guardians.CaptivesOf(captor).ToArray()) Release(captive, push);
     }
 
-    /// The captor gets the captive's skills as boosts. Each replaces the boost of an earlier sacrifice that has the same target.
+    /// Gives the captive's skills to the captor as boosts. A boost replaces an earlier sacrifice boost with the same target.
     public void Sacrifice(GuardianRow captive, PushQueue push)
     {
         if (messages.IsPlayer(captive.Captor))
@@ -53,7 +53,7 @@ sealed class Captivity(
         LeaveCage(captive, GuardianState_RESURRECTING, RESURRECTION, push, ReportSummary_OWN_GUARDIAN_SACRIFICED);
     }
 
-    /// Ends the guardian's state now, as its timer would.
+    /// Ends the guardian's current state immediately, as its timer would.
     public void FinishState(GuardianRow guardian, PushQueue push)
     {
         switch (guardian.State)
@@ -111,14 +111,14 @@ sealed class Captivity(
         return guardians.Edit(guardian);
     }
 
-    /// <param name="forCaptor">0 if the captor has done it himself.</param>
+    /// <param name="forCaptor">0 if the captor has caused the change himself.</param>
     void Report(GuardianRow captive, Shr.ReportSummary forOwner, Shr.ReportSummary forCaptor, PushQueue push)
     {
         reports.Add(captive.Owner, drafts.Of(forOwner, captive), push);
         if (forCaptor != 0) reports.Add(captive.Captor, drafts.Of(forCaptor, captive), push);
     }
 
-    /// Counts the deed for the captor, and the loss for the owner.
+    /// Updates the statistics of the captor and the owner.
     void Count(GuardianRow captive, string stat)
     {
         stats.Add(captive.Captor, stat);

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Items;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Gives experience to the player's guardian of the kind that the target names.
+/// Adds experience to the player's guardian of the kind that the target names.
 sealed class ExperienceEffect(GuardianBook guardians, GuardianMessages messages) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_XP];

@@ -7,22 +7,22 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// The guardians of all players, and the power and modifiers that they give without their gear.
+/// The guardians of all players, with their power and modifiers without gear.
 sealed class GuardianBook(World world, StaticDataBook definitions) : IPowerSource, IModifierSource
 {
-    /// Null for an unknown id.
+    /// Returns null for an unknown id.
     public Resp.GuardianData? Kind(string guardianId) => definitions.Data.guardian.Find(kind => kind.guardianId == guardianId);
     public Resp.GuardianData KindOf(GuardianRow guardian) => Kind(guardian.Key)!;
     public static Shr.ResourceName Material(Resp.GuardianData kind) => Enum.Parse<Shr.ResourceName>($"ResourceName_{kind.materialId}");
 
     public IReadOnlyCollection<GuardianRow> Of(long player) => world.Table<GuardianRow>().Of(player);
     public GuardianRow? Get(long player, string guardianId) => world.Table<GuardianRow>().Get(player, guardianId);
-    /// Null also for the guardians of other players.
+    /// Returns null for an unknown id and for guardians of other players.
     public GuardianRow? Find(long player, long id) => Of(player).FirstOrDefault(guardian => guardian.Id == id);
     public IEnumerable<GuardianRow> CaptivesOf(long captor) => world.Table<GuardianRow>().All.Where(guardian => guardian.Captor == captor);
 
     public GuardianRow Add(long owner, Resp.GuardianData kind) => world.Table<GuardianRow>().Add(owner, kind.guardianId, new() { Id = world.NextId() });
-    /// Stores the guardian of a bot, which existed only for a battle until now.
+    /// Stores the guardian of a bot, which was only created for a battle.
     public GuardianRow Add(GuardianRow guardian)
     {
         guardian.Id = world.NextId();
@@ -30,7 +30,7 @@ sealed class GuardianBook(World world, StaticDataBook definitions) : IPowerSourc
     }
     public GuardianRow Edit(GuardianRow guardian) => world.Table<GuardianRow>().Edit(guardian);
 
-    /// The city guardian while its bonuses count: not on a march, captive, on its way home after a release or sacrificed.
+    /// Returns the city guardian, or null while its bonuses do not apply: on a march, in captivity, on its way home after a release, or after a sacrifice.
     public GuardianRow? GuardingCity(long player) =>
         Of(player).FirstOrDefault(guardian => guardian is { IsCityGuardian: true, MarchId: 0, State: GuardianState_SUMMONED or GuardianState_ESCAPED });
 
@@ -49,7 +49,7 @@ sealed class GuardianBook(World world, StaticDataBook definitions) : IPowerSourc
 
     public long Power(long player) => Of(player).Sum(guardian => GuardianRules.Power(KindOf(guardian), guardian.Level, guardian.Evolution));
 
-    /// The battle skills count as well, for the defence of the city. Marches must leave this source out.
+    /// Includes battle skills, which apply to the defence of the city. Marches must ignore this source.
     public IEnumerable<IModifierSource.Grant> Grants(long player)
     {
         if (GuardingCity(player) is not { } guardian) yield break;

@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Developer commands for guardians and captives. They never take a guardian from another person.
+/// Developer commands for guardians and captives. They never take a guardian from another player.
 [DeveloperCommands]
 sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages, Captivity captivity, BotRoster bots, StaticDataBook definitions)
 {
     const int PALACE_LEVELS_PER_EVOLUTION = 4;
 
-    /// Summons the guardian without material if need be, and sets its level and evolution.
+    /// Summons the guardian if necessary, without material, and sets its level and evolution.
     [Method("guardians/give")]
     Answer Give(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -25,7 +25,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Takes an own guardian back to level 1 without evolution.
+    /// Resets one of the player's guardians to level 1 without evolution.
     [Method("guardians/reset")]
     Answer Reset(long player, long id, PushQueue push)
     {
@@ -33,7 +33,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Ends the timer of an own guardian or a captive.
+    /// Ends the timer of one of the player's guardians or captives.
     [Method("guardians/finishState")]
     Answer FinishState(long player, long id, PushQueue push)
     {
@@ -42,7 +42,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Acts on the player who asks, whomever the message names.
+    /// Acts on the requesting player, whichever player the message names.
     [Method("guardians/releaseAllFromCity")]
     Answer ReleaseAll(long player, PushQueue push)
     {
@@ -50,7 +50,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Puts the named bot's guardian into the player's cage. Without a name, it is that of a bot whose palace allows a sacrifice.
+    /// Moves the named bot's guardian to the player's cage. Without a name, selects a bot whose palace level allows a sacrifice.
     [Method("guardians/capture")]
     Answer Capture(long player, Resp.Guardian request, PushQueue push)
     {

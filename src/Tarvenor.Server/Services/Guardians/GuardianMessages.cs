@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Tells owners and captors about guardians.
+/// Sends the state of guardians to their owners and captors.
 sealed class GuardianMessages(World world, GuardianBook guardians, PlayerBook players, BotRoster bots) : IPlayerPart
 {
-    /// False for bots, and for 0.
+    /// Returns false for bots and for 0.
     public bool IsPlayer(long id) => world.Table<PlayerRow>().Get(id) != null;
     public Shr.PlayerInfo Info(long playerOrBot) => IsPlayer(playerOrBot) ? players.Info(playerOrBot) : bots.Info(bots.Find(playerOrBot)!);
 

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Summons and evolves guardians, names the city guardian, and releases or sacrifices captives.
+/// Summons and evolves guardians, selects the city guardian, and releases or sacrifices captives.
 [GameService("guardians")]
 sealed class GuardiansService(GuardianBook guardians, GuardianMessages messages, Captivity captivity, ResourceBook resources)
 {
@@ -19,7 +19,7 @@ sealed class GuardiansService(GuardianBook guardians, GuardianMessages messages,
         return messages.Message(guardians.Add(player, kind));
     }
 
-    /// A guardian evolves in any state, even as a captive.
+    /// Possible in any state, even in captivity.
     [Method("evolve")]
     Answer Evolve(long player, Req.EvolveGuardian request, PushQueue push)
     {

@@ -12,7 +12,7 @@ sealed class ResurrectionEffect(GuardianBook guardians, Captivity captivity) : I
     {
         var guardian = guardians.Get(use.Player, use.Target) ?? throw Refusal.UnknownId();
         if (guardian.State != Resp.GuardianState.GuardianState_RESURRECTING) throw Refusal.WrongState();
-        if (use.Amount > 1) throw Refusal.LimitReached();       // further items would be lost without an effect
+        if (use.Amount > 1) throw Refusal.LimitReached();       // the player would lose further items without any effect
         captivity.FinishState(guardian, use.Push);
     }
 }

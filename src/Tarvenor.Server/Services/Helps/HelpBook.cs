@@ -8,20 +8,20 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// The requests for help in all alliances. Requesters and their allies hear of every change.
+/// The help requests in all alliances. Changes are sent to the requester and to all other members.
 sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, HelpedWork work, StatBook stats) : IPlayerPart, IAlliancePart, IFollowUp
 {
-    /// After everything that ends work.
+    /// Runs after all follow-ups that can end a task.
     public int Rank => 10;
 
     public IReadOnlyCollection<HelpRow> Of(long person) => world.Table<HelpRow>().Of(person);
 
-    /// The requests of the player's allies.
+    /// Returns the requests in the player's alliance.
     public IEnumerable<HelpRow> Around(long player) => alliances.MemberOf(player) is { } member
         ? world.Table<HelpRow>().All.Where(help => help.Owner != player && alliances.MemberOf(help.Owner)?.AllianceId == member.AllianceId)
         : [];
 
-    /// Those that the player can help with. The client announces each of them at a login.
+    /// Returns the requests that the player can help with. The client announces each of them after the login.
     public IEnumerable<HelpRow> OpenTo(long player) => Around(player).Where(help => CanHelp(player, help));
 
     public bool CanHelp(long person, HelpRow help) => help.Owner != person && help.Remaining > 0 && !help.Helpers.Contains(person);
@@ -60,7 +60,7 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
         helpers = [.. help.Helpers.Select(news.Info)],
     };
 
-    /// A request ends with its work, however that ended.
+    /// Removes a request when its task has ended for any reason.
     public void Follow(long player, PushQueue push)
     {
         foreach (var help in Of(player).Where(help => !work.IsRunning(help)).ToArray()) Remove(help, push);
@@ -80,7 +80,7 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
         foreach (var help in Of(person).ToArray()) Remove(help, push);
     }
 
-    /// The requester and all allies who are no bots.
+    /// Returns the requester and all other members that are players.
     List<long> Readers(HelpRow help) => alliances.Of(help.Owner) is { } alliance ? news.PlayersOf(alliance) : [];
 
     Resp.Building Building(HelpRow help) => work.Building(help.Owner, help.Building) is { } building

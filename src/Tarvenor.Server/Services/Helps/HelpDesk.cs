@@ -8,10 +8,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// Takes the players' requests for help with their own work.
+/// Creates the players' help requests for their own tasks.
 sealed class HelpDesk(World world, HelpBook helps, HelpedWork work, HelpfulBots bots, AllianceGate gate, BuildingBook buildings, ModifierBook modifiers)
 {
-    /// In seconds; long work is shortened by a hundredth.
+    /// In seconds. Each help saves at least this much, and one hundredth of longer tasks.
     const int LEAST_HELP = 60;
 
     public void AskForBuilding(long player, int slot, PushQueue push) =>
@@ -35,7 +35,7 @@ sealed class HelpDesk(World world, HelpBook helps, HelpedWork work, HelpfulBots 
         bots.Answer(help);
     }
 
-    /// One ally can help even a city without embassy.
+    /// Returns at least 1, for cities without an embassy.
     int MostHelps(long player)
     {
         int supported = buildings.Of(player).Select(buildings.Definition)

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// Help among the members of an alliance.
+/// Requests for help and their answers within an alliance.
 [GameService("helprequests")]
 sealed class HelpRequestsService(HelpBook helps)
 {
@@ -19,7 +19,7 @@ sealed class HelpRequestsService(HelpBook helps)
         return helps.Message(help);
     }
 
-    /// Nobody is left to help then: the empty list replaces the one that the client has.
+    /// Returns an empty list, which replaces the client's list, because no request is left.
     [Method("assist_all")]
     Answer GrantAll(long player, PushQueue push)
     {

@@ -2,22 +2,22 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// A player or bot asks the alliance for help with running work. The key is the id.
+/// A request of a player or bot for help with a running task. The key is its id.
 [Table("help")]
 public sealed class HelpRow : Row
 {
     public long Id { get; set; }
     public Shr.HelpRequestType Type { get; set; }
-    /// The id of the building, if it is one that is worked on.
+    /// The id of the building, if the task is a construction or upgrade.
     public long Building { get; set; }
-    /// When the work began, by which it is told from later work.
+    /// The start of the task, which identifies it.
     public long WorkStartedAt { get; set; }
-    /// How much time each help saves.
+    /// The time that each help saves.
     public long SecondsPerHelp { get; set; }
     public int Remaining { get; set; }
     public List<long> Helpers { get; set; } = [];
 
-    /// What a bot builds. Its work exists in this row only.
+    /// The building type of a bot's task. Such a task exists only in this row.
     public Shr.BuildingType BotBuilding { get; set; }
     public int BotLevel { get; set; }
 }

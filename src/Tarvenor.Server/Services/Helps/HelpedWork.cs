@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// The work for which players can ask for help: on a building, and the healing of troops.
+/// The tasks for which players can request help: buildings and healing.
 sealed class HelpedWork(BuildingBook buildings, BuildingSite site, TroopBook troops, Hospital hospital)
 {
-    /// Begin and end of what runs now; null if nothing does.
+    /// Returns start and end of the running task, or null.
     public (long StartedAt, long DoneAt)? Running(long player, Shr.HelpRequestType type, long building)
     {
         if (type == HelpRequestType_HealingTask)

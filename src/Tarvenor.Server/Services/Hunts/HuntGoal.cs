@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Missions that ask for a beast of a certain level or a higher one. They begin with the beasts that live around the player's city.
+/// Missions that require a kill of a beast at or above a certain level. They begin with the beasts around the player's city.
 sealed class HuntGoal(World world, StaticDataBook definitions) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.HUNT;

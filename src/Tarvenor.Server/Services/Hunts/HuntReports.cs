@@ -8,12 +8,12 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Files the reports about hunts.
+/// Creates the reports about hunts.
 sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook guardians, CityBook cities)
 {
-    /// <param name="beast">As it is after the fight.</param>
+    /// <param name="beast">The beast after the fight.</param>
     /// <param name="damage">In percent of the beast's health.</param>
-    /// <param name="experience">What the guardian has gained.</param>
+    /// <param name="experience">The experience that the guardian has gained.</param>
     public void AddFight(MarchRow march, MapThingRow beast, double damage, int experience, PushQueue push)
     {
         var loot = march.Loot.Select(loot => loot.ToReward());
@@ -21,7 +21,7 @@ sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook gua
         reports.Add(march.Owner, HuntDrafts.Hunt(MapMessages.Monster(beast), Origin(march), Army(march, experience), damage, loot, shrineLevel), push);
     }
 
-    /// The beast was dead or gone when the army came.
+    /// Called when the beast was dead or gone at the army's arrival.
     public void AddMiss(MarchRow march, PushQueue push)
     {
         var beast = new Resp.MapMonster

@@ -7,14 +7,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// What hunters bring home, by the loot table of the beast's kind and level.
+/// The rewards of hunts, from the loot table of the beast's kind and level.
 sealed class HuntRewards(World world, GuardianBook guardians, DeedBook deeds, StaticDataBook definitions)
 {
-    /// How many entries of the table a kill yields, apart from the beast's material.
+    /// The number of entries from the table per kill, in addition to the beast's material.
     const int FINDS = 2;
     const int GOLD_PER_LEVEL = 100, XP_PER_LEVEL = 25;
 
-    /// A killed beast yields its material and some of the loot.
+    /// Adds the beast's material and some entries of the loot table.
     public void AddKill(MapThingRow beast, MarchRow march)
     {
         var table = definitions.Data.monsterAttackLootByMonster.Find(kind => kind.monsterType == beast.Type)!.lootTable[beast.Level - 1];
@@ -29,11 +29,11 @@ sealed class HuntRewards(World world, GuardianBook guardians, DeedBook deeds, St
         foreach (var find in finds.Take(FINDS)) march.Take(find.category, find.type, (long)find.amount);
     }
 
-    /// A wounded beast yields a little gold.
+    /// Adds a little gold for a wounded beast.
     /// <param name="damage">In percent of its health.</param>
     public static void AddTrail(MapThingRow beast, double damage, MarchRow march) =>
         march.Take("RESOURCE", "GOLD", (long)(GOLD_PER_LEVEL * beast.Level * damage / 100));
 
-    /// What the guardian learns from the fight.
+    /// Returns the experience of the guardian for the fight.
     public static int Experience(MapThingRow beast, double damage) => (int)Math.Ceiling(XP_PER_LEVEL * beast.Level * damage / 100);
 }

@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// What a player has achieved against one kind of beast, which is its key.
+/// A player's record against one kind of beast, which is the key.
 [Table("hunt")]
 public sealed class HuntRow : Row
 {
-    /// The highest level killed.
+    /// The highest level that was killed.
     public int Level { get; set; }
 }

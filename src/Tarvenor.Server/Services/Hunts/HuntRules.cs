@@ -2,16 +2,16 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// What an army and a beast do to each other. Hunts only wound troops.
+/// The damage that an army and a beast do to each other. Armies have only wounded troops after a hunt.
 static class HuntRules
 {
-    /// The share of an army that a beast wounds if the army has just the power that the beast demands.
+    /// The fractions of an army that a beast wounds: if the army has exactly the recommended power, and the limits.
     const double USUAL_WOUNDS = 0.05, FEWEST_WOUNDS = 0.01, MOST_WOUNDS = 0.25;
 
-    /// The health that the army takes from the beast, in percent.
+    /// Returns the health that the beast loses, in percent.
     public static double Damage(long power, int neededPower, double health) => Math.Min(health, 100.0 * power / Math.Max(1, neededPower));
 
-    /// The weaker the army, the more troops it has wounded. They are spread over all kinds by their share.
+    /// Weaker armies have more wounded, distributed over all kinds of troops in proportion.
     public static void Wound(IReadOnlyList<MarchTroop> troops, long power, int neededPower)
     {
         double share = Math.Clamp(USUAL_WOUNDS * neededPower / Math.Max(1, power), FEWEST_WOUNDS, MOST_WOUNDS);

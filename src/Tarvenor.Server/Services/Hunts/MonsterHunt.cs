@@ -8,12 +8,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Marches that hunt the beasts of the map.
+/// Marches that hunt beasts.
 sealed class MonsterHunt(
     World world, MapBook map, ArmyRules army, MarchModifiers modifiers, HuntRewards rewards, HuntRecords records, HuntReports reports, GuardianBook guardians,
     StaticDataBook definitions) : IMarchKind
 {
-    /// In seconds: how long a dead beast lies on the map.
+    /// In seconds: the time for which a dead beast stays on the map.
     const int BODY_LIFETIME = 60;
     const double SHRINE_CHANCE = 0.1;
 
@@ -43,7 +43,7 @@ sealed class MonsterHunt(
         int needed = definitions.Data.monsterAttackNeededPower[beast.Level - 1].power;
         double damage = HuntRules.Damage(power, needed, beast.Health);
         HuntRules.Wound(march.Troops, power, needed);
-        map.Edit(beast).Health = Math.Round(beast.Health - damage, 3);      // three thirds kill
+        map.Edit(beast).Health = Math.Round(beast.Health - damage, 3);      // rounded, so that three hits of a third kill the beast
 
         int experience = HuntRewards.Experience(beast, damage);
         var leader = guardians.Find(march.Owner, march.Guardian);

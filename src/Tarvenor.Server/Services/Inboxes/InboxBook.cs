@@ -4,23 +4,23 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Inboxes;
 
-/// The messages of one kind that players have got. Each player sees only his own, the newest first.
+/// Base class for the messages of one kind in the players' mailboxes.
 abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
 {
-    /// When a player has this many, the oldest read one makes room for a new one; if none was read, the oldest.
+    /// The maximum per player. A new message then replaces the oldest read one, or the oldest one if none was read.
     public const int MOST = 500;
 
     protected World World => world;
 
     public static long Id(TRow row) => long.Parse(row.Key);
 
-    /// The newest first.
+    /// Newest first.
     public List<TRow> Of(long player) => [.. world.Table<TRow>().Of(player).Reverse()];
 
     /// Refuses an unknown id and the id of another player's message.
     public TRow Own(long player, long id) => world.Table<TRow>().Get(player, id) ?? throw Refusal.UnknownId();
 
-    /// Marks the messages as read. Clients learn their new headers by their places in the list.
+    /// Marks messages as read. Clients receive the new headers with their index in the list.
     public void MarkRead(long player, Predicate<long> isMeant, PushQueue push)
     {
         List<TRow>? page = null;
@@ -41,7 +41,7 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
         PushCount(player, push);
     }
 
-    /// Marks one message that is being opened. Its new header travels with its content.
+    /// Marks a message as read when it is opened. The response contains the new header.
     public void Open(TRow row, PushQueue push)
     {
         if (row.IsRead) return;
@@ -57,18 +57,18 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
 
     public void PushCount(long player, PushQueue push) => push.Save(player, CountOf(player));
 
-    /// How many messages the player has.
+    /// Returns the message with the player's number of messages.
     public WireMessage CountOf(long player)
     {
         var all = world.Table<TRow>().Of(player);
         return Count(all.Count, all.Count(row => !row.IsRead));
     }
 
-    /// One page of the list, from its first row on.
+    /// Returns one page of the list, beginning at the offset.
     public abstract WireMessage Page(int offset, IEnumerable<TRow> rows);
     protected abstract WireMessage Count(int all, int unread);
 
-    /// Makes room if the box is full, and announces the new message.
+    /// Stores the new message, deletes an old one if the mailbox is full, and notifies the player.
     protected TRow File(long player, long id, TRow row, PushQueue push)
     {
         if (Of(player) is { Count: >= MOST } all) Remove(player, [all.LastOrDefault(old => old.IsRead) ?? all[^1]], push);

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Inboxes;
 
-/// A message in a player's box, keyed by its id. It is stored as it was written, so later changes of the game never change what it tells.
+/// A message in a player's mailbox. The key is its id. It is stored in encoded form, so that later changes of the game do not affect it.
 public abstract class InboxRow : Row
 {
     public bool IsRead { get; set; }

@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Work that takes time and can be made shorter by items. All classes that look after such work are found by this.
+/// Tasks that can be shortened by items. Implementations are registered automatically.
 interface IHurriedWork
 {
     Req.ItemTargetType TargetType { get; }
 
-    /// The targets on which the player has work running.
+    /// Returns the targets of the player's running tasks.
     IEnumerable<string> Targets(long player);
 
-    /// Seconds that are left; refuses a target on which nobody works.
+    /// Returns the remaining seconds. Refuses a target without a running task.
     long Rest(long player, string target);
     void Hurry(long player, string target, long seconds, PushQueue push);
 }

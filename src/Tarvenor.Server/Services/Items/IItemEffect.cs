@@ -1,10 +1,10 @@
 namespace Tarvenor.Server.Services.Items;
 
-/// What happens when items of certain kinds are used. All classes that do something are found by this.
+/// The effect of certain kinds of items. Implementations are registered automatically.
 interface IItemEffect
 {
     IReadOnlyList<Shr.EffectType> Types { get; }
 
-    /// Refuses a target that does not fit; then nothing is taken from the player.
+    /// Refuses an invalid target, in which case the player keeps the item.
     void Apply(ItemUse use);
 }

@@ -30,7 +30,7 @@ sealed class ItemCommands(ItemBook items, StaticDataBook definitions)
         items.Add(player, item.itemId, amount, push);
     }
 
-    /// The free speed-up and the alliance's tokens are defined as items, but never lie in an inventory.
+    /// The free speed-up and the alliance's tokens are defined as items, but are never in an inventory.
     static bool CanBeOwned(Resp.ItemData item) =>
         item.itemCategory != Shr.ItemCategory.ItemCategory_OTHER && item.effectMetadata!.effectType != Shr.EffectType.EffectType_FREE_SPEED_UP;
 }

@@ -3,16 +3,16 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Finds out what an item does, and does it.
+/// Finds and applies the effects of items.
 sealed class ItemEffects(IReadOnlyList<IItemEffect> all, ChestOpener chests)
 {
     readonly Dictionary<Shr.EffectType, IItemEffect> _byType = all.SelectMany(e => e.Types.Select(t => (t, e))).ToDictionary(p => p.t, p => p.e);
 
-    /// What was inside, if it can be opened.
+    /// Returns the contents if the item is a chest.
     public Resp.ChestRewards? Apply(long player, Resp.ItemData item, int amount, Req.ItemTarget? target, PushQueue push)
     {
         if (item.rewards.Count > 0) return chests.Open(player, item, amount, push);
-        // The crafting plan item is refused on purpose: only the level of the forge unlocks plans.
+        // The crafting plan item is refused intentionally, because only the forge's level unlocks plans.
         if (!_byType.TryGetValue(item.effectMetadata!.effectType, out var effect)) throw Refusal.UnknownId();
         effect.Apply(new(player, item, amount, target?.id ?? "", target?.targetType ?? 0, push) { Coordinates = target?.coordinates });
         return null;

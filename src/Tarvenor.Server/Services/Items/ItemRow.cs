@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// How many of one item a player has. Its key is the item's id.
+/// A stack of one item in a player's inventory. The key is the item's id.
 [Table("item")]
 public sealed class ItemRow : Row
 {
-    /// By which clients name it when they use it.
+    /// The number by which clients refer to the stack.
     public long Id { get; set; }
     public int Amount { get; set; }
 }

@@ -2,14 +2,14 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Somebody uses some of an item.
-/// <param name="Target">What it is used on, in words of the item's own: a slot, a name, a number. Often empty.</param>
+/// The use of one or more items.
+/// <param name="Target">The target in a format that depends on the item: a slot, a name or a number. Often empty.</param>
 sealed record ItemUse(long Player, Resp.ItemData Item, int Amount, string Target, Req.ItemTargetType TargetType, PushQueue Push)
 {
-    /// The tile that it is used on, if the target is one.
+    /// The target tile, if there is one.
     public Shr.Coordinates? Coordinates { get; init; }
 
-    /// Of all the used ones together.
+    /// The total value of all used items.
     public double Value => Item.effectMetadata!.parameterValue * Amount;
     public string Parameter => Item.effectMetadata!.parameterType;
 }

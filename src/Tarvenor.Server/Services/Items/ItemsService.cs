@@ -31,7 +31,8 @@ sealed class ItemsService(ItemBook items, ItemEffects effects, ResourceBook reso
         return items.Answer(player, request.itemId);
     }
 
-    /// Uses what is there and buys the rest. The discount within the purchase is left over from an earlier one.
+    /// Uses the player's items and buys the missing ones. Only the request's own discount counts, because the one in `buyRequest` may be left over from an
+    /// earlier purchase.
     [Method("consume")]
     Answer Consume(long player, Req.ItemConsume request, PushQueue push)
     {

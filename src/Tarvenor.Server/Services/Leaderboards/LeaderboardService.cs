@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Leaderboards;
 
-/// Shows who is the best of the world, page by page, and where the player stands.
+/// Sends the leaderboards of the world page by page, and the player's own rank.
 [GameService("leaderboards")]
 sealed class LeaderboardService(RankingBook rankings, AllianceBook alliances, AllianceNews people)
 {

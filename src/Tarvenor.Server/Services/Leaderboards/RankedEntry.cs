@@ -1,4 +1,4 @@
 namespace Tarvenor.Server.Services.Leaderboards;
 
-/// A player, bot or alliance with what it is ranked by.
+/// A player, bot or alliance with its points.
 readonly record struct RankedEntry(long Id, long Points);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Loading;
 
-/// Which of the client's doors are open. What has no flag is closed.
+/// The feature flags that are sent to clients. Features without a flag are disabled.
 static class FeatureFlags
 {
     static readonly string[] s_on =

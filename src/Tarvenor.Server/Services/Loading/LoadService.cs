@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Loading;
 
-/// What a client loads at the start: the game's definitions once, and the player's whole state after each login.
+/// Sends the data that a client loads at the start: the definitions, and the player's whole state after each login.
 [GameService("load")]
 sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<IPlayerPart> parts)
 {

@@ -5,11 +5,11 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Notes what players complain about, for whoever runs the server: one line of JSON for each complaint, in `complaints.log` beside the world.
+/// Writes players' complaints for the server's operator, as one line of JSON each, to `complaints.log` beside the world.
 sealed class ComplaintLog(World world, ServerOptions server)
 {
     const int MOST_CHARACTERS = 500;
-    /// The file grows no further, so that nobody can fill the disk.
+    /// The maximum size of the file, so that nobody can fill the disk.
     const long MOST_BYTES = 10_000_000;
 
     public string File => Path.Combine(server.DataFolder, "complaints.log");

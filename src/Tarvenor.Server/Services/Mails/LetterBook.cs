@@ -5,17 +5,17 @@ using Tarvenor.Server.Services.Rewards;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// What mails of players and mails of the game have in common: their form, and rewards that can be claimed once.
+/// Base class for mails from players and from the game, which can contain rewards.
 abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRow>(world) where TRow : LetterRow, new()
 {
     const int SUMMARY_LENGTH = 100;
 
-    /// Puts a mail into the player's box. Id, time and state are set here.
+    /// Adds a mail to the player's mailbox, and sets its id, time and state.
     public void Add(long player, Resp.Message mail, PushQueue push)
     {
         var header = mail.header!;
         (header.id, header.sent) = (World.NextId(), World.Now);
-        // Lists show sender and subject of a mail with text keys from its summary, so that must not be cut.
+        // If the mail consists of text keys, lists read them from the summary, so it must not be truncated.
         header.summary = header.needsLocalization || mail.body.Length <= SUMMARY_LENGTH ? mail.body : mail.body[..SUMMARY_LENGTH];
         var body = new Resp.Message { body = mail.body, rewards = mail.rewards, linkText = mail.linkText, linkUrl = mail.linkUrl };
         File(player, header.id, new() { Header = header.ToBytes(), Body = body.ToBytes(), IsClaimable = mail.rewards.Count > 0 }, push);
@@ -23,7 +23,7 @@ abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRo
 
     public TRow? Find(long player, long id) => World.Table<TRow>().Get(player, id);
 
-    /// Hands over the rewards of a mail. Returns false if there are none left.
+    /// Gives the mail's rewards to the player. Returns false if there are none left.
     public bool Claim(TRow row, PushQueue push)
     {
         if (!row.IsClaimable) return false;

@@ -5,6 +5,6 @@ namespace Tarvenor.Server.Services.Mails;
 /// A mail: an encoded `shared.MessageHeader`, and an encoded `response.Message` without header.
 public abstract class LetterRow : InboxRow
 {
-    /// Its rewards have not been claimed yet.
+    /// True until the rewards have been claimed.
     public bool IsClaimable { get; set; }
 }

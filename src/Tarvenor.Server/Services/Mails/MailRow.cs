@@ -2,6 +2,6 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// A mail in the box for mails of players.
+/// A mail from another player.
 [Table("mail")]
 public sealed class MailRow : LetterRow;

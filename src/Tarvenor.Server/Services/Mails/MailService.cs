@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Lets players write, read and delete mails, and claim the rewards in mails of either box.
+/// Handles requests to send, read and delete mails, and to claim the rewards in any mail.
 [GameService("messages")]
 sealed class MailService(MailBook mails, SystemMailBook systemMails, PostOffice post, ComplaintLog complaints) : InboxService<MailRow>(mails)
 {
@@ -25,7 +25,7 @@ sealed class MailService(MailBook mails, SystemMailBook systemMails, PostOffice 
         return MailBook.MessageOf(row);
     }
 
-    /// Clients take only a pushed deletion for one.
+    /// Sent as a push, because clients ignore a deletion in the response.
     [Method("delete")]
     Answer Delete(long player, Req.MessageId request, PushQueue push)
     {

@@ -9,10 +9,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Checks the mails that players write, and delivers them.
+/// Validates the mails of players and delivers them.
 sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
 {
-    /// So many mails may a player send within the time.
+    /// The rate limit: this many mails per player within this many seconds.
     const int MOST_MAILS = 10, SECONDS = 60;
     const int MOST_RECIPIENTS = 20;
 
@@ -45,11 +45,11 @@ sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRost
         }
     }
 
-    /// All other members who are no bots.
+    /// Returns all other members that are players.
     List<(long Player, string Name)> Allies(long sender, AllianceRow alliance) => [.. alliances.MembersOf(alliance.Id)
         .Where(member => member.Owner != sender && players.Exists(member.Owner)).Select(member => (member.Owner, players.Get(member.Owner).Name))];
 
-    /// Bots have names too, but no mailbox: their player is 0.
+    /// Returns 0 as the player for bots, which have a name but no mailbox.
     (long Player, string Name) Find(string name)
     {
         var player = world.Table<PlayerRow>().All.FirstOrDefault(row => row.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -7,17 +7,17 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// The mails that players have got from the game itself.
+/// The mails from the game.
 sealed class SystemMailBook(World world, RewardBook rewards) : LetterBook<SystemMailRow>(world, rewards), IPlayerPart
 {
     const char ARGUMENT = '\u001F';
 
-    /// Everybody begins with a mail that explains the game and brings gifts.
+    /// New players receive a mail that explains the game and contains gifts.
     public void Begin(long player) =>
         Add(player, Letter("base.mail.welcome_subject" + ARGUMENT + "%nickname%", "base.mail.welcome_body",
             [Gift.Of(ResourceName_FOOD, 2_000).ToReward(), Gift.Of(ResourceName_BRICK, 2_000).ToReward(), Gift.Of("ITEM_SPEEDUP_300", 3).ToReward()]), new());
 
-    /// Clients ask for the count themselves.
+    /// Adds nothing, because clients request the count themselves.
     public void Tell(long player, Resp.DynamicStartupData state)
     {
     }
@@ -27,7 +27,7 @@ sealed class SystemMailBook(World world, RewardBook rewards) : LetterBook<System
 
     protected override WireMessage Count(int all, int unread) => new Resp.SystemMailCount { count = all, countUnread = unread, countRead = all - unread };
 
-    /// <param name="subject">A text key and its arguments, separated by U+001F. So is the body.</param>
+    /// <param name="subject">A text key and its arguments, separated by U+001F. The body has the same format.</param>
     public static Resp.Message Letter(string subject, string body, List<Resp.Reward> rewards) => new()
     {
         header = new() { type = Shr.MessageType.SYSTEM_MAIL, needsLocalization = true },

@@ -2,6 +2,6 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// A mail in the box for mails of the game itself.
+/// A mail from the game.
 [Table("system_mail")]
 public sealed class SystemMailRow : LetterRow;

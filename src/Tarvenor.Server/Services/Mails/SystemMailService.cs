@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Lets players read and delete the mails of the game itself.
+/// Handles requests to read and delete the mails from the game.
 [GameService("systemmails")]
 sealed class SystemMailService(SystemMailBook mails) : InboxService<SystemMailRow>(mails)
 {
-    /// Clients take the content only as a push.
+    /// Sent as a push, because clients ignore the content in the response.
     [Method("read")]
     Answer Read(long player, Req.MessageId request, PushQueue push)
     {

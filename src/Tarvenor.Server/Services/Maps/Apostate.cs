@@ -1,10 +1,10 @@
 namespace Tarvenor.Server.Services.Maps;
 
-/// One of the enemies in a dungeon. Army, cost and rewards follow from the character and the level.
+/// One of the enemies in a dungeon. Its army, cost and rewards are derived from its character and level.
 public sealed class Apostate
 {
     public long Id { get; set; }
-    /// An index into the characters of `DungeonRules`.
+    /// The index of the character in `DungeonRules`.
     public int Character { get; set; }
     public int Level { get; set; }
     /// 0 while the apostate is alive.

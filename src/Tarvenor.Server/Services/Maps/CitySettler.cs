@@ -7,16 +7,16 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Finds a tile for the cities of new players and for saved cities that have none, and shows changes of a city on the map.
+/// Places the cities of new players and of saved players without a tile, and updates changed cities on the map.
 sealed class CitySettler(World world, MapGround ground, MapStore store, MapBook map, MapChanges changes) : IFollowUp
 {
-    /// In tiles: a new city keeps this far from the rivers around its sector, and wants this square around it to be mostly open land.
+    /// In tiles: the minimum distance of a new city from the rivers around its sector, and the radius in which the land should be mostly open.
     const int INLAND_MARGIN = 24, VIEW_RADIUS = 8;
     const int CANDIDATES = 12;
 
     static readonly MapSector[] s_startSectors = [.. MapSector.All.Where(sector => sector is { Level: 1, Terrain: WorldTerrain.Green })];
 
-    /// After the follow-ups that change the player's power and palace level.
+    /// Runs after the follow-ups that change the player's power and palace level.
     public int Rank => 9;
 
     public void Follow(long player, PushQueue push)
@@ -26,7 +26,7 @@ sealed class CitySettler(World world, MapGround ground, MapStore store, MapBook 
         if (world.Table<CityRow>().ChangedOf(player).Any() || world.Table<PlayerRow>().ChangedOf(player).Any()) changes.Note(city.Tile.Square(1));
     }
 
-    /// Asks the store rather than the book, which would populate the sector during the player's first login.
+    /// Uses `MapStore` instead of `MapBook`, which would populate the sector during the player's first login.
     Tile? FindHome()
     {
         var dice = world.Dice();

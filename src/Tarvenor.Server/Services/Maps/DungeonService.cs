@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Answers who waits in a dungeon.
+/// Returns the apostates of a dungeon.
 [GameService("dungeon")]
 sealed class DungeonService(MapBook map)
 {

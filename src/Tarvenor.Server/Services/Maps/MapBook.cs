@@ -4,13 +4,13 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// The world map as other features see it: always up to date, and every change made here reaches the players who are looking.
+/// The world map for other features. It is always up to date, and changes are sent to the players who see them.
 sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChanges changes, BotRoster bots)
 {
-    /// In tiles: no territory reaches further.
+    /// In tiles: the largest distance to which a territory extends.
     const int WIDEST_REACH = 24;
 
-    /// Every thing that stands in the area or whose territory reaches into it.
+    /// Returns all objects that stand in the area or whose territory overlaps it.
     public IReadOnlyList<MapThingRow> ThingsIn(TileArea area)
     {
         Visit(area);
@@ -20,13 +20,13 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
     public IEnumerable<CityRow> CitiesIn(TileArea area) => store.CitiesIn(area);
     public MapThingRow? ThingAt(Tile tile) => ThingsIn(tile.Square(1)).FirstOrDefault(thing => thing.Footprint.Contains(tile));
 
-    /// Null if there is no such thing, or no longer.
+    /// Returns null if the object does not exist any more.
     public MapThingRow? Find(long id) => store.Find(id) is { } thing && !thing.HasExpired(world.Now) ? thing : null;
 
-    /// The tile of a thing or of a player's city.
+    /// Returns the tile of an object or of a player's city.
     public Tile? TileOf(long id) => Find(id)?.Tile ?? world.Table<CityRow>().All.FirstOrDefault(city => city.Id == id)?.Tile;
 
-    /// The map id and tile of the city of a player or a bot.
+    /// Returns the map id and tile of a player's or a bot's city.
     public (long Id, Tile Tile)? CityOf(long player)
     {
         if (world.Table<CityRow>().Get(player) is { } city) return (city.Id, city.Tile);
@@ -35,17 +35,17 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
         return home != null ? (home.Id, home.Tile) : null;
     }
 
-    /// The player or bot who lives in the city with this map id. Null if there is no such city.
+    /// Returns the player or bot that owns the city with this map id, or null if it does not exist.
     public long? OwnerOfCity(long id) =>
         Find(id) is { Kind: MapThingKind.BotCity } home ? home.Bot : world.Table<CityRow>().All.FirstOrDefault(city => city.Id == id)?.Owner;
 
-    /// True if a city or another thing may be put on the tile.
+    /// True if a city or another object of one tile can be placed there.
     public bool IsFree(Tile tile) => HasRoom(tile.Square(1));
 
-    /// True if something of this size may be put there. All tiles must be at the same height.
+    /// True if an object of this size can be placed there, which requires tiles of equal height.
     public bool HasRoom(TileArea footprint) => Visit(footprint).Length > 0 && store.HasRoom(footprint);
 
-    /// A free tile that touches nothing else; null if none was found. For `TileArea.World` only the sectors that are tried get populated.
+    /// Returns a free tile without adjacent objects, or null if none was found. For `TileArea.World`, only the sectors that are tried are populated.
     public Tile? RandomFreeTile(TileArea area)
     {
         var dice = world.Dice();
@@ -62,12 +62,12 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
     /// The tile must be free.
     public MapThingRow Add(MapThingRow thing, Tile tile) => store.Add(thing, tile);
 
-    /// Returns the thing for changing anything but its tile.
+    /// Marks the object as changed and returns it. Do not change its tile.
     public MapThingRow Edit(MapThingRow thing) => store.Edit(thing);
 
     public void Remove(MapThingRow thing) => store.Remove(thing, world.Now);
 
-    /// The tile must be free. The caller pushes the moved city to its owner.
+    /// The tile must be free. The caller has to send the moved city to its owner.
     public void MoveCity(long player, Tile tile)
     {
         var city = world.Table<CityRow>().Edit(player)!;

@@ -8,12 +8,12 @@ using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Turns what stands on the map into the wire's messages.
+/// Converts objects on the map to messages.
 sealed class MapMessages(
     MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
     BotGarrisons botGarrisons, AllianceBuildingMessages buildings, ThroneWar war)
 {
-    /// Echoes the request, by which the client recognises the answer.
+    /// The response repeats the requested area, by which the client identifies it.
     public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
     {
         var viewport = new Resp.Viewport
@@ -37,11 +37,11 @@ sealed class MapMessages(
         return viewport;
     }
 
-    /// Guards and builders cannot be seen on the map. A rally that has not left yet can.
+    /// True for marches that are hidden in a building, such as guards and builders. Rallies that are still waiting are visible.
     static bool IsIndoors(MarchRow march) =>
         march is { Stage: MarchStage.AtTarget or MarchStage.Following, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
 
-    /// While a march gathers, the amount is that of its beginning: clients work out what is left.
+    /// While a march gathers, this is the amount at its arrival, because clients calculate the remaining amount themselves.
     public Resp.MapFarmingGround FarmingGround(MapThingRow ground)
     {
         var message = new Resp.MapFarmingGround

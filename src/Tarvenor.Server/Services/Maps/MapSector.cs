@@ -13,13 +13,13 @@ readonly record struct MapSector(int Index)
     public WorldTerrain Terrain => WorldLayout.TerrainOf(X, Y);
     public TileArea Area => new Tile(X * WorldLayout.SectorSide, Y * WorldLayout.SectorSide).Square(WorldLayout.SectorSide);
 
-    /// The owner of the sector's rows. It is negative, so that it never equals a player's id.
+    /// The owner id of the sector's rows. It is negative, so that it never equals a player's id.
     public long Owner => -1 - Index;
 
-    /// The tile must lie inside the world.
+    /// The tile must be inside the world.
     public static MapSector Of(Tile tile) => new(tile.X / WorldLayout.SectorSide + tile.Y / WorldLayout.SectorSide * WorldLayout.Sectors);
 
-    /// In sectors: 1 for all neighbours.
+    /// The distance in sectors, which is 1 for all eight neighbours.
     public int DistanceTo(MapSector other) => Math.Max(Math.Abs(X - other.X), Math.Abs(Y - other.Y));
 
     public static IEnumerable<MapSector> Under(TileArea area) => All.Where(sector => sector.Area.Intersects(area));

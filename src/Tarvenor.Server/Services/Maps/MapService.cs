@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Answers what stands in a rectangle of the map, and where things are.
+/// Returns the objects in a rectangle of the map, and the positions of objects.
 [GameService("map")]
 sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home,
     MemberMessages members, AllianceBuildingBook buildings, AllianceBuildingMessages buildingMessages)
@@ -20,7 +20,7 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
         watchers.Watch(player, AreaOf(request), hasFullAnswer: true, push);
         if (ground.IsReadable || !isFirstLook) return answer;
 
-        // The player hears of it once per visit. The client's retry then gets whatever the saved world holds.
+        // Reported to the player once per visit. When the client retries, it receives the objects of the saved world.
         ground.ReportFault();
         throw Refusal.MapUnreadable();
     }

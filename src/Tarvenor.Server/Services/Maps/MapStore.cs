@@ -5,12 +5,12 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// The stored things of the map, and the search for room among them. It does not bring sectors up to date: other features use `MapBook`.
+/// Stores the objects on the map and finds free tiles. It does not bring sectors up to date, so other features must use `MapBook`.
 sealed class MapStore(World world, MapGround ground, MapChanges changes)
 {
     const int PLACEMENT_TRIES = 200, MIN_RENEWAL_SECONDS = 120, MAX_RENEWAL_SECONDS = 300;
 
-    /// Nothing but the throne may stand here.
+    /// The area around the throne, which must stay free.
     public static readonly TileArea ThroneClearing = new Tile(WorldLayout.Side / 2, WorldLayout.Side / 2).Around(WorldLayout.ThroneClearing / 2);
 
     Table<MapThingRow> Things => world.Table<MapThingRow>();
@@ -19,7 +19,7 @@ sealed class MapStore(World world, MapGround ground, MapChanges changes)
     public MapThingRow? Find(long id) => MapSector.All.Select(sector => Things.Get(sector.Owner, id)).FirstOrDefault(thing => thing != null);
     public IEnumerable<CityRow> CitiesIn(TileArea area) => world.Table<CityRow>().All.Where(city => city.IsPlaced && area.Contains(city.Tile));
 
-    /// Gives the thing an id if it has none. The caller has made sure that there is room.
+    /// Assigns an id if the object has none. The caller must have checked that the tiles are free.
     public MapThingRow Add(MapThingRow thing, Tile tile)
     {
         if (thing.Id == 0) thing.Id = world.NextId();
@@ -39,7 +39,7 @@ sealed class MapStore(World world, MapGround ground, MapChanges changes)
         return Things.Edit(thing);
     }
 
-    /// Plans the successor of a regular inhabitant a few minutes after the given time.
+    /// Schedules a replacement for an object of the regular population, a few minutes after the given time.
     public void Remove(MapThingRow thing, long time)
     {
         changes.Note(thing.Reach);
@@ -49,7 +49,7 @@ sealed class MapStore(World world, MapGround ground, MapChanges changes)
         world.Table<MapSectorRow>().Edit(thing.Owner)!.Spawns.Add(new(thing.Kind, due));
     }
 
-    /// True if the ground can carry something there and nothing stands within the gap around it.
+    /// True if the tiles can be built on, and no object is within the gap around them.
     public bool HasRoom(TileArea footprint, int gap = 0)
     {
         if (footprint.Intersects(ThroneClearing) || !ground.IsFree(footprint)) return false;
@@ -57,7 +57,7 @@ sealed class MapStore(World world, MapGround ground, MapChanges changes)
         return !In(MapSector.Of(footprint.LowerLeft)).Any(thing => thing.Footprint.Intersects(surroundings)) && !CitiesIn(surroundings).Any();
     }
 
-    /// Leaves one tile between neighbours, so that their name plates do not cover each other.
+    /// Leaves one tile between objects, so that their labels do not overlap.
     public Tile? RandomFreeTile(TileArea area, Random dice, int size = 1)
     {
         for (int i = 0; i < PLACEMENT_TRIES && !area.IsEmpty; i++)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Maps;
 
-/// What stands on the map beside the players' cities. Saved worlds store these numbers.
+/// The kinds of objects on the map, except players' cities. Saved worlds contain these values.
 public enum MapThingKind
 {
     Monster = 1,

@@ -5,8 +5,8 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Remembers which area each player looks at, and tells the player when something changes there.
-/// Only watched sectors are renewed on time, by a job; all others catch up when they are next needed.
+/// Stores the area that each player is looking at, and notifies the player of changes there.
+/// A job keeps only the watched sectors up to date. All others are updated on their next access.
 sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes) : IWorldFollowUp
 {
     const string RENEWAL_JOB = "map_renewal";
@@ -15,11 +15,11 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
 
     public bool IsWatching(long player) => _watchers.ContainsKey(player);
 
-    /// Call after the answer is collected. A full answer has brought the player up to date; strips have not.
+    /// Call this after the objects for the response have been collected. Only a full response brings the player up to date; partial ones do not.
     public void Watch(long player, TileArea area, bool hasFullAnswer, PushQueue push)
     {
         if (hasFullAnswer) _watchers.Remove(player);
-        Invalidate(push);       // collecting the answer may have renewed sectors
+        Invalidate(push);       // collecting the objects may have changed the sectors
         _watchers[player] = new(area, _watchers.GetValueOrDefault(player).InvalidatedAt);
         PlanRenewals();
     }
@@ -40,7 +40,7 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
     {
         foreach (var (player, watcher) in _watchers.ToArray())
         {
-            // A second push within the second is needless: the full request that follows the first one is still to come.
+            // A second push in the same second is unnecessary, because the client's full request for the first one has not arrived yet.
             if (watcher.InvalidatedAt == world.Now || !changes.AnyIn(watcher.Area)) continue;
             _watchers[player] = watcher with { InvalidatedAt = world.Now };
             push.Save(player, new Resp.MapInvalidate { coordinates = watcher.Area.LowerLeft.ToMessage(), coordinates2 = watcher.Area.UpperRight.ToMessage() });
@@ -60,7 +60,7 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
         }
     }
 
-    /// A player who was told of a change and has not asked again does not count, so a client that has gone keeps no jobs running.
+    /// Ignores players who have not sent a request since the last push, so that disconnected clients keep no jobs running.
     MapSector[] WatchedSectors() =>
         [.. _watchers.Values.Where(watcher => watcher.InvalidatedAt == null).SelectMany(watcher => MapSector.Under(watcher.Area)).Distinct()];
 

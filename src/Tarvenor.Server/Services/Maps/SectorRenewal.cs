@@ -6,10 +6,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Brings a sector up to the present in one pass, however long nobody has looked at it.
+/// Brings a sector up to date in a single pass, however long it has not been accessed.
 sealed class SectorRenewal(World world, MapGround ground, MapStore store, SectorSeeder seeder, Wildlife wildlife)
 {
-    /// In tiles: the distance within which a player always finds targets, and the squares in which they are placed, the nearer one first.
+    /// In tiles: the distance within which a player always finds targets, and the radii in which they are placed, the smaller one first.
     const int HUNTING_DISTANCE = 25, NEAR_RADIUS = 9, FAR_RADIUS = 17;
     const int NEXT_MONSTERS = 3, STARTER_TARGETS = 6;
 
@@ -31,7 +31,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         }
     }
 
-    /// When the next thing expires or appears; null for a sector that is not populated yet.
+    /// The time at which the next object expires or appears; null for an unpopulated sector.
     public long? NextChange(MapSector sector)
     {
         if (!ground.IsReadable || world.Table<MapSectorRow>().Get(sector.Owner) is not { } state) return null;
@@ -44,12 +44,12 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         world.Table<MapSectorRow>().Edit(state).Spawns.Remove(spawn);
         var dice = world.Dice();
         var thing = wildlife.Inhabitant(spawn.Kind, sector, dice);
-        // After a long absence this is the latest of several generations; the ones in between were never seen and need not be made.
+        // After a long time without access, only the latest of several generations is created.
         thing.ExpiresAt -= (world.Now - spawn.Due) % Wildlife.Population[spawn.Kind].Lifetime;
         store.AddSomewhere(thing, sector.Area, dice);
     }
 
-    /// The map file of a newer version may have water or forest where a saved thing stands.
+    /// Moves a saved object, because the map file of a newer version may have water or forest at its position.
     void MoveToFreeGround(MapThingRow thing, MapSector sector)
     {
         if (store.RandomFreeTile(sector.Area, world.Dice()) is { } tile) store.Add(store.Edit(thing), tile);
@@ -66,8 +66,8 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         }
     }
 
-    /// Beasts of the level after the highest one killed. Without them, hunts would end at the levels that are at home around the city.
-    /// The kinds that the player has hunted least come first, because there are missions for each kind.
+    /// Adds beasts one level above the player's highest kill, because the regular ones around the city do not go beyond certain levels.
+    /// The kinds that the player has killed least come first, because there are missions for each kind.
     void AddNextMonsters(CityRow city)
     {
         var sector = MapSector.Of(city.Tile);

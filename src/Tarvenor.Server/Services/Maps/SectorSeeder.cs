@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Populates a sector when somebody needs it for the first time, so that starting a new world costs nothing.
+/// Populates a sector on its first access, so that creating a world takes no time.
 sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
 {
-    /// In tiles: how far an alliance's cities lie from its centre, that centre from a player's city, and its buildings from the centre.
+    /// In tiles: the distance of an alliance's cities from its centre, of this centre from a player's city, and of its buildings from the centre.
     const int SETTLEMENT_RADIUS = 12, NEIGHBOURHOOD_RADIUS = 14, BUILDING_RADIUS = 5;
 
-    /// The bot alliances that own a citadel, each with its resource building.
+    /// The bot alliances with a citadel, and the type of their resource building.
     static readonly Dictionary<int, Shr.AllianceBuildingType> s_builders = new()
     {
         [3] = AllianceBuildingType_FOOD_MILL,
@@ -36,7 +36,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
             var inland = sector.Area.Grown(-SETTLEMENT_RADIUS);
             var centreArea = home?.Around(NEIGHBOURHOOD_RADIUS) ?? inland;
             AddSettlement([.. members], store.RandomFreeTile(centreArea.Intersection(inland), dice) ?? inland.RandomTile(dice), dice);
-            home = null;        // one alliance is a player's neighbour, the other lives elsewhere
+            home = null;        // only the first alliance settles near the player
         }
 
         foreach (var (kind, (count, lifetime)) in Wildlife.Population)
@@ -44,7 +44,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
             for (int i = 0; i < count; i++)
             {
                 var thing = wildlife.Inhabitant(kind, sector, dice);
-                thing.ExpiresAt -= dice.NextInt64(lifetime * 9 / 10);       // of different ages, so that they do not all leave at once
+                thing.ExpiresAt -= dice.NextInt64(lifetime * 9 / 10);       // with different ages, so that they do not all expire at the same time
                 store.AddSomewhere(thing, sector.Area, dice);
             }
         }
@@ -72,7 +72,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
         foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
     }
 
-    /// Searches further and further out, where the centre lies among lakes or forests.
+    /// Increases the radius until a free tile is found, because the centre may be among lakes or forests.
     void AddNear(MapThingRow thing, Tile centre, int radius, Random dice)
     {
         var sector = MapSector.Of(centre).Area;

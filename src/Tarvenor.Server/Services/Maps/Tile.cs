@@ -13,9 +13,9 @@ public readonly record struct Tile(int X, int Y)
     public Shr.Coordinates ToMessage() => new() { x = X, y = Y };
     public double DistanceTo(Tile other) => double.Hypot(X - other.X, Y - other.Y);
 
-    /// The square that reaches this many tiles in every direction.
+    /// Returns the square that extends by this many tiles in each direction.
     public TileArea Around(int radius) => new(X - radius, Y - radius, X + radius, Y + radius);
 
-    /// The square with this tile as its lower-left corner.
+    /// Returns the square with this tile as its lower left corner.
     public TileArea Square(int size) => new(X, Y, X + size - 1, Y + size - 1);
 }

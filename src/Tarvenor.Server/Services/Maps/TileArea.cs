@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// A rectangle of tiles. The maxima are included, as on the wire.
+/// A rectangle of tiles. The maximum coordinates are inclusive, as in the messages.
 public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
 {
     public static readonly TileArea World = new(0, 0, WorldLayout.Side - 1, WorldLayout.Side - 1);
@@ -17,10 +17,10 @@ public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
     public TileArea Intersection(TileArea other) =>
         new(Math.Max(MinX, other.MinX), Math.Max(MinY, other.MinY), Math.Min(MaxX, other.MaxX), Math.Min(MaxY, other.MaxY));
 
-    /// True if the straight line between the centres of two tiles touches a tile of the area.
+    /// True if the straight line between the centres of two tiles crosses the area.
     public bool IsCrossedBy(Tile from, Tile to)
     {
-        // Each axis allows a part of the line, as shares of its length; the line crosses the area if the two parts overlap.
+        // The section of the line within the area's bounds, for each axis, as fractions of its length. The line crosses the area if both sections overlap.
         var (startX, endX) = Inside(from.X, to.X, MinX, MaxX);
         var (startY, endY) = Inside(from.Y, to.Y, MinY, MaxY);
         return !IsEmpty && Math.Max(0, Math.Max(startX, startY)) <= Math.Min(1, Math.Min(endX, endY));

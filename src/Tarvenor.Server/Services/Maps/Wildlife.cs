@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Makes the things that come and go: monsters, farming grounds and dungeons. They have a full life ahead and no tile yet.
+/// Creates the objects that expire: monsters, farming grounds and dungeons. They have no tile yet.
 sealed class Wildlife(World world, StaticDataBook definitions)
 {
     const int LEVELS_PER_EVOLUTION = 4, EASY_MONSTER_LEVELS = 5, MIN_APOSTATES = 3, MAX_APOSTATES = 5, DUNGEON_LEVELS = 10;
@@ -13,7 +13,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
 
     static readonly Shr.ResourceName[] s_resources = [ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD];
 
-    /// How many of each kind live in a sector, and for how many seconds.
+    /// The number of each kind per sector, and its lifetime in seconds.
     public static IReadOnlyDictionary<MapThingKind, (int Count, long Lifetime)> Population { get; } = new Dictionary<MapThingKind, (int, long)>
     {
         [MapThingKind.Monster] = (120, 6 * HOUR),
@@ -21,14 +21,14 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         [MapThingKind.Dungeon] = (6, DAY),
     };
 
-    /// A level between 1 and `highest` that rises with the sector's.
+    /// Returns a random level from 1 to `highest`, which is higher in sectors with a higher level.
     public static int LevelAround(MapSector sector, int highest, Random dice)
     {
         int perSectorLevel = highest / MapChapter.SECTOR_LEVELS;
         return Math.Clamp(sector.Level * perSectorLevel + dice.Next(-perSectorLevel, 2), 1, highest);
     }
 
-    /// A regular inhabitant of the sector.
+    /// Returns an object for the sector's regular population.
     public MapThingRow Inhabitant(MapThingKind kind, MapSector sector, Random dice)
     {
         var thing = kind switch
@@ -41,10 +41,10 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return thing;
     }
 
-    /// The types that are at home in the sector.
+    /// Returns the types of monsters that live in the sector.
     public IReadOnlyList<string> MonstersOf(MapSector sector) => definitions.Data.mapSectors[sector.Index].monsterTypes;
 
-    /// One of the types that are at home in the sector.
+    /// Returns a monster of a random type that lives in the sector.
     public MapThingRow Monster(MapSector sector, int level, Random dice)
     {
         var types = MonstersOf(sector);
@@ -70,7 +70,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return ground;
     }
 
-    /// What is left of a beast: a farming ground for worship, where only a guardian of the beast's kind may gather.
+    /// Returns the shrine that replaces a killed beast: a farming ground for worship, which only a guardian of the beast's kind can use.
     public MapThingRow Shrine(MapThingRow beast)
     {
         var shrine = FarmingGround(ResourceName_WORSHIP, ShrineLevel(beast));
@@ -80,7 +80,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
 
     public static int ShrineLevel(MapThingRow beast) => Math.Clamp((beast.Level + 1) / 2, 1, MapChapter.GROUND_LEVELS);
 
-    /// 0 if the game has no such farming ground.
+    /// Returns 0 if there is no such farming ground.
     public int FullAmount(Shr.ResourceName resource, int level) =>
         definitions.Data.farmingGrounds.Find(ground => ground.resource == resource && ground.level == level)?.amount ?? 0;
 

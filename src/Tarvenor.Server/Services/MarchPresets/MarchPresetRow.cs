@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.MarchPresets;
 
-/// An army that a player has saved. Its key is the number of its place.
+/// An army that a player has saved. The key is the number of its slot.
 [Table("march_preset")]
 public sealed class MarchPresetRow : Row
 {
@@ -10,7 +10,7 @@ public sealed class MarchPresetRow : Row
     public string Name { get; set; } = "";
     /// The id of the guardian's kind; empty for none.
     public string Guardian { get; set; } = "";
-    /// In hexadecimal digits.
+    /// A colour in hexadecimal notation.
     public string Color { get; set; } = "";
     public Dictionary<Shr.TroopId, int> Troops { get; set; } = [];
 }

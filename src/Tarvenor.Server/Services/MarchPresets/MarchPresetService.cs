@@ -9,12 +9,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.MarchPresets;
 
-/// Stores armies that players want to send again. The places 1 to 99 come from research, those from 101 from VIP levels.
+/// Stores the march presets of players. Research unlocks the slots 1 to 99, and VIP levels those from 101 on.
 [GameService("marchpreset")]
 sealed class MarchPresetService(World world, ModifierBook modifiers, TroopBook troops, GuardianBook guardians, StaticDataBook definitions)
 {
     const int VIP_PLACES = 100, LONGEST_COLOR = 9;
-    /// Clients take a preset without a name for a deleted one.
+    /// Clients treat a preset without a name as deleted.
     const string NO_NAME = " ";
 
     Table<MarchPresetRow> Presets => world.Table<MarchPresetRow>();
@@ -49,7 +49,7 @@ sealed class MarchPresetService(World world, ModifierBook modifiers, TroopBook t
         return Message(preset);
     }
 
-    /// An empty preset tells clients that it is deleted.
+    /// Returns an empty preset, which clients treat as deleted.
     [Method("delete")]
     Answer Delete(long player, Shr.MarchPresetRequest request)
     {

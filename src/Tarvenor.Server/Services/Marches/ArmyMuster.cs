@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Takes the troops and the guardian of a march out of the city.
+/// Removes the troops and the guardian of a march from the city.
 sealed class ArmyMuster(ArmyRules rules, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages)
 {
-    /// Refuses whom the player does not have or cannot send. Changes nothing yet.
+    /// Refuses troops that the player does not have or cannot send. Does not change anything yet.
     public (List<MarchTroop> Troops, GuardianRow? Leader) Check(long player, Shr.Army? wish)
     {
         var kinds = wish?.troops ?? [];

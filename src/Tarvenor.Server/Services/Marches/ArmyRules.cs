@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// What an army can do on a march: how large it may be, how fast it goes, how much it carries, and its power.
+/// Calculates the properties of an army on a march: maximum size, speed, capacity and power.
 sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBook gear, StaticDataBook definitions)
 {
     public int LargestSize(long player, GuardianRow? leader) =>
         MarchWork.ArmySize(definitions.Data.marchArmySize, modifiers.Sum(player, leader, ModifierTarget_MARCH_SIZE));
 
-    /// That of the slowest troop.
+    /// Returns the speed of the slowest troop.
     public float Speed(long player, GuardianRow? leader, IEnumerable<Shr.TroopId> troops)
     {
         var faster = modifiers.Sum(player, leader, ModifierTarget_ARMY_SPEED);
@@ -21,7 +21,7 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
 
     public int TravelSeconds(double distance, float speed) => MarchWork.Seconds((float)distance, speed, definitions.Data.marchSpeedToMapSpeedFactor);
 
-    /// How many units of a resource the troops carry. The wounded carry nothing.
+    /// Returns the number of resource units that the army can carry. Wounded troops carry nothing.
     public long Capacity(MarchRow march)
     {
         var leader = guardians.Find(march.Owner, march.Guardian);
@@ -30,7 +30,7 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
             troop.Ready * modifiers.Sum(march.Owner, leader, MarchWork.LoadTargets(troop.Id, atAllianceBuilding)).Of(definitions.Troop(troop.Id).loot)));
     }
 
-    /// Of the troops that can fight, and of the guardian who leads them with his gear.
+    /// Returns the power of the healthy troops and of the guardian with its gear.
     public long Power(MarchRow march)
     {
         long troops = march.Troops.Sum(troop => (long)troop.Ready * definitions.Troop(troop.Id).power);

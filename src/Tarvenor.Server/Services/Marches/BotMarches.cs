@@ -3,11 +3,11 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Sends out the marches of bots, which start at their cities.
+/// Sends the marches of bots from their cities.
 sealed class BotMarches(MapBook map, MarchCourse course, ArmyRules rules)
 {
-    /// <param name="march">Has its type, its target and whoever goes.</param>
-    /// <param name="seconds">How long they are on their way.</param>
+    /// <param name="march">Must have its type, target and army.</param>
+    /// <param name="seconds">The travel time.</param>
     public MarchRow SetOut(Bot bot, MarchRow march, int seconds)
     {
         (march.Origin, march.TravelSeconds) = (HomeOf(bot), seconds);
@@ -17,7 +17,7 @@ sealed class BotMarches(MapBook map, MarchCourse course, ArmyRules rules)
     public int SecondsTo(Tile target, Bot bot, IEnumerable<MarchTroop> troops) =>
         SecondsTo(target, bot, rules.Speed(bot.Id, leader: null, troops.Select(troop => troop.Id)));
 
-    /// <param name="speed">As in the definitions of troops.</param>
+    /// <param name="speed">In the unit of the troops' definitions.</param>
     public int SecondsTo(Tile target, Bot bot, double speed) => rules.TravelSeconds(HomeOf(bot).DistanceTo(target), (float)speed);
 
     Tile HomeOf(Bot bot) => map.CityOf(bot.Id)!.Value.Tile;

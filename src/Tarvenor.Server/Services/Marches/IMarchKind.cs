@@ -2,30 +2,30 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// What the marches of one kind are for. Implementations are found automatically, and must not depend on `MarchProgress`.
+/// The purpose of a kind of march. Implementations are registered automatically, and must not depend on `MarchProgress`.
 interface IMarchKind
 {
-    /// Whether the class is responsible for marches that set out with this type to a target of this type.
+    /// Returns whether this class handles marches that set out with this type to a target of this type.
     bool Handles(Shr.MarchType type, Shr.TargetType target);
 
-    /// Finds the target. Refuses one that the player may not march to. Must not change anything.
+    /// Finds the target. Refuses one that the player may not march to. Must not change any data.
     MarchGoal Aim(long player, Req.March order);
 
-    /// The army has reached its target, which still stands where it was. Changes the march's troops and adds to its loot.
-    /// In a rally this is the army of the one who has called it; `MarchBook.CompanionsOf` finds the others.
+    /// Called when the army has reached its target, which still exists at the same tile. Changes the march's troops and adds to its loot.
+    /// In a rally this is the leader's army. `MarchBook.CompanionsOf` returns the others.
     /// A march without troops and guardian ends here, unless it set out without them.
-    /// <returns>How long the army stays; null if it goes home at once.</returns>
+    /// <returns>The duration of the army's stay, or null if it returns home at once.</returns>
     MarchStay? Arrive(MarchRow march, PushQueue push);
 
-    /// Why a rally that is about to set out must not do so, although its target is still there. Null if nothing speaks against it.
+    /// Returns the reason why a rally must not set out although its target still exists, or null.
     Shr.ReportSummary? ObstacleTo(MarchRow march) => null;
 
-    /// The army finds that its target is gone or has moved, and turns back.
+    /// Called when the target no longer exists or has moved. The army turns back.
     void Miss(MarchRow march, PushQueue push)
     {
     }
 
-    /// The stay that `Arrive` has returned is over, at its end or because the army was recalled.
+    /// Called at the end of the stay that `Arrive` has returned, or when the army is recalled.
     void Leave(MarchRow march, bool isRecalled, PushQueue push)
     {
     }

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Moves marches. Each way and each stay ends with a job, for which `MarchProgress` decides what comes next.
+/// Moves marches between their stages. A job ends each path and each stay, after which `MarchProgress` decides how to continue.
 sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages, MapBook map)
 {
     public const string JOB = "march";
@@ -28,7 +28,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         [MarchType_REPAIR] = MarchType_RETURNING_REPAIR,
     };
 
-    /// The march needs its type, target, origin, troops and travel time. The caller has taken the troops and the guardian out of the city.
+    /// The march must have its type, target, origin, troops and travel time. The caller has removed the troops and the guardian from the city.
     public MarchRow SetOut(long owner, MarchRow march)
     {
         march.Errand = march.Type;
@@ -46,14 +46,14 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     /// Sends an army home from its target.
     public void GoHome(MarchRow march, PushQueue push) => GoHome(march, march.Target, march.TravelSeconds, push);
 
-    /// Sends home what a fight has left of an army.
+    /// Sends the rest of an army home after a fight.
     public void Withdraw(MarchRow march, PushQueue push)
     {
         if (!BuryDead(march, push)) GoHome(march, push);
     }
 
-    /// Takes the dead out of an army. The march ends if nobody is left.
-    /// <returns>True if it has ended.</returns>
+    /// Removes the dead from an army. Ends the march if nobody is left.
+    /// <returns>True if the march has ended.</returns>
     public bool BuryDead(MarchRow march, PushQueue push)
     {
         marches.Edit(march).Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
@@ -62,7 +62,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         return true;
     }
 
-    /// An army that was about to set out waits in its city, until `Depart`.
+    /// Keeps an army that was about to set out in its city until `Depart`.
     public void Gather(MarchRow march, PushQueue push)
     {
         Begin(march, MarchStage.Gathering, march.Errand, until: -1);
@@ -76,8 +76,8 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// The army goes to the leader's target from now on.
-    /// <param name="secondsHome">How long it needs from there to its own city.</param>
+    /// Sends the army to the leader's target.
+    /// <param name="secondsHome">The travel time from the target to the army's own city.</param>
     public void Follow(MarchRow march, MarchRow leader, int secondsHome, PushQueue push)
     {
         marches.Edit(march).TravelSeconds = secondsHome;
@@ -87,7 +87,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// Sends an army home that has not reached its target. The way back takes as long as the way so far.
+    /// Sends an army home before it has reached its target. The way back takes as long as the army has travelled so far.
     public void TurnBack(MarchRow march, PushQueue push)
     {
         double share = Math.Clamp((world.Now - march.StartAt) / (double)Math.Max(1, march.ArrivalAt - march.StartAt), 0, 1);
@@ -97,7 +97,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         int Between(int from, int to) => (int)Math.Round(double.Lerp(from, to, share));
     }
 
-    /// Takes a share of the time that is left off the present way. Refuses armies that stay somewhere.
+    /// Reduces the remaining travel time by a fraction. Refuses armies that are not travelling.
     public void Hurry(MarchRow march, double share, PushQueue push)
     {
         if (march.Stage is not (MarchStage.OnTheWay or MarchStage.Returning)) throw Refusal.WrongState();
@@ -105,7 +105,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// The march is over, at home or because nobody is left.
+    /// Ends the march, at home or because nobody is left.
     public void End(MarchRow march, PushQueue push)
     {
         Unplan(march);

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// The target of a march, and what it costs to go there.
+/// The target of a march, and the costs to go there.
 sealed record MarchGoal(long Id, Tile Tile)
 {
     /// See `MarchRow.TargetName`.
@@ -14,6 +14,6 @@ sealed record MarchGoal(long Id, Tile Tile)
     /// The rally that the march joins; 0 for none.
     public long Rally { get; init; }
     public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];
-    /// True if the march ends the shield of its owner's city.
+    /// True if the march ends the shield of the player's own city.
     public bool IsHostile { get; init; }
 }

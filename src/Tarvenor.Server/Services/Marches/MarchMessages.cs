@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Guardians;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Turns marches into the wire's messages, and tells their owners about them.
+/// Converts marches to messages, and sends them to their owners.
 sealed class MarchMessages(World world, MarchBook marches, CityBook cities, GuardianBook guardians, GuardianMessages guardianMessages) : IPlayerPart
 {
     public void Push(MarchRow march, PushQueue push)
@@ -22,7 +22,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.ownMarches = [.. marches.Of(player).Select(Extended)];
 
-    /// All that the owner may know.
+    /// The details for the march's owner.
     public Resp.ExtendedMarch Extended(MarchRow march) => new()
     {
         march = Message(march, march.Owner),
@@ -37,7 +37,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         lootCapacity = march.Capacity,
     };
 
-    /// A gathering march as other players see it: what it takes from the ground, without its troops and loot.
+    /// The details of a gathering march for other players: its effect on the ground, without troops and loot.
     public Resp.ExtendedMarch Gathering(MarchRow march, long viewer) => new()
     {
         march = Message(march, viewer),
@@ -49,7 +49,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         lootCapacity = march.Capacity,
     };
 
-    /// As the viewer sees the march on the map.
+    /// The march as the viewer sees it on the map.
     public Resp.March Message(MarchRow march, long viewer) => new()
     {
         id = march.Id,
@@ -64,7 +64,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         army = Army(march, viewer),
     };
 
-    /// Everybody sees the guardian walk, but only the owner knows the troops.
+    /// The guardian is visible to everybody, but the troops only to the owner.
     public Shr.Army Army(MarchRow march, long viewer) => new()
     {
         troops = march.Owner != viewer ? [] : [.. march.Troops.Select(Message)],

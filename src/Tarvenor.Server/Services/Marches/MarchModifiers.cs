@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Sums up what changes the values of a march. The guardian who leads it counts, with its gear; the one who guards the city does not.
+/// Adds up the modifiers of a march. They include the guardian who leads it and its gear, but not the city guardian.
 sealed class MarchModifiers(ModifierBook modifiers, GuardianBook guardians, GearBook gear)
 {
     /// <param name="leader">Null for a march without a guardian.</param>

@@ -10,7 +10,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Checks what players want to send out, and sends it. Nothing has changed when an order is refused.
+/// Validates and sends players' marches. A refused order changes nothing.
 sealed class MarchOrders(
     World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, ArmyMuster muster, CityBook cities, ResourceBook resources,
     ModifierBook modifiers, AllianceBook alliances, StaticDataBook definitions)
@@ -26,15 +26,15 @@ sealed class MarchOrders(
         return march;
     }
 
-    /// Sends out somebody who needs no army, such as a spy.
-    /// <param name="speed">As in the definitions of troops.</param>
+    /// Sends a march without an army, such as spies.
+    /// <param name="speed">In the unit of the troops' definitions.</param>
     public MarchRow SendAlone(long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, PushQueue push) =>
         SetOut(player, type, order, goal, speed, troops: [], leader: null, push);
 
     MarchRow SetOut(
         long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> troops, GuardianRow? leader, PushQueue push)
     {
-        // Whoever joins a rally marches to an ally first.
+        // A march that joins a rally goes to an ally's city first.
         if (goal.IsHostile && goal.Rally == 0 && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
         var city = cities.Get(player);
         double distance = city.Tile.DistanceTo(goal.Tile);

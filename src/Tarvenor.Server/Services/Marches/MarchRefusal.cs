@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Refusals that only marches have. Clients keep the army setup open for some of them.
+/// Refusals of marches. Clients keep the army setup open for some of them.
 static class MarchRefusal
 {
     public static Refusal ArmyTooLarge() => new(3, 3000);
@@ -12,9 +12,9 @@ static class MarchRefusal
     public static Refusal OwnShieldActive() => new(3, 1072);
     public static Refusal TargetShielded() => new(3, 1073);
     public static Refusal TargetIsAlly() => new(3, 1079);
-    /// Goods go to allies only.
+    /// Goods can only be sent to allies.
     public static Refusal TargetIsNoAlly() => new(3, 1078);
     public static Refusal HostHasNoRoom() => new(15, 47);
-    /// Reinforcements go to allies only.
+    /// Reinforcements can only be sent to allies.
     public static Refusal WrongHost() => new(15, 48);
 }

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Takes the troops, the guardian and the loot of a march into its owner's city. What bots bring home is forgotten.
+/// Adds the troops, the guardian and the loot of a march to the owner's city. Does nothing for bots.
 sealed class MarchReturn(World world, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages, RewardBook rewards)
 {
     public void Unload(MarchRow march, PushQueue push)
@@ -17,7 +17,7 @@ sealed class MarchReturn(World world, TroopBook troops, GuardianBook guardians, 
         {
             var row = troops.Edit(march.Owner, returning.Id);
             row.Ready += returning.Ready;
-            row.Wounded += returning.Wounded;       // also when the hospital is full: they wait for a bed
+            row.Wounded += returning.Wounded;       // they wait for a bed if the hospital is full
             push.Save(march.Owner, TroopBook.Message(row));
         }
         if (guardians.Find(march.Owner, march.Guardian) is { } leader)

@@ -4,19 +4,19 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Sends out armies and calls them back.
+/// Handles requests to send, recall and show marches.
 [GameService("march")]
 sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook marches, MarchMessages messages)
 {
     [Method("send")]
     Answer Send(long player, Req.March request, PushQueue push)
     {
-        // These begin with "rally/start" and "rally/join".
+        // These have requests of their own: "rally/start" and "rally/join".
         if (TypeOf(player, request) is var type && type is MarchType_RALLY_ATTACK or MarchType_RALLY_SUPPORT) throw Refusal.NotAllowed();
         return messages.Extended(orders.Send(player, type, request, push));
     }
 
-    /// Hosts can send reinforcements home.
+    /// Players can also send reinforcements in their own city home.
     [Method("recall")]
     Answer Recall(long player, Req.MarchRecallRequest request, PushQueue push)
     {
@@ -30,7 +30,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return messages.Extended(march);
     }
 
-    /// Leaves those alone that are on their way home, and rallies that have set out.
+    /// Ignores armies that are on their way home, and rallies that have set out.
     [Method("recall_all")]
     Answer RecallAll(long player, PushQueue push)
     {
@@ -38,7 +38,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return Answer.Ack;
     }
 
-    /// By the id of the march, or by that of the farming ground on which it gathers. Marches of others can be asked for while they gather.
+    /// Finds the march by its id, or by the id of the farming ground on which it gathers. Other players' marches are only visible while they gather.
     [Method("info")]
     Answer Info(long player, Req.MarchInfoRequest request)
     {
@@ -50,7 +50,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 
-    /// Clients name the type only where a target allows several.
+    /// Clients only send the type if the target allows several.
     Shr.MarchType TypeOf(long player, Req.March order) => order.marchType != 0 ? order.marchType : order.targetType switch
     {
         Shr.TargetType.TargetType_MONSTER => MarchType_MONSTERATTACK,

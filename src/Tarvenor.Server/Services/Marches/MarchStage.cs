@@ -1,13 +1,13 @@
 namespace Tarvenor.Server.Services.Marches;
 
-/// Where a march is in its life. Saved worlds store these numbers.
+/// The stage of a march. Saved worlds contain these values.
 public enum MarchStage
 {
     OnTheWay = 0,
     AtTarget = 1,
     Returning = 2,
-    /// Waits in its own city for the others of a rally.
+    /// Waits in its own city for the other armies of a rally.
     Gathering = 3,
-    /// Goes to the target of a rally with the army of the one who has called it.
+    /// Accompanies the leader's army to the target of a rally.
     Following = 4,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Marches;
 
-/// An army stays at its target.
-/// <param name="Type">The type of the march meanwhile.</param>
-/// <param name="Until">-1 if it stays until it is recalled.</param>
+/// The stay of an army at its target.
+/// <param name="Type">The type of the march during the stay.</param>
+/// <param name="Until">The end of the stay; -1 if it lasts until the army is recalled.</param>
 readonly record struct MarchStay(Shr.MarchType Type, long Until);

@@ -4,8 +4,8 @@ namespace Tarvenor.Server.Services.Marches;
 public sealed class MarchTroop
 {
     public Shr.TroopId Id { get; set; }
-    /// Without the wounded.
+    /// The troops that are not wounded.
     public int Ready { get; set; }
-    /// They go to the hospital when the march is home.
+    /// The wounded, which move to the hospital when the march is home.
     public int Wounded { get; set; }
 }

@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Missions;
 
-/// How far a player is in one chain of missions. Its key is the chain.
+/// A player's progress in a chain of missions. The key is the chain's id.
 [Table("mission")]
 public sealed class MissionRow : Row
 {
-    /// The mission that is open now.
+    /// The id of the open mission.
     public string Id { get; set; } = "";
     public bool IsDone { get; set; }
 }

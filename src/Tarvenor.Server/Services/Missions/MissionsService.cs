@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Rewards;
 
 namespace Tarvenor.Server.Services.Missions;
 
-/// Pays out missions.
+/// Gives out the rewards of missions.
 [GameService("missions")]
 sealed class MissionsService(MissionBook missions, RewardBook rewards)
 {

@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.Services.Modifiers;
 
-/// Gives players modifiers for what they have. All classes that do are found by this.
+/// Provides modifiers for players. Implementations are registered automatically.
 interface IModifierSource
 {
-    /// <param name="Origin">Tells two of the same source and target apart: a slot, the name of a power.</param>
+    /// <param name="Origin">Distinguishes modifiers with the same source and target, for example by a slot or a power's name.</param>
     readonly record struct Grant(Shr.ModifierSource Source, Shr.ModifierTarget Target, string Origin, float Factor, float Summand = 0);
 
     IEnumerable<Grant> Grants(long player);

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Nobody is part of an experiment.
+/// Handles the requests for test groups. This server has none.
 [GameService("cohortia")]
 sealed class CohortiaService
 {

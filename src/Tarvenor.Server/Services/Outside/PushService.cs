@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Accepts the registration of machines. This server has no push service to reach them, so it stores nothing.
+/// Accepts the registration of devices for notifications. This server cannot send any, so it stores nothing.
 [GameService("push")]
 sealed class PushService
 {

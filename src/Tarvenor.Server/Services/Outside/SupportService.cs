@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Where players find help.
+/// Returns the address of the help page.
 [GameService("support")]
 sealed class SupportService(HelpDoor help)
 {

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Clients report what players do. Here nobody keeps it.
+/// Accepts tracking data from clients, and discards it.
 [GameService("tracking")]
 sealed class TrackingService
 {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Loading;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// There is one world, and everybody is in it.
+/// Returns the list of worlds, which contains only this one.
 [GameService("world_selection")]
 sealed class WorldSelectionService(PlayerBook players)
 {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// The developer command for the player's own offer.
+/// A developer command for the player's personal offer.
 [DeveloperCommands]
 sealed class OfferCommands(OfferBook offers)
 {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// Shows what the shop has. There is no method to buy: this server takes no money, and gives nothing that was not paid.
+/// Returns the products of the shop. There is no method to buy them, because this server accepts no payments.
 [GameService("payment")]
 sealed class PaymentService(World world, ProductBook products, OfferBook offers)
 {
@@ -14,13 +14,13 @@ sealed class PaymentService(World world, ProductBook products, OfferBook offers)
     Answer Products(long player)
     {
         var limited = ProductTable.Offers.Select(products.Offer).ToArray();
-        // Who has seen an offer is told when it ends.
+        // Players who have seen an offer are notified of its end.
         world.Unplan(JOB, player, "");
         world.Plan(limited.Where(offer => offer.endsAt > 0).Min(offer => offer.endsAt), JOB, player, "");
         return new Resp.PaymentProductList { product = [.. products.AnkhPacks(), .. offers.Offers(player).Select(offer => offer.product!), .. limited] };
     }
 
-    /// With its tag, else the answer would empty the general catalogue.
+    /// The response repeats the tag. Without it, clients would replace the general catalogue.
     [Method("product_list_tagged")]
     Answer Products(Req.PaymentOfferTag request) => new Resp.PaymentProductList
     {

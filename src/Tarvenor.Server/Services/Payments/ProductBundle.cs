@@ -2,15 +2,15 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// An offer of the shop: ankhs with extras.
-/// <param name="Id">Names the texts of the offer, too.</param>
-/// <param name="Price">In whole units of the market's currency.</param>
-/// <param name="Theme">A look that clients know.</param>
+/// An offer in the shop: ankhs and extras.
+/// <param name="Id">Also identifies the offer's texts.</param>
+/// <param name="Price">In whole units of the currency.</param>
+/// <param name="Theme">The name of a colour scheme in the client.</param>
 sealed record ProductBundle(string Id, int Price, int Ankhs, string Theme, params Gift[] Extras)
 {
-    /// Days after which the offer begins anew; 0 for always.
+    /// The duration in days, after which the offer starts again; 0 for a permanent offer.
     public int Days { get; init; }
-    /// How often each player may take it; 0 without a limit.
+    /// The maximum number per player; 0 for no limit.
     public int Quantity { get; init; }
     public int PercentOff { get; init; }
 }

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Profiles;
 
-/// Shows players what others are and have done.
+/// Returns the profiles and statistics of players.
 [GameService("player/profile")]
 sealed class ProfileService(World world, AllianceBook alliances, AllianceNews people, StatBook stats, BotRoster bots, BotDeeds deeds)
 {

@@ -5,15 +5,15 @@ using Tarvenor.Server.Services.Buildings;
 
 namespace Tarvenor.Server.Services.Queues;
 
-/// Who can build: one builder for ever, and one more for a time.
+/// The builders of all players: one permanent builder, and one that can be hired for a time.
 sealed class QueueBook(World world) : IPlayerPart
 {
     const string JOB = "queue";
     const long PERMANENT = 1;
-    /// Clients start a work only while the builder stays longer than it takes. A time that fits exactly would be paid for nothing.
+    /// Clients only start a task if the hired builder stays longer than it takes, so a time that fits exactly would be wasted.
     const int GRACE_SECONDS = 10;
 
-    /// The queue that does a work of this length: the wished one if it can, else the permanent one, else the one that ends first.
+    /// Returns the queue for a task of this length: the requested one if possible, else the permanent one, else the one that ends first.
     public long? Free(long player, long wished, long seconds)
     {
         var busy = world.Table<BuildingRow>().Of(player).Where(b => b.DoneAt > 0).Select(b => b.Queue).ToHashSet();
@@ -21,7 +21,7 @@ sealed class QueueBook(World world) : IPlayerPart
         return (free.Find(q => q.Id == wished) ?? free.MinBy(q => q.ActiveUntil))?.Id;
     }
 
-    /// Makes the bought builder stay longer, or brings him.
+    /// Hires the second builder, or extends his time.
     public void Extend(long player, long seconds, PushQueue push)
     {
         var table = world.Table<QueueRow>();
@@ -37,7 +37,7 @@ sealed class QueueBook(World world) : IPlayerPart
         world.Plan(row.ActiveUntil, JOB, player, row.Key);
     }
 
-    /// Ends the time of the bought builder now. Work that he has begun goes on.
+    /// Dismisses the hired builder now. A task that he has started continues.
     public void DismissBought(long player, PushQueue push)
     {
         foreach (var row in world.Table<QueueRow>().Of(player).Where(q => q.ActiveUntil > 0).ToArray())

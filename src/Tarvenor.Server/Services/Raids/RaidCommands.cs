@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Raids;
 [DeveloperCommands]
 sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
 {
-    /// A bot's march reaches the player's city after so many seconds. Its type is PLUNDER or ESPIONAGE.
+    /// Sends a bot's march to the player's city, which arrives after the given number of seconds. The type is PLUNDER or ESPIONAGE.
     [Method("march/attack_me")]
     Answer Attack(long player, Req.GenericMessage request)
     {
@@ -23,7 +23,7 @@ sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
         return Answer.Ack;
     }
 
-    /// A bot's army begins to gather on the farming ground.
+    /// Places a gathering bot army on the farming ground.
     [Method("march/occupy")]
     Answer Occupy(Shr.Coordinates request)
     {

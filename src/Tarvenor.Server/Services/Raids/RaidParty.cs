@@ -10,18 +10,18 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Sends the troops of bots out, mostly against players who live nearby.
+/// Sends the marches of bots, mostly against players nearby.
 sealed class RaidParty(
     World world, BotRoster bots, MapBook map, CityBook cities, PlayerBook players, Garrisons garrisons, MarchBook marches, BotMarches sender,
     AllianceBook alliances, StaticDataBook definitions)
 {
     const int FEWEST_TROOPS = 50, LEAST_WARNING = 300;
 
-    /// So many palace levels may the attacker be below the player. Weaker bots would need absurd crowds of bad troops.
+    /// The attacker's palace may be this many levels below the player's. Weaker bots would need unrealistic numbers of low-tier troops.
     const int LEVELS_BELOW = 3;
 
     /// <param name="type">PLUNDER or ESPIONAGE.</param>
-    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    /// <param name="seconds">The travel time; 0 for the usual one.</param>
     public MarchRow SetOut(long player, Shr.MarchType type, int seconds = 0)
     {
         var city = cities.Get(player);
@@ -42,7 +42,7 @@ sealed class RaidParty(
         }, seconds > 0 ? seconds : Math.Max(LEAST_WARNING, usual));
     }
 
-    /// A small army comes at once and gathers on the farming ground.
+    /// Places a small army on the farming ground immediately, where it starts to gather.
     public void Occupy(MapThingRow ground)
     {
         var bot = Neighbour(ground.Tile, world.Dice());
@@ -58,8 +58,8 @@ sealed class RaidParty(
         }, seconds: 1);
     }
 
-    /// The nearest one who is strong enough and has no march out.
-    /// <param name="victim">The player whom the march is against; 0 for none. Allies do not take part.</param>
+    /// Returns the nearest bot that is strong enough and has no march.
+    /// <param name="victim">The attacked player, whose allies are excluded; 0 for none.</param>
     Bot Neighbour(Tile tile, Random dice, long victim = 0)
     {
         int least = victim == 0 ? 1 : players.Get(victim).PalaceLevel - LEVELS_BELOW;

@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// When bots may attack a player.
+/// The state of the bots' raids against a player.
 [Table("raid")]
 public sealed class RaidRow : Row
 {
-    /// Until then, the player is left in peace after the last raid.
+    /// The earliest time for the next raid.
     public long EarliestAt { get; set; }
-    /// True while a job waits to send the next raid.
+    /// True while the next raid is scheduled.
     public bool IsPlanned { get; set; }
 }

@@ -11,18 +11,18 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// The armies with which bots start rallies and join them.
+/// Creates the armies with which bots start and join rallies.
 sealed class BotRallies(
     World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, BotMarches sender, AllianceBook alliances, MapBook map,
     StaticDataBook definitions)
 {
     const int FEWEST_TROOPS = 20;
-    /// The part of the waiting time within which armies arrive, however far they have to go.
+    /// The fraction of the waiting time within which bots' armies arrive, at any distance.
     const double IN_TIME = 0.8;
 
-    /// A bot of the alliance calls a rally on an apostate who lives nearby.
-    /// <param name="player">The member who should be able to join.</param>
-    /// <returns>Null if all bots are busy, or if there is no dungeon.</returns>
+    /// Starts a bot's rally against an apostate nearby.
+    /// <param name="player">The member who should be able to join in time.</param>
+    /// <returns>Null if no bot is free or there is no dungeon.</returns>
     public RallyRow? Call(int alliance, long player, int delay, PushQueue push)
     {
         var dice = world.Dice();
@@ -30,7 +30,7 @@ sealed class BotRallies(
         {
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
-            // The leader alone is too weak for most apostates, so it pays to join.
+            // The leader alone is too weak for most apostates, so that players have a reason to join.
             var troops = BotArmies.MarchAgainst(power, bot, dice, FEWEST_TROOPS, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
             var march = sender.SetOut(bot, new()
             {
@@ -46,8 +46,8 @@ sealed class BotRallies(
         return null;
     }
 
-    /// A bot of the alliance who has time joins the rally, and leaves room for others.
-    /// <returns>Null if there is no room, or if all bots are busy.</returns>
+    /// Lets a free bot of the alliance join the rally, with an army that leaves room for others.
+    /// <returns>Null if there is no room or no bot is free.</returns>
     public MarchRow? Join(RallyRow rally)
     {
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
@@ -70,7 +70,7 @@ sealed class BotRallies(
         }, Math.Min(sender.SecondsTo(meeting, bot, troops), (int)((rally.DepartsAt - world.Now) * IN_TIME)));
     }
 
-    /// Those from the nearest sectors first, in random order. A bot whose sector had no room for a city has none.
+    /// Sorted by the distance of their sectors, otherwise random. Skips bots without a city, for which their sector had no room.
     IEnumerable<(Bot Bot, Tile Home)> FreeBots(int alliance, Tile near)
     {
         Bot[] free = [.. alliances.BotsOf(alliance).Where(bot => marches.Of(bot.Id).Count == 0)];
@@ -79,7 +79,7 @@ sealed class BotRallies(
             if (map.CityOf(bot.Id) is { Tile: var home }) yield return (bot, home);
     }
 
-    /// One whom the alliance does not fight yet, in a dungeon that stays open long enough.
+    /// Returns an apostate that the alliance is not attacking yet, in a dungeon that stays open long enough.
     (MapThingRow Dungeon, Shr.DungeonApostateInfo Apostate)? FindApostate(Bot bot, Tile home, int alliance, int delay)
     {
         var fought = rallies.Of(alliance).Select(rally => rallies.LeaderOf(rally).TargetChildId).ToHashSet();

@@ -11,12 +11,12 @@ namespace Tarvenor.Server.Services.Rallies;
 [DeveloperCommands]
 sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies party, MarchCourse marches, AllianceGate gate)
 {
-    /// A bot of the player's alliance calls a rally on a dungeon.
+    /// Starts a bot's rally against a dungeon in the player's alliance.
     [Method("rally/call")]
     Answer Call(long player, PushQueue push) =>
         party.Call(gate.Own(player).Id, player, RallyWork.Delays[1], push) != null ? Answer.Ack : throw Refusal.WrongState();
 
-    /// A bot of the alliance joins, and is there at once.
+    /// Lets a bot of the alliance join. Its army arrives immediately.
     [Method("rally/quick_support")]
     Answer QuickSupport(Req.GenericMessage request, PushQueue push)
     {
@@ -25,7 +25,7 @@ sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies par
         return Answer.Ack;
     }
 
-    /// The rally leaves now.
+    /// Ends the rally's waiting time.
     [Method("rally/expire")]
     Answer Expire(Req.GenericMessage request)
     {
@@ -33,7 +33,7 @@ sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies par
         return Answer.Ack;
     }
 
-    /// A rally that has left reaches its target now.
+    /// Moves a rally that has set out to its target.
     [Method("rally/speed_up")]
     Answer SpeedUp(Req.GenericMessage request, PushQueue push)
     {

@@ -12,14 +12,14 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Leads rallies from the call to the target. The armies of allies gather in the city of the one who has called, and leave with him.
+/// Controls rallies from their start to their target. The armies of allies gather in the leader's city and leave together.
 sealed class RallyCourse(
     World world, RallyBook rallies, RallyRules rules, RallyReports reports, MarchBook marches, MarchCourse course, MarchReturn homecoming, ArmyRules armies,
     GuardianBook guardians, MapBook map, RallyMessages messages, ResourceBook resources, AllianceBook alliances, IReadOnlyList<IMarchKind> kinds)
 {
     const string JOB = "rally";
 
-    /// The army, which has just been sent, waits in its city for others.
+    /// Starts a rally. The army, which has just been sent, waits in its city for others.
     public RallyRow Call(MarchRow leader, int alliance, int delay, PushQueue push)
     {
         var rally = rallies.Add(leader.Owner, new()
@@ -37,7 +37,7 @@ sealed class RallyCourse(
         return rally;
     }
 
-    /// Before the departure: everybody goes home.
+    /// Cancels a rally before its departure, and sends all armies home.
     public void CallOff(RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         var leader = rallies.LeaderOf(rally);
@@ -48,7 +48,7 @@ sealed class RallyCourse(
         homecoming.Unload(leader, push);
     }
 
-    /// Before the departure: an ally's army has to leave the rally, and gets its stamina back.
+    /// Removes an ally's army before the departure, and refunds its stamina.
     public void Dismiss(MarchRow supporter, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         SendHome(supporter, push);
@@ -56,14 +56,14 @@ sealed class RallyCourse(
         reports.Add(supporter.Owner, rallies.LeaderOf(rally), reason, push);
     }
 
-    /// Before the departure: an ally's army leaves the rally.
+    /// Sends an ally's army home before the departure.
     public void SendHome(MarchRow supporter, PushQueue push)
     {
         if (supporter.Stage == MarchStage.OnTheWay) course.TurnBack(supporter, push);
         else course.GoHome(supporter, push);
     }
 
-    /// The armies that have gathered so far leave now.
+    /// Starts the departure now, with the armies that have arrived.
     public void Hasten(RallyRow rally)
     {
         world.Unplan(JOB, rally.Owner, rally.Key);
@@ -71,14 +71,14 @@ sealed class RallyCourse(
         world.Plan(world.Now, JOB, rally.Owner, rally.Key);
     }
 
-    /// The armies have been at the target. The caller looks after the leader's.
+    /// Sends the armies of allies home from the target. The caller handles the leader's army.
     public void Disperse(MarchRow leader, PushQueue push)
     {
         foreach (var companion in marches.CompanionsOf(leader).ToArray()) course.Withdraw(companion, push);
         if (rallies.Find(leader.RallyId) is { } rally) Remove(rally);
     }
 
-    /// Armies that have not arrived by now turn back.
+    /// Starts the march to the target. Armies that have not arrived turn back.
     [Job(JOB)]
     void Depart(JobRow job, PushQueue push)
     {

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Starts rallies, and sends armies that join them.
+/// Handles requests to start and join rallies.
 [GameService("march")]
 sealed class RallyMarchService(
     World world, RallyBook rallies, RallyCourse course, RallyRules rules, MarchOrders orders, MarchMessages messages, AllianceGate gate, MapBook map,
@@ -22,7 +22,7 @@ sealed class RallyMarchService(
         var order = request.march ?? throw Refusal.UnknownId();
         var alliance = gate.Own(player);
         if (!RallyWork.Delays.Contains(order.startDelay)) throw Refusal.LimitReached();
-        // Clients name the owner of a city, but send the city's id.
+        // Clients send the target type of a player together with the id of his city.
         if (order.targetType == TargetType_PLAYER) order.targetType = TargetType_CITY;
         if (rallies.Of(alliance.Id).Any(rally => IsSame(player, rally, order))) throw RallyRefusal.Duplicate();
 
@@ -43,7 +43,7 @@ sealed class RallyMarchService(
         return messages.Extended(orders.Send(player, MarchType_RALLY_SUPPORT, order, push));
     }
 
-    /// An alliance fights each apostate with one rally. Other targets can be attacked by one rally of each member.
+    /// True if the order repeats a rally: an alliance can have one against each apostate, and one per member against other targets.
     bool IsSame(long player, RallyRow rally, Req.March order)
     {
         var leader = rallies.LeaderOf(rally);

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Whoever leaves an alliance also leaves its rallies, as long as they have not set out. His own ones are called off.
+/// Removes members who leave an alliance from its rallies that have not set out. Their own rallies are cancelled.
 sealed class RallyMembers(RallyBook rallies, RallyCourse course) : IAlliancePart
 {
     public void Leave(long person, AllianceRow alliance, PushQueue push)

@@ -6,10 +6,10 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Turns rallies into the wire's messages.
+/// Converts rallies to messages.
 sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMessages people, MapBook map, AllianceBuildingMessages buildings)
 {
-    /// <param name="isAlly">Only allies of the one who has called the rally see its armies.</param>
+    /// <param name="isAlly">The armies are only included for the leader's allies.</param>
     public Resp.RallyInfo Info(RallyRow rally, bool isAlly)
     {
         var leader = rallies.LeaderOf(rally);
@@ -20,7 +20,7 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
             id = rally.Id,
             startedAt = rally.StartedAt,
             expiresAt = rally.DepartsAt,
-            // Before the departure these are an estimate, so that clients know the state also in the moment between the two.
+            // Before the departure these times are estimates, from which clients derive the rally's state until the next message.
             marchStartedAt = rally.DepartsAt,
             marchArrivalAt = isWaiting ? rally.DepartsAt + leader.TravelSeconds : leader.ArrivalAt,
             marchId = leader.Id,
@@ -56,7 +56,7 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
         };
     }
 
-    /// What each participant pays.
+    /// Returns the costs for each participant.
     public List<Shr.Cost> CostsOf(RallyRow rally) => CostsOf(rallies.LeaderOf(rally));
     public List<Shr.Cost> CostsOf(MarchRow leader) => ApostateOf(leader)?.costs ?? [];
 

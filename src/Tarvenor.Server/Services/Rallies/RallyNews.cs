@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Tells players how the rallies change that they know of, whatever has caused it.
+/// Sends changes of rallies to the players who can see them, whatever the cause.
 sealed class RallyNews(RallyBook rallies, RallyMessages messages, RallyViewers viewers) : IPlayerPart, IWorldFollowUp
 {
-    /// What players have been told. Whoever logs in later gets it with the player's state.
+    /// The last states that were sent. They are also part of the state that is loaded at a login.
     readonly Dictionary<long, (List<long> Players, string State)> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state)
@@ -36,7 +36,7 @@ sealed class RallyNews(RallyBook rallies, RallyMessages messages, RallyViewers v
 
     Resp.RallyInfo Info(RallyRow rally, long player) => messages.Info(rally, viewers.IsAlly(player, rally));
 
-    /// Changes with everything that the message tells, apart from names and ranks.
+    /// Returns a string that changes with the contents of the message, except for names and ranks.
     string StateOf(RallyRow rally) => string.Join(
         ' ', rallies.SupportersOf(rally).Prepend(rallies.LeaderOf(rally)).Select(march => $"{march.Id}/{march.Stage}/{march.ArrivalAt}"));
 }

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Refusals that only rallies have.
+/// Refusals of rallies.
 static class RallyRefusal
 {
     const int GROUP = 15;

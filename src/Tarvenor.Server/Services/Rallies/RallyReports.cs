@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Tells players why their armies come home from a rally without a fight.
+/// Creates the reports for armies that return from a rally without a fight.
 sealed class RallyReports(MapBook map, GuardianMessages people, ReportBook reports)
 {
-    /// <param name="leader">The march of the one who has called the rally.</param>
+    /// <param name="leader">The march of the rally's leader.</param>
     public void Add(long person, MarchRow leader, Shr.ReportSummary reason, PushQueue push)
     {
         if (!people.IsPlayer(person)) return;

@@ -2,19 +2,19 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// A common attack. It belongs to the player or bot who has called it, its key is its id, and it ends when its armies reach the target.
-/// The march of the owner knows the target; all marches of the rally name its id.
+/// A joint attack. The row belongs to the leader, and its key is its id. It is deleted when the armies reach the target.
+/// The target is stored in the leader's march. All marches of the rally contain its id.
 [Table("rally")]
 public sealed class RallyRow : Row
 {
     public long Id { get; set; }
     public int AllianceId { get; set; }
-    /// That of the owner.
+    /// The id of the leader's march.
     public long MarchId { get; set; }
     public long StartedAt { get; set; }
     public long DepartsAt { get; set; }
-    /// How many troops can take part, those of the owner included.
+    /// The maximum number of troops, including the leader's.
     public long Capacity { get; set; }
-    /// What each ally has paid to take part.
+    /// The stamina that each ally has paid to take part.
     public int Stamina { get; set; }
 }

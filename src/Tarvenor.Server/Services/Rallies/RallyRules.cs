@@ -7,10 +7,10 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// How large a rally can be. That depends on who calls it.
+/// The size limits of rallies, which depend on the leader.
 sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook modifiers, StaticDataBook definitions)
 {
-    /// Comes from the alliance hall; 0 without one. A bot has one of the same level as its palace.
+    /// Determined by the alliance hall; 0 without one. A bot's alliance hall has the level of its palace.
     public long Capacity(long owner, Shr.TargetType target)
     {
         int hall = bots.Find(owner)?.PalaceLevel
@@ -21,6 +21,6 @@ sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook mod
         return sum.OfWhole(definitions.Building(BuildingType_ALLIANCE_HALL, hall)?.supported?.amount ?? 0);
     }
 
-    /// How many allies can join the owner.
+    /// Returns the maximum number of allies that can join.
     public long MostSupporters(long owner) => modifiers.Sum(owner, ModifierTarget_MAX_RALLY_PARTICIPANTS).OfWhole(definitions.Data.maximumRallyParticipants);
 }

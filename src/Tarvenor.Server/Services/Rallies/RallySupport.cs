@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Marches of allies to the city of the one who has called a rally.
+/// Marches of allies to the city of a rally's leader.
 sealed class RallySupport(RallyBook rallies, RallyRules rules, RallyMessages messages, AllianceBook alliances, MapBook map) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => type == Shr.MarchType.MarchType_RALLY_SUPPORT;
@@ -18,7 +18,7 @@ sealed class RallySupport(RallyBook rallies, RallyRules rules, RallyMessages mes
         var supporters = rallies.SupportersOf(rally).ToList();
         if (rally.Owner == player || supporters.Exists(march => march.Owner == player)) throw RallyRefusal.AlreadyJoined();
         if (supporters.Count >= rules.MostSupporters(rally.Owner)) throw RallyRefusal.Full();
-        // Only the one who calls a rally brings a guardian.
+        // Only the leader of a rally brings a guardian.
         if (order.army?.guardians.Count > 0) throw Refusal.NotAllowed();
         if (rallies.TroopsIn(rally) + order.army?.troops.Sum(troop => (long)troop.amount) > rally.Capacity) throw RallyRefusal.TooManyTroops();
 

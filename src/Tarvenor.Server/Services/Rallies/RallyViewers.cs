@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Who knows of a rally: the members of its alliance and, once it has set out, those whose building it attacks.
+/// Determines who can see a rally: the members of its alliance and, after the departure, the alliance whose building it attacks.
 sealed class RallyViewers(RallyBook rallies, AllianceBook alliances, AllianceNews members, Landlords landlords)
 {
     public List<long> PlayersOf(RallyRow rally) =>

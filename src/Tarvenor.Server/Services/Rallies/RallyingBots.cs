@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// When bots start rallies and join them. They start none while no player of their alliance has come for a day.
+/// Decides when bots start and join rallies. They start none if no player of their alliance was online within the last day.
 sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, AllianceBook alliances, MemberActivity activity) : IFollowUp
 {
     const string CALL_JOB = "rally_call", JOIN_JOB = "rally_join";
@@ -16,13 +16,13 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
 
     public int Rank => 20;
 
-    /// Runs after each change of the player's state, so a player who comes back soon finds a rally.
+    /// Runs after each change of the player's state, so that a player who returns soon finds a rally.
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) Plan(member.AllianceId, SECONDS_BEFORE_FIRST);
     }
 
-    /// Two to four allies follow the call of a player, one after another.
+    /// Schedules two to four bots that join a player's rally, one after the other.
     public void Join(RallyRow rally)
     {
         var dice = world.Dice();
@@ -36,7 +36,7 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
         int alliance = int.Parse(job.Target, CultureInfo.InvariantCulture);
         long[] players = [.. alliances.MembersOf(alliance).Select(member => member.Owner).Where(activity.IsPlaying)];
         if (players.Length == 0) return;
-        // The second delay leaves players time to see the rally and to join it.
+        // The second delay gives players time to see the rally and to join it.
         bool isBusy = rallies.Of(alliance).Any(rally => alliances.IsBot(rally.Owner));
         if (!isBusy && party.Call(alliance, players[world.Dice().Next(players.Length)], RallyWork.Delays[1], push) is { } rally) party.Join(rally);
         Plan(alliance, SECONDS_BETWEEN_RALLIES);

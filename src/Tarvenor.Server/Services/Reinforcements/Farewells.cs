@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Sends reinforcements home when their owner or their host leaves the alliance.
+/// Sends reinforcements home when their owner or host leaves the alliance.
 sealed class Farewells(MarchBook marches, MarchProgress progress) : IAlliancePart
 {
     public void Leave(long person, AllianceRow alliance, PushQueue push)

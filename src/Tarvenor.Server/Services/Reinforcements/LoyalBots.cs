@@ -8,7 +8,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// When an enemy sets out against a player, a bot of the same alliance sends troops, if one lives near enough to be there in time.
+/// Bots that reinforce an ally when an enemy marches against him, if they are near enough to arrive in time.
 sealed class LoyalBots(
     MarchBook marches, BotMarches sender, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements)
     : IWorldFollowUp

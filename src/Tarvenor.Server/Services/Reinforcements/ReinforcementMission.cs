@@ -7,10 +7,10 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Troops that stay in an ally's city and defend it. They leave when their owner or the host sends them home.
+/// Troops that stay in an ally's city to defend it, until their owner or the host sends them home.
 sealed class ReinforcementMission(World world, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements) : IMarchKind
 {
-    /// Bots need their troops at home after a while.
+    /// In seconds: the time after which bots recall their troops.
     const int BOT_STAY = 3600;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>

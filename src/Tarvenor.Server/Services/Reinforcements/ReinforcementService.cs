@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Answers how many troops of allies a city can still take in.
+/// Returns how many reinforcements a city can still receive.
 [GameService("reinforcement")]
 sealed class ReinforcementService(ReinforcementBook reinforcements, AllianceNews people)
 {

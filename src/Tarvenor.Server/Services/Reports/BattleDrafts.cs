@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes the reports of a fight, one for each side.
+/// Creates the reports of a fight, one for each side.
 sealed class BattleDrafts(SideReports sides)
 {
-    /// By this name, clients take a battle in a city for one in a dungeon.
+    /// Clients recognise a battle in a dungeon by this name.
     const string DUNGEON = "DUNGEON";
 
     public Resp.Report ForAttacker(Fight fight) => Of(fight, AttackersSummary(fight), fight.Defender.Leader);

@@ -2,16 +2,16 @@ using Tarvenor.Rules.Battles;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// All that is told of a fight between two armies.
+/// The data for the reports of a fight.
 sealed record Fight(BattleOutcome Outcome, FightSide Attacker, FightSide Defender, Shr.Coordinates Place)
 {
-    /// True for a fight for a farming ground, false for one in a city or dungeon.
+    /// True for a fight at a farming ground, false for one in a city or dungeon.
     public bool IsForField { get; init; }
-    /// What the attacker has taken.
+    /// The attacker's loot.
     public IReadOnlyList<Resp.Reward> Loot { get; init; } = [];
     public Resp.Guardian? CapturedGuardian { get; init; }
-    /// Whom the attacker has met in a dungeon.
+    /// The enemy in a dungeon.
     public Shr.DungeonApostateInfo? Apostate { get; init; }
-    /// The building of an alliance for which they have fought.
+    /// The alliance building that was attacked.
     public Resp.AllianceBuildingInfo? Building { get; init; }
 }

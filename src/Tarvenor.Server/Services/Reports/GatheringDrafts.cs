@@ -1,11 +1,11 @@
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes the reports with which gathering ends.
+/// Creates the reports at the end of gathering.
 static class GatheringDrafts
 {
     /// <param name="ending">One of the summaries `FARMING_ENDED_...`.</param>
-    /// <param name="ground">As it is after the gathering.</param>
-    /// <param name="guardians">From `SideReports`.</param>
+    /// <param name="ground">The ground after the gathering.</param>
+    /// <param name="guardians">Created by `SideReports`.</param>
     public static Resp.Report Ended(Shr.ReportSummary ending, Resp.MapFarmingGround ground, long gathered, IEnumerable<Shr.GuardianValues> guardians) =>
         ReportDraft.Of(ending, new()
         {

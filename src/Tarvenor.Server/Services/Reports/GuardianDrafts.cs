@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes the reports about captive guardians, for their owners and for their captors.
+/// Creates the reports about captive guardians for their owners and captors.
 sealed class GuardianDrafts(GuardianMessages people, GearBook gear, MapBook map)
 {
     static readonly Dictionary<Shr.ReportSummary, Shr.ReportType> s_types = new()
@@ -21,8 +21,8 @@ sealed class GuardianDrafts(GuardianMessages people, GearBook gear, MapBook map)
         [ReportSummary_OWN_GUARDIAN_CAPTURED] = ReportType_GUARDIAN_CAPTURED_REPORT,
     };
 
-    /// <param name="news">One of the summaries `GUARDIAN_...`, which captors read, or `OWN_GUARDIAN_...`, which owners read.</param>
-    /// <param name="guardian">While it still has its captor.</param>
+    /// <param name="news">One of the summaries `GUARDIAN_...` for captors or `OWN_GUARDIAN_...` for owners.</param>
+    /// <param name="guardian">Must still have its captor.</param>
     public Resp.Report Of(Shr.ReportSummary news, GuardianRow guardian)
     {
         var (owner, captor) = (people.Info(guardian.Owner), people.Info(guardian.Captor));

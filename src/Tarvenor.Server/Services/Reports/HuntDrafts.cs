@@ -3,13 +3,13 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes reports about beasts of the map.
+/// Creates the reports about hunts.
 static class HuntDrafts
 {
-    /// <param name="beast">As it is after the fight.</param>
-    /// <param name="army">From `SideReports`.</param>
+    /// <param name="beast">The beast after the fight.</param>
+    /// <param name="army">Created by `SideReports`.</param>
     /// <param name="damage">The health that the fight took from the beast, in percent.</param>
-    /// <param name="loot">Clients show resources and items from this one list.</param>
+    /// <param name="loot">Resources and items in one list.</param>
     /// <param name="shrineLevel">0 if no shrine has appeared.</param>
     public static Resp.Report Hunt(
         Resp.MapMonster beast, Shr.Coordinates origin, Shr.BattleValues army, double damage, IEnumerable<Resp.Reward> loot, int shrineLevel = 0)
@@ -31,8 +31,8 @@ static class HuntDrafts
         });
     }
 
-    /// The beast was dead or gone when the army arrived.
-    /// <param name="beast">With a health of 0.</param>
+    /// The report for an army that arrived when the beast was dead or gone.
+    /// <param name="beast">Must have a health of 0.</param>
     public static Resp.Report TooLate(Resp.MapMonster beast, Shr.Coordinates origin, Shr.BattleValues army) =>
         Of(ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD, beast, new()
         {
@@ -43,7 +43,7 @@ static class HuntDrafts
             attacker = army,
         });
 
-    /// The player has defeated a beast of this level for the first time.
+    /// The report for the player's first kill of this level.
     public static Resp.Report FirstKill(int level, Shr.Coordinates place, IEnumerable<Resp.Reward> rewards) =>
         ReportDraft.Of(ReportSummary_MONSTER_LEVEL_FIRST_KILL, new()
         {
@@ -51,7 +51,7 @@ static class HuntDrafts
             monsterLevelFirstKillReport = new() { monsterLevel = level, reward = [.. rewards] },
         }, place, sender: null, name: $"{level}");
 
-    /// Clients read the kind of beast from the name.
+    /// Clients determine the kind of beast from the name.
     static Resp.Report Of(Shr.ReportSummary summary, Resp.MapMonster beast, Shr.MonsterBattleReport report) =>
         ReportDraft.Of(summary, new() { reportType = ReportType_MONSTER_BATTLE_REPORT, monsterBattleReport = report },
             beast.coordinates, sender: null, name: beast.monsterIdentifier);

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes the reports about gifts, trade, events, rallies and alliance buildings.
+/// Creates the reports about gifts, trade, events, rallies and alliance buildings.
 static class OtherDrafts
 {
     const string BUILDING_PREFIX = "AllianceBuildingType_";
@@ -11,16 +11,16 @@ static class OtherDrafts
     public static Resp.Report Reward(Shr.ReportSummary summary, Shr.Coordinates city, IEnumerable<Resp.Reward> rewards) =>
         ReportDraft.Of(summary, new() { reportType = ReportType_REWARD_REPORT, rewardReport = new() { reward = [.. rewards] } }, city, ReportDraft.System);
 
-    /// For the receiver.
+    /// The report for the receiver of the goods.
     public static Resp.Report Trade(Shr.TradeReport trade) => ReportDraft.Of(
         ReportSummary_TRADE_RECEIVED, new() { reportType = ReportType_TRADE_REPORT, tradeReport = trade }, trade.senderCoordinates, trade.sender);
 
-    /// A tier of a contest of one day was reached.
+    /// The report for a tier that was reached in a contest.
     public static Resp.Report GameEvent(Shr.GameEventReport result) =>
         ReportDraft.Of(ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED,
             new() { reportType = ReportType_GAME_EVENT_REPORT, gameEventReport = result }, place: null, ReportDraft.System, name: result.eventId);
 
-    /// A tier, or a place in the ranking of a stage or of the whole event.
+    /// The report for a tier, or for a rank in a stage or in the whole event.
     public static Resp.Report ScheduledEvent(Shr.ScheduledEventReport result) =>
         ReportDraft.Of(
             result.rank == 0 ? ReportSummary_SCHEDULED_EVENT_STAGE_MILESTONE_REWARD
@@ -31,7 +31,7 @@ static class OtherDrafts
     public static Resp.Report RallyCancelled(Shr.ReportSummary reason, Shr.Coordinates target, Shr.RallyCancelledReport rally) =>
         ReportDraft.Of(reason, new() { reportType = ReportType_RALLY_CANCEL_REPORT, rallyCancelledReport = rally }, target, rally.initiator);
 
-    /// <param name="news">One of the summaries `ALLIANCE_BUILDING_...`, apart from those about gathering.</param>
+    /// <param name="news">One of the summaries `ALLIANCE_BUILDING_...`, except those about gathering.</param>
     public static Resp.Report AllianceBuilding(Shr.ReportSummary news, Shr.AllianceBuildingReport report)
     {
         var building = report.buildingInfo!;

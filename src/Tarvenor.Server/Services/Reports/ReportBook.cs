@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Reports;
 /// The reports of all players.
 sealed class ReportBook(World world) : InboxBook<ReportRow>(world), IPlayerPart
 {
-    /// Files what `ReportDraft` has composed and tells the player. Reports to bots are dropped.
+    /// Stores a report from `ReportDraft` and notifies the player. Ignored for bots.
     public void Add(long player, Resp.Report report, PushQueue push)
     {
         if (World.Table<PlayerRow>().Get(player) is not { } reader) return;

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Developer commands that write reports about things that have not happened.
+/// Developer commands that create sample reports.
 [DeveloperCommands]
 sealed class ReportCommands(World world, ReportBook reports, SampleReports samples)
 {
@@ -19,7 +19,7 @@ sealed class ReportCommands(World world, ReportBook reports, SampleReports sampl
     ];
     static readonly Resp.Reward[] s_reward = [Gift.Of(Shr.ResourceName.ResourceName_GOLD, 1000).ToReward()];
 
-    /// One report for each outcome, and two from dungeons.
+    /// Creates one report for each outcome, and two from dungeons.
     [Method("reports/seed_all")]
     Answer SeedAll(long player, PushQueue push)
     {
@@ -30,7 +30,7 @@ sealed class ReportCommands(World world, ReportBook reports, SampleReports sampl
     [Method("reports/addRandomMonsterReport")]
     Answer AddHunt(long player, PushQueue push) => Add(player, samples.Of(player, s_hunts[world.Dice().Next(s_hunts.Length)]), push);
 
-    /// One report of each kind that spies bring, and those of a player who catches spies.
+    /// Creates one report for each outcome of spying, for spies and for their victims.
     [Method("reports/add_spy_reports")]
     Answer AddSpies(long player, PushQueue push)
     {

@@ -1,15 +1,15 @@
 namespace Tarvenor.Server.Services.Reports;
 
-/// The form of every report. The other draft classes fill it for one subject each, and `ReportBook.Add` files the result.
+/// Creates reports. The other `…Drafts` classes call it with the contents for one subject each, and `ReportBook.Add` stores the result.
 static class ReportDraft
 {
-    /// Stands for the sender where no player is one. Clients show the name, and take players without an id for none.
+    /// The sender for reports without another player. Clients display the name, and treat players without an id as none.
     public static Shr.PlayerInfo System => new() { name = "System" };
 
-    /// <param name="body">Its type must fit the one part that it has.</param>
-    /// <param name="place">What the report is about; null if it has no place, and clients then offer no way there.</param>
-    /// <param name="sender">The other party; null if <paramref name="name"/> stands for it.</param>
-    /// <param name="name">A word that clients need before they load the body. Its meaning depends on the summary.</param>
+    /// <param name="body">Contains one part, which must match its type.</param>
+    /// <param name="place">The location of the event. Without one, clients show no button to the map.</param>
+    /// <param name="sender">The other party; null if <paramref name="name"/> is used instead.</param>
+    /// <param name="name">A name that clients need before they load the body. Its meaning depends on the summary.</param>
     public static Resp.Report Of(Shr.ReportSummary summary, Shr.Report body, Shr.Coordinates? place, Shr.PlayerInfo? sender, string name = "") => new()
     {
         header = new()

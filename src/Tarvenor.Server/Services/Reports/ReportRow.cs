@@ -3,6 +3,6 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// A report in a player's list: an encoded `response.ReportHeader` and an encoded `shared.Report`.
+/// A report in a player's mailbox: an encoded `response.ReportHeader` and an encoded `shared.Report`.
 [Table("report")]
 public sealed class ReportRow : InboxRow;

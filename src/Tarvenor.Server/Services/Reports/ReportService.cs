@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Lets players list, read and delete their reports.
+/// Handles requests to list, read and delete reports.
 [GameService("reports")]
 sealed class ReportService(ReportBook reports) : InboxService<ReportRow>(reports)
 {

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Describes the troops and guardians of one side of a fight, as reports show them.
+/// Converts the troops and guardians of one side of a fight for reports.
 sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, GearBook gear, StaticDataBook definitions)
 {
     public Shr.BattleValues Of(IEnumerable<TroopFate> troops, IEnumerable<Shr.GuardianValues> guardians)
@@ -22,8 +22,8 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
         };
     }
 
-    /// <param name="experience">What the guardian has gained.</param>
-    /// <param name="owner">The position of its owner among all who fought.</param>
+    /// <param name="experience">The experience that the guardian has gained.</param>
+    /// <param name="owner">The index of its owner among all participants.</param>
     public Shr.GuardianValues Guardian(GuardianRow guardian, int experience, int owner = 0) => new()
     {
         guardian = messages.Message(guardian),
@@ -58,6 +58,6 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
         troopOwnerIndex = fate.Owner,
     };
 
-    /// The wounded count as well, because they are no power of their owner until they are healed.
+    /// Includes wounded troops, because they do not count for their owner's power until they are healed.
     public long LostPower(TroopFate fate) => (long)(fate.Initial - fate.Surviving) * definitions.Troop(fate.Troop).power;
 }

@@ -2,16 +2,16 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Composes the reports of spies, and those of the players who have caught some.
+/// Creates the reports for spies and for the players who have detected them.
 static class SpyDrafts
 {
-    /// <param name="spied">What the spies have learned and how; the type of the report follows from it.</param>
+    /// <param name="spied">The findings and the outcome, which determines the type of the report.</param>
     public static Resp.Report ForSender(Shr.SpyReport spied) =>
         ReportDraft.Of(
             !spied.wasSuccessful ? ReportSummary_SPY_FAILED : spied.wasDetected ? ReportSummary_SPY_WAS_DETECTED : ReportSummary_SPY_SUCCESSFULLY_SPIED,
             new() { reportType = Shr.ReportType.ReportType_SPY_REPORT, spyReport = spied }, spied.defenderCoordinates, spied.defendingPlayer);
 
-    /// <param name="hasLearned">True if the spies were caught too late.</param>
+    /// <param name="hasLearned">True if the spies were detected after they had succeeded.</param>
     public static Resp.Report ForVictim(
         bool hasLearned, Shr.PlayerInfo spy, Shr.PlayerInfo victim, Shr.Coordinates spyCity, Shr.Coordinates place, Shr.TargetType targetType, long target) =>
         ReportDraft.Of(hasLearned ? ReportSummary_ENEMY_SPY_DETECTED : ReportSummary_ENEMY_SPY_FAILED, new()

@@ -2,14 +2,14 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Starts and cancels research in the three temples. The level and group that a client sends are ignored: the next level follows from the stored one.
+/// Starts and cancels research in the three temples. The level and group in the request are ignored: the next level follows from the stored one.
 [GameService("divinepower")]
 sealed class DivinePowerService(ResearchBook research, ResearchWork work)
 {
     [Method("activate")]
     Answer Activate(long player, Req.DivinePower request) => Upgrade(player, request);
 
-    /// Research that is paid with ankhs is done at once, so it does not need a free temple.
+    /// Research that is paid in ankhs is finished at once, so it does not need a free temple.
     [Method("upgrade")]
     Answer Upgrade(long player, Req.DivinePower request)
     {

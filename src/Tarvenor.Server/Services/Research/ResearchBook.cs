@@ -8,35 +8,35 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// The divine powers that players have researched, and the modifiers, troops and power that these give.
+/// The players' researched divine powers, with their modifiers, unlocked troops and power points.
 sealed class ResearchBook(World world, BuildingBook buildings, StaticDataBook definitions) : IPlayerPart, IPowerSource, IModifierSource
 {
     readonly Lazy<Dictionary<string, TemplePower>> _powers = new(() => Index(definitions.Data));
 
-    /// Null for an unknown id and for the powers of alliances.
+    /// Returns null for an unknown id and for alliance powers.
     public TemplePower? Find(string id) => _powers.Value.GetValueOrDefault(id);
     public ResearchRow? Get(long player, string id) => world.Table<ResearchRow>().Get(player, id);
     public int Level(long player, string id) => Get(player, id)?.Level ?? 0;
 
     public bool IsBusy(long player, Shr.BuildingType temple) => Known(player).Any(known => known.Row.DoneAt > 0 && known.Power.Temple == temple);
 
-    /// True if the temple is high enough and the powers that the given level (from 1) depends on are researched.
+    /// True if the temple's level and the researched powers fulfil the requirements of the given one-based level.
     public bool IsWithinReach(long player, TemplePower power, int level) =>
         !buildings.IsLocked(player, power.Temple)
         && buildings.Highest(player, power.Temple) >= power.TempleLevel
         && power.Definition.levels[level - 1].requirement.All(needed => Level(player, needed.id) >= needed.level);
 
-    /// True also for troops that need no research.
+    /// Also true for troops that require no research.
     public bool HasUnlocked(long player, Shr.TroopId troop)
     {
         string name = troop.ToString()["TroopId_".Length..];
         return _powers.Value.Values.FirstOrDefault(power => power.Definition.targetId == name) is not { } unlocking || Level(player, unlocking.Id) > 0;
     }
 
-    /// Every researched level adds its own power.
+    /// Adds up the power points of all researched levels.
     public long Power(long player) => Known(player).Sum(known => known.Power.Definition.levels.Take(known.Row.Level).Sum(level => (long)level.power));
 
-    /// The modifier of a level replaces that of the level before.
+    /// Each level's modifier replaces that of the previous level.
     public IEnumerable<IModifierSource.Grant> Grants(long player)
     {
         foreach (var (row, power) in Known(player))
@@ -54,7 +54,7 @@ sealed class ResearchBook(World world, BuildingBook buildings, StaticDataBook de
         levelChange = row.DoneAt == 0 ? null : new() { value = row.Level + 1, startedAt = row.StartedAt, doneAt = row.DoneAt },
     };
 
-    /// Skips the rows of powers that the definitions no longer have.
+    /// Skips powers whose definition no longer exists.
     IEnumerable<(ResearchRow Row, TemplePower Power)> Known(long player)
     {
         foreach (var row in world.Table<ResearchRow>().Of(player))

@@ -7,7 +7,7 @@ namespace Tarvenor.Server.Services.Research;
 [DeveloperCommands]
 sealed class ResearchCommands(ResearchBook research, ResearchWork work)
 {
-    /// Sets a power's level, up or down, without costs or requirements. Running research of the power ends without a refund.
+    /// Sets a power's level without costs or requirements. Running research of the power is stopped without a refund.
     [Method("city/research_divine_power_to")]
     Answer ResearchTo(long player, Req.DivinePower request, PushQueue push)
     {

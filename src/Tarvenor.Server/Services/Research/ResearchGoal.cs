@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Missions that ask for a level of a divine power.
+/// Missions that require a divine power of a certain level.
 sealed class ResearchGoal(ResearchBook research) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.RESEARCH;

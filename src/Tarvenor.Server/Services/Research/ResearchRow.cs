@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// How far a player has researched one divine power. Its key is the power's id.
+/// A player's progress with one divine power. The key is the power's id.
 [Table("research")]
 public sealed class ResearchRow : Row
 {
     /// 0 while the first level is being researched.
     public int Level { get; set; }
     public long StartedAt { get; set; }
-    /// When the running research ends; 0 if none runs.
+    /// The end of the running research; 0 if there is none.
     public long DoneAt { get; set; }
-    /// What the running research cost, for the refund on cancelling.
+    /// The costs of the running research, for the refund if it is cancelled.
     public Dictionary<Shr.ResourceName, int> Paid { get; set; } = [];
 }

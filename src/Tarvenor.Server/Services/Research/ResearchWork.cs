@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Running research: takes its price, ends it when its time is up, shortens and cancels it.
+/// Running research: start with payment, end, speed-up and cancellation.
 sealed class ResearchWork(World world, ResearchBook research, ResourceBook resources, ModifierBook modifiers, DeedBook deeds) : IHurriedWork
 {
     const string JOB = "research";
@@ -29,7 +29,7 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
         return row;
     }
 
-    /// <param name="offeredAnkhs">The price that the player has seen.</param>
+    /// <param name="offeredAnkhs">The price that was displayed to the player.</param>
     public ResearchRow FinishAtOnce(long player, string id, Resp.DivinePowerLevel level, long offeredAnkhs)
     {
         resources.PayAtOnce(player, Costs(player, level), Seconds(player, level), offeredAnkhs);
@@ -46,7 +46,7 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
         return row;
     }
 
-    /// Refunds half of the price.
+    /// Refunds half of the costs.
     public void Cancel(ResearchRow row)
     {
         foreach (var (resource, amount) in row.Paid) resources.Add(row.Owner, resource, amount / 2);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Research;
 
-/// A divine power with the temple that researches it and the level which that temple needs.
+/// A divine power with its temple and the temple level that it requires.
 sealed record TemplePower(Resp.DivinePower Definition, Shr.BuildingType Temple, int TempleLevel)
 {
     public string Id => Definition.id;

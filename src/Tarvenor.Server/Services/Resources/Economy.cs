@@ -9,10 +9,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// What a city produces, consumes and can store, with all modifiers. Each building counts for itself, as its screen shows it.
+/// The production, consumption and storage of a city with all modifiers. Values are calculated per building, as the building's screen shows them.
 sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers, TroopBook troops)
 {
-    /// A city holds this much of gold, brick and food without any store.
+    /// The amount of gold, brick and food that a city can store without any storage building.
     public const int FLOOR_SPACE = 6000;
 
     static readonly Dictionary<Shr.ResourceName, (Shr.ModifierTarget Production, Shr.ModifierTarget Space, Shr.ModifierTarget Safe)> s_targets = new()
@@ -26,14 +26,14 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
 
     public double AddPerSecond(long player, Shr.ResourceName resource)
     {
-        // The obelisk gathers no energy while it holds up the shield.
+        // The obelisk produces no energy during a shield.
         if (resource == ResourceName_ENERGY && world.Table<CityRow>().Get(player)!.ShieldUntil > world.Now) return 0;
         var bonus = modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Production);
         return Levels(player).SelectMany(l => l.production).Where(p => p.resourceName == resource)
             .Sum(p => PerHour(resource, bonus.Of(p.outputPerHour))) / 3600;
     }
 
-    /// Production is counted in whole units. Energy and stamina recover so slowly that this would swallow most bonuses.
+    /// Rounds to whole units, except for energy and stamina. These recover so slowly that most bonuses would be lost.
     static double PerHour(Shr.ResourceName resource, double modified) =>
         resource is ResourceName_ENERGY or ResourceName_STAMINA ? modified : GameRound.Down(modified);
 
@@ -50,10 +50,10 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
             + Levels(player).SelectMany(l => l.storeroom).Where(s => s.resourceName == resource).Sum(s => bonus.OfWhole(s.size));
     }
 
-    /// What neither troops eat nor enemies take.
+    /// Returns the amount that is protected from the troops' consumption and from enemies.
     public double Safe(long player, Shr.ResourceName resource) => modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Safe).OfWhole(0);
 
-    /// What all buildings of the city offer together, with the modifiers of the target.
+    /// Returns the total capacity of all buildings, with the target's modifiers.
     public double Capacity(long player, Shr.CapacityType type, Shr.ModifierTarget target)
     {
         var bonus = modifiers.Sum(player, target);

@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Services.Resources;
 [DeveloperCommands]
 sealed class ResourceCommands(ResourceBook resources)
 {
-    /// Acts on the player who asks, whomever the message names.
+    /// Acts on the requesting player, whichever player the message names.
     [Method("resource/set")]
     Answer Set(long player, Shr.ResourceItemList request)
     {

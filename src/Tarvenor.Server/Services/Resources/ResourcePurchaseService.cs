@@ -5,11 +5,11 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// Sells resources by the piece.
+/// Sells individual resources.
 [GameService("resource-purchase")]
 sealed class ResourcePurchaseService(ResourceBook resources, StaticDataBook definitions)
 {
-    /// Refused at another price than the player has seen.
+    /// Refused if the price differs from the displayed one.
     [Method("buy")]
     Answer Buy(long player, Req.BuyResourceRequest request)
     {
@@ -20,7 +20,7 @@ sealed class ResourcePurchaseService(ResourceBook resources, StaticDataBook defi
         return Answer.Ack;
     }
 
-    /// By the piece where there is such a price, else in packs.
+    /// Uses the price per unit if there is one, and otherwise that of packs.
     long Price(Req.BuyResourceRequest request)
     {
         var piece = definitions.Data.resourceDefinitions.FirstOrDefault(d => d.resourceName == request.resourceName)?.purchaseCost;

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// How much a player had of one resource at a certain time, and how it grows since then. Its key is the resource's name.
+/// The amount of a resource at a certain time, and its growth since then. The key is the resource's name.
 [Table("resource")]
 public sealed class ResourceRow : Row
 {

@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Sales;
 
-/// Some items are cheaper for a few hours, others for each player.
+/// The reduced items in the bazaar. They are different for each player and change every few hours.
 sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 {
     const string JOB = "sale";
@@ -17,20 +17,20 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 
     readonly record struct Offer(Resp.ItemData Item, int Percent, bool IsLimited, int Order)
     {
-        /// Always below the full price.
+        /// The reduced price, which is always below the full one.
         public int Price => (int)Math.Max(1, GameRound.Down(Item.cost!.amount * (100 - Percent) / 100.0));
     }
 
     public Resp.ItemDiscountList List(long player)
     {
         long end = EndsAt();
-        // Who has seen a sale is told when the next one begins.
+        // Players who have seen a sale are notified when the next one begins.
         world.Unplan(JOB, player, "");
         world.Plan(end, JOB, player, "");
         return new() { endsAt = end, discounts = [.. Offers(player).Select(o => Message(player, o))] };
     }
 
-    /// The reduced price; refused when the sale is over or sold out.
+    /// Returns the reduced price. Refuses if the sale has ended or the item is sold out.
     public long Sell(long player, string item, int amount, PushQueue push)
     {
         var offer = Offers(player).Cast<Offer?>().FirstOrDefault(o => o!.Value.Item.itemId == item) ?? throw Refusal.PriceChanged();
@@ -48,7 +48,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         push.Save(job.Player, new Resp.ItemDiscountListRefresh());
     }
 
-    /// The same ones whenever somebody asks during one sale.
+    /// Returns the same offers for each request during one sale.
     IEnumerable<Offer> Offers(long player)
     {
         var dice = new Random(HashCode(world.Meta.Seed, player, EndsAt()));
@@ -72,7 +72,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         };
     }
 
-    /// 2 for "hot", 3 for the best price, 4 for the last one.
+    /// Returns 2 for "hot", 3 for the best price and 4 for the last item.
     static int BadgeOf(Offer offer, int left) =>
         offer.IsLimited && left == 1 ? 4
         : offer.Percent == s_percents[^1] ? 3
@@ -83,7 +83,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 
     long EndsAt() => (world.Now / SECONDS + 1) * SECONDS;
 
-    /// Not that of the runtime, which differs from start to start.
+    /// A hash that is the same in each process, unlike `object.GetHashCode`.
     static int HashCode(params ReadOnlySpan<long> parts)
     {
         long hash = 17;

@@ -5,10 +5,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// Writes down what spies see. The less accurate they are, the less they tell.
+/// Fills in the findings of spies. Less accurate spies report less.
 sealed class SpyFindings(StaticDataBook definitions)
 {
-    /// From which accuracy on spies tell the kinds of troops, and the level of a guardian.
+    /// The minimum accuracy to report the kinds of troops, and the level of a guardian.
     const double NAMES_TROOPS = 0.4, KNOWS_GUARDIANS = 0.8;
 
     /// Adds resources, troops, fortifications and the guardian to a report.

@@ -10,7 +10,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// Spies on their way to a city, or to an army that gathers. They look once and come home.
+/// Spies on their way to a city or to a gathering army. They return immediately after their arrival.
 sealed class SpyMission(
     World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, SpySkills skills, GuardianMessages people,
     ReportBook reports, NoFightLetters letters) : IMarchKind
@@ -32,7 +32,7 @@ sealed class SpyMission(
         return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value) { Player = owner, IsHostile = true, Costs = [skills.Cost(player, owner)] };
     }
 
-    /// Finds nobody if the gathering army has left, and nothing behind a shield.
+    /// Reports nothing if the gathering army has left or the city has a shield.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         bool isCity = march.TargetType == Shr.TargetType.TargetType_CITY;

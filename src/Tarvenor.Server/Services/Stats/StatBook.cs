@@ -5,19 +5,19 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Stats;
 
-/// Counts the deeds of people; those of bots are forgotten. Players hear of every change by themselves.
+/// The statistics of players. Those of bots are not counted. Every change is sent to the player automatically.
 sealed class StatBook(World world) : IPlayerPart, IFollowUp
 {
     public int Rank => 5;
 
-    /// 0 for what was never counted.
+    /// Returns 0 for an unknown statistic.
     public double Value(long player, string stat) => world.Table<StatRow>().Get(player, stat)?.Value ?? 0;
 
     public void Add(long player, string stat, double value = 1) => Edit(player, stat).Value += value;
 
     public void Set(long player, string stat, double value) => Edit(player, stat).Value = value;
 
-    /// For what counts only when it was never reached before.
+    /// Raises the value to the given one, for statistics that are records.
     public void Reach(long player, string stat, double value)
     {
         if (value > Value(player, stat)) Edit(player, stat).Value = value;
@@ -31,7 +31,7 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
     public List<Shr.PlayerStat> Of(long player) => [.. world.Table<StatRow>().Of(player).Select(Message)];
     public void Tell(long player, Resp.DynamicStartupData state) => state.stats = Of(player);
 
-    /// For a bot, a row that is not stored.
+    /// Returns an unsaved row for a bot.
     StatRow Edit(long player, string stat)
     {
         if (world.Table<PlayerRow>().Get(player) == null) return new();

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Stats;
 
-/// One thing that is counted of a player's life. Its key is its name.
+/// One statistic of a player. The key is its name.
 [Table("stat")]
 public sealed class StatRow : Row
 {

@@ -9,10 +9,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Teleports;
 
-/// Moves a player's city to another tile, by the rules that all kinds of teleport share. Reinforcements stay behind and go home.
+/// Moves a player's city to another tile, by the rules that all teleports share. Reinforcements in the city are sent home.
 sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBook marches, MarchProgress progress, StaticDataBook definitions)
 {
-    /// A throne's battleground is closed to cities with a low palace.
+    /// The throne's battleground is closed to cities with a low palace level.
     public bool MayEnter(long player, Tile tile) => !definitions.Data.throneWarsLocations.Any(
         location => Battlegrounds.Contains(location, tile.X, tile.Y) && players.Info(player).palaceLevel < location.battleGroundLevelLock);
 

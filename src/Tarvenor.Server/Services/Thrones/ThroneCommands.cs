@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Services.Thrones;
 [DeveloperCommands]
 sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, TitleNews news, MapBook map, AllianceGate gate, StaticDataBook definitions)
 {
-    /// Gives the player any title, also the ruler's. Whoever had it loses it. An empty title takes the present one away.
+    /// Gives the player any title, including the ruler's, and takes it from its holder. An empty title removes the player's current one.
     [Method("player/set_title")]
     Answer SetTitle(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -24,7 +24,7 @@ sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, 
         return Answer.Ack;
     }
 
-    /// In seconds.
+    /// The duration is in seconds.
     [Method("throne_wars/start_or_extend_event")]
     Answer StartOrExtend(Req.GenericMessage request)
     {
@@ -64,7 +64,7 @@ sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, 
         return Answer.Ack;
     }
 
-    /// Puts it back where it was.
+    /// Restores the throne at its original position.
     [Method("throne_wars/spawn_locations")]
     Answer Spawn()
     {

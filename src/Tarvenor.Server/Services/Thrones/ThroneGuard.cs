@@ -21,10 +21,10 @@ sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse cours
         return new(throne.Id, throne.Tile);
     }
 
-    /// Turns back if the alliance has lost the throne meanwhile.
+    /// Turns back if the alliance has lost the throne.
     public MarchStay? Arrive(MarchRow march, PushQueue push) => IsHolder(march.Owner) ? new(march.Errand, -1) : null;
 
-    /// The throne goes to another alliance, or to nobody for 0.
+    /// Gives the throne to another alliance, or to none for 0.
     public void HandOver(int alliance, PushQueue push)
     {
         Dismiss(push);

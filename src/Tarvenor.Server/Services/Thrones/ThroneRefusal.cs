@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Refusals that only marches to the throne have.
+/// Refusals of marches to the throne.
 static class ThroneRefusal
 {
     public static Refusal NoWar() => new(3, 1085);

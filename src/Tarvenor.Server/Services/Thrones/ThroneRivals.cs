@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// While a war lasts, bots try to take the throne from the players' alliances, as long as one of the players is in the game.
+/// Bots that attack the throne during a war while a players' alliance holds it and one of its players is online.
 sealed class ThroneRivals(
     World world, ThroneWar war, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
 {

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Once a week alliances fight a day long for the throne. The leader of the one that holds it in the end rules until the next war is over.
+/// The weekly war for the throne, which lasts one day. The leader of the alliance that holds it at the end is the ruler until the end of the next war.
 sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews news, AllianceBook alliances, BotPopulation bots) : IWorldFollowUp, IAlliancePart
 {
     const string JOB = "throne_war";
@@ -17,7 +17,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     public ThroneRow State => world.Table<ThroneRow>().Get(0) ?? new();
     public bool IsRunning => world.Now >= State.WarStartsAt && world.Now < State.WarEndsAt;
 
-    /// In a new world, the throne belongs to the alliance of the bots who live around it.
+    /// Gives the throne of a new world to the alliance of the bots around it.
     public void Follow(PushQueue push)
     {
         if (world.Table<ThroneRow>().Get(0) != null || alliances.All.Count == 0) return;
@@ -32,10 +32,10 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     {
         var state = world.Table<ThroneRow>().Edit(0)!;
         (state.HolderId, state.GuardsLostAt) = (alliance, world.Now);
-        if (Throne is { } throne) map.Edit(throne);         // shows it to those who are looking
+        if (Throne is { } throne) map.Edit(throne);         // updates it for the players who see it
     }
 
-    /// Null if the map cannot be read.
+    /// Null if the map file cannot be read.
     public MapThingRow? Throne => map.ThingsIn(MapStore.ThroneClearing).FirstOrDefault(thing => thing.Kind == MapThingKind.Throne);
 
     public void StartOrExtend(long seconds)
@@ -44,7 +44,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
         else Plan(world.Now, world.Now + seconds);
     }
 
-    /// The next war is on the next Saturday.
+    /// Schedules the next war for the following Saturday.
     public void End(PushQueue push)
     {
         Crown(push);
@@ -59,7 +59,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     [Job(JOB)]
     void End(JobRow job, PushQueue push) => End(push);
 
-    /// A ruler who stays keeps his court.
+    /// If the ruler stays the same, the other titles are kept.
     void Crown(PushQueue push)
     {
         long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;

@@ -5,21 +5,21 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// The titles of the throne wars, and what they bring to those who have them.
+/// The titles of the throne war, with their modifiers and power.
 sealed class TitleBook(World world, StaticDataBook definitions) : IModifierSource, IPowerSource
 {
     public string RulersTitle => definitions.Data.playerTitles.First(title => title.isRuler).title;
 
-    /// All that are given away, with their holders.
+    /// All assigned titles with their holders.
     public IReadOnlyDictionary<string, long> All => world.Table<ThroneRow>().Get(0)?.Titles ?? [];
 
-    /// Empty for persons without a title.
+    /// Returns an empty string for persons without a title.
     public string Of(long person) => All.FirstOrDefault(held => held.Value == person).Key ?? "";
     public bool IsRuler(long person) => Of(person) == RulersTitle;
 
     public Resp.PlayerTitleData? Find(string title) => definitions.Data.playerTitles.Find(data => data.title == title);
 
-    /// The person loses any other title.
+    /// Removes any other title of the person.
     public void Give(string title, long person)
     {
         Take(person);

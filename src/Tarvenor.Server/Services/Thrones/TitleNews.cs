@@ -3,15 +3,15 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Tells players that their own title has changed.
+/// Notifies players of changes to their own title.
 sealed class TitleNews(PlayerBook players)
 {
-    /// Bots among them are left out.
+    /// Ignores bots.
     public void Tell(IEnumerable<long> people, PushQueue push)
     {
         foreach (long player in people.Distinct().Where(players.Exists))
         {
-            players.Edit(player);       // lets the follow-ups find the new modifiers
+            players.Edit(player);       // lets the follow-ups update the modifiers
             push.Save(player, players.Info(player));
         }
     }

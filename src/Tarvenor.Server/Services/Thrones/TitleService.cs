@@ -5,14 +5,14 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Lets the ruler give titles away and take them back.
+/// Handles the ruler's requests to give and remove titles.
 [GameService("player")]
 sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people)
 {
     [Method("title/list")]
     Answer List()
     {
-        // A player may have started the game over.
+        // Skips holders who have restarted the game.
         long[] holders = [.. titles.All.Values.Where(people.Exists)];
         return new Resp.PlayerTitleList
         {
@@ -21,7 +21,7 @@ sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people)
         };
     }
 
-    /// No title means that the person loses the present one. Taking a title from somebody else has to be confirmed.
+    /// An empty title removes the person's current one. Taking a title from another person requires a confirmation.
     [Method("title/change")]
     Answer Change(long player, Req.ChangePlayerTitle request, PushQueue push)
     {

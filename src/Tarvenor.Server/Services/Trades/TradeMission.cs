@@ -10,12 +10,12 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Trades;
 
-/// Traders who bring goods to an ally. They carry them home again if he is no ally any more, has moved, or they are called back.
+/// Marches that bring goods to an ally. They return with the goods if the target has moved or is no longer an ally, or when they are recalled.
 sealed class TradeMission(MapBook map, AllianceBook alliances, GuardianMessages people, RewardBook rewards, StatBook stats, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (Shr.MarchType.MarchType_TRADE, Shr.TargetType.TargetType_CITY);
 
-    /// Armies carry no goods; see `TradeService`.
+    /// Goods cannot be sent with an army; see `TradeService`.
     public MarchGoal Aim(long player, Req.March order) => throw Refusal.NotAllowed();
 
     public MarchStay? Arrive(MarchRow march, PushQueue push)

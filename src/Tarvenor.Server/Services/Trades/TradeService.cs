@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Trades;
 
-/// Sends goods to members of the own alliance.
+/// Sends goods to members of the player's own alliance.
 [GameService("march")]
 sealed class TradeService(
     MarchOrders orders, MarchBook marches, MarchMessages messages, MapBook map, AllianceBook alliances, BuildingBook buildings, ModifierBook modifiers,
@@ -38,7 +38,7 @@ sealed class TradeService(
         return messages.Extended(march);
     }
 
-    /// The target may be named by the player's id or by that of his city.
+    /// Accepts the id of a player or of his city as the target.
     long City(long player, Req.March? order)
     {
         long? owner = order?.targetType switch
@@ -51,10 +51,10 @@ sealed class TradeService(
         return ally != player && alliances.AreAllies(player, ally) ? city.Id : throw MarchRefusal.TargetIsNoAlly();
     }
 
-    /// As a share of the goods.
+    /// Returns the fee as a fraction of the goods.
     public float Fee(long player) => (float)Math.Max(0, modifiers.Sum(player, ModifierTarget_TRADE_FEE).Of(definitions.Data.tradeBaseFee));
 
-    /// What the marketplace can send at once; 0 without one.
+    /// Returns the amount that the marketplace can send at once; 0 without one.
     public long Load(long player)
     {
         int level = buildings.Highest(player, Shr.BuildingType.BuildingType_MARKETPLACE);

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// The wounded of a city and their healing. One healing runs at a time, and all kinds of troops in it share its start and end.
+/// The wounded of a city and their healing. Only one healing can run, and all of its troops have the same start and end.
 sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Economy economy, ModifierBook modifiers, StatBook stats) : IHurriedWork
 {
     const string JOB = "healing";
@@ -24,7 +24,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         return Math.Max(0, (long)economy.Space(player, Shr.ResourceName.ResourceName_CURRENT_HEAL) - taken);
     }
 
-    /// Moves ready troops into the hospital. Refuses fortifications, and more troops than there are beds.
+    /// Moves ready troops to the hospital. Refuses fortifications, and more troops than there are free beds.
     public void Injure(long player, Shr.TroopId id, int amount, PushQueue push)
     {
         if (TroopWork.IsFortification(troops.Definition(id))) throw Refusal.NotAllowed();
@@ -34,7 +34,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         push.Save(player, TroopBook.Message(row));
     }
 
-    /// <param name="offeredAnkhs">0 for a timed healing; otherwise the price that the player has seen for having it done at once.</param>
+    /// <param name="offeredAnkhs">0 for a timed healing; otherwise the displayed price to finish it at once.</param>
     public List<TroopRow> Heal(long player, IReadOnlyList<Req.TroopData> wishes, long offeredAnkhs)
     {
         bool isAtOnce = offeredAnkhs != 0;
@@ -61,7 +61,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         return [.. groups.Select(g => g.Row)];
     }
 
-    /// The troops go back to their beds, and half of the cost is refunded.
+    /// Returns the troops to the hospital and refunds half of the costs.
     public void Cancel(long player, PushQueue push)
     {
         var rows = InHealing(player);
@@ -127,6 +127,6 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         stats.Add(row.Owner, StatNames.TROOPS_HEALED, amount);
     }
 
-    /// The troops of one kind that a player wants healed, with their share of the cost and the time.
+    /// The selected troops of one kind, with their part of the costs and the time.
     sealed record Patients(TroopRow Row, int Amount, Shr.Cost[] Costs, int Seconds);
 }

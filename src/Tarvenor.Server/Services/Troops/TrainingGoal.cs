@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Missions that ask for a total number of trained troops. Gifts and healed troops do not count, and losses take nothing away.
+/// Missions that require a total number of trained troops. Gifts and healed troops do not count, and losses are not subtracted.
 sealed class TrainingGoal(TroopBook troops, BuildingBook buildings) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.TRAIN;

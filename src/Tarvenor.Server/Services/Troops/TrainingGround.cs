@@ -23,7 +23,7 @@ sealed class TrainingGround(
 
     public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_TROOP_TRAIN;
 
-    /// <param name="offeredAnkhs">0 for a timed order; otherwise the price that the player has seen for having the troops at once.</param>
+    /// <param name="offeredAnkhs">0 for a timed order; otherwise the displayed price to finish it at once.</param>
     public TroopRow Train(long player, Resp.TroopData troop, int amount, long offeredAnkhs)
     {
         bool isAtOnce = offeredAnkhs != 0;
@@ -70,7 +70,7 @@ sealed class TrainingGround(
     TroopRow Busy(long player, string target) =>
         troops.Of(player).FirstOrDefault(t => t.Training != null && t.Key == $"TroopId_{target}") ?? throw Refusal.UnknownId();
 
-    /// One order is limited by the stronghold's capacity, and all fortifications together by what it supports.
+    /// A single order is limited by the stronghold's training capacity, and the total number of fortifications by its support capacity.
     long RoomForFortifications(long player, int inTraining)
     {
         if (buildings.IsLocked(player, BuildingType_STRONGHOLD)) throw Refusal.RequirementMissing();
@@ -100,7 +100,7 @@ sealed class TrainingGround(
         row.Trained += amount;
     }
 
-    /// Keeps the job and the used training capacity in step with the order.
+    /// Updates the job and the used training capacity together with the order.
     void SetOrder(TroopRow row, TroopOrder? order)
     {
         if (!troops.IsFortification(row)) resources.Add(row.Owner, ResourceName_CURRENT_TRAIN, (order?.Amount ?? 0) - (row.Training?.Amount ?? 0));

@@ -8,26 +8,26 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// The troops and fortifications of all cities. Those that can fight eat and count as power, also while they are on a march.
+/// The troops and fortifications of all cities. Healthy troops consume food and count for the player's power, even on a march.
 sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource
 {
-    /// Gifts are refused beyond this many units in a city, because clients add them up in 32 bits.
+    /// The maximum number of units in a city. Clients add them up in 32 bits, so gifts beyond this number are refused.
     public const int MOST = 1_000_000_000;
     const int FIRST_TROOPS = 30;
 
     public IReadOnlyCollection<TroopRow> Of(long player) => world.Table<TroopRow>().Of(player);
     public TroopRow? Find(long player, Shr.TroopId id) => world.Table<TroopRow>().Get(player, id.ToString());
 
-    /// Refuses an id that names no kind of troop.
+    /// Refuses an unknown id.
     public Resp.TroopData Definition(Shr.TroopId id) => definitions.Data.troopData.Find(t => t.id == id) ?? throw Refusal.UnknownId();
     public bool IsFortification(TroopRow row) => TroopWork.IsFortification(definitions.Troop(row.Id));
 
-    /// Food that all troops eat in an hour, before modifiers.
+    /// Returns the food that all troops consume per hour, without modifiers.
     public double UpkeepPerHour(long player) => Fit(player).Sum(t => t.Amount * definitions.Troop(t.Id).upkeep!.value);
 
     public long Power(long player) => Fit(player).Sum(t => (long)t.Amount * definitions.Troop(t.Id).power);
 
-    /// The row of a kind, marked as changed. It is created if the player never had that kind.
+    /// Returns the row of a kind of troops and marks it as changed. Creates it if necessary.
     public TroopRow Edit(long player, Shr.TroopId id)
     {
         var table = world.Table<TroopRow>();
@@ -43,13 +43,13 @@ sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, I
         push.Save(player, Message(row));
     }
 
-    /// Refuses less than one troop, and more than stand ready in the city.
+    /// Refuses an amount below 1, and more troops than are ready in the city.
     public void Require(long player, Shr.TroopId id, int amount)
     {
         if (amount < 1 || amount > (Find(player, Definition(id).id)?.Ready ?? 0)) throw Refusal.LimitReached();
     }
 
-    /// Takes ready troops out of the city, if there are so many.
+    /// Removes ready troops from the city. Refuses if there are not enough.
     public TroopRow Take(long player, Shr.TroopId id, int amount)
     {
         Require(player, id, amount);

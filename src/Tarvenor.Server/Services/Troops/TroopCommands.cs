@@ -3,11 +3,11 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Developer commands for troops. They act on the player who asks, whomever the message names.
+/// Developer commands for troops. They act on the requesting player, whichever player the message names.
 [DeveloperCommands]
 sealed class TroopCommands(TroopBook troops, Hospital hospital)
 {
-    /// Sets how many of each listed kind stand ready.
+    /// Sets the number of ready troops for each listed kind.
     [Method("troops/set")]
     Answer Set(long player, Req.TroopDataList request, PushQueue push)
     {
@@ -19,7 +19,7 @@ sealed class TroopCommands(TroopBook troops, Hospital hospital)
         return Answer.Ack;
     }
 
-    /// Needs the troops, and a free bed for each of them.
+    /// Requires the troops, and a free bed for each of them.
     [Method("troops/injuretroops")]
     Answer Injure(long player, Req.TroopDataList request, PushQueue push)
     {
@@ -27,7 +27,7 @@ sealed class TroopCommands(TroopBook troops, Hospital hospital)
         return Answer.Ack;
     }
 
-    /// Removes the ready and the wounded. Running trainings and healings go on.
+    /// Removes all ready and wounded troops. Running trainings and healings continue.
     [Method("troops/kill_all")]
     Answer KillAll(long player, PushQueue push)
     {

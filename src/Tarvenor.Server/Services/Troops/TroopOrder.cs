@@ -1,7 +1,7 @@
 namespace Tarvenor.Server.Services.Troops;
 
 /// A running training or healing of one kind of troop.
-/// <param name="Paid">What it has cost; half of it is refunded when it is cancelled.</param>
+/// <param name="Paid">The costs, half of which are refunded if the order is cancelled.</param>
 public sealed record TroopOrder(int Amount, long StartedAt, long DoneAt, Dictionary<Shr.ResourceName, int> Paid)
 {
     internal static TroopOrder Begin(int amount, long now, long seconds, IEnumerable<Shr.Cost> costs) =>

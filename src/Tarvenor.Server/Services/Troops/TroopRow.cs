@@ -8,9 +8,9 @@ public sealed class TroopRow : Row
 {
     public Shr.TroopId Id { get; set; }
     public int Ready { get; set; }
-    /// Waiting in the hospital, not counting those that are being healed.
+    /// The wounded troops in the hospital, without those that are being healed.
     public int Wounded { get; set; }
-    /// How many the player has ever trained. Missions count these.
+    /// The total number that the player has trained, for missions.
     public long Trained { get; set; }
     public TroopOrder? Training { get; set; }
     public TroopOrder? Healing { get; set; }

@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Tutorials;
 
-/// What a player has seen of the tutorial.
+/// A player's progress in the tutorial.
 [Table("tutorial")]
 public sealed class TutorialRow : Row
 {
-    /// Ids of blocks.
+    /// The ids of finished blocks.
     public List<string> Finished { get; set; } = [];
 }

@@ -9,13 +9,13 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Services.Tutorials;
 
-/// Remembers which blocks of the tutorial each player has finished, and names the one that comes next.
+/// Stores the tutorial blocks that each player has finished, and determines the next one.
 [GameService("tutorial")]
 sealed class TutorialService(World world, PlayerBook players, CityBook cities, StaticDataBook definitions) : IPlayerPart
 {
     IEnumerable<Resp.TutorialBlock> Blocks => definitions.Data.tutorialData?.blocks ?? [];
 
-    /// A block is finished with its last step. After the last block of the onboarding, the player meets the others as he plays.
+    /// A block is finished with its last step. After the onboarding, clients start the blocks by themselves.
     [Method("stepFinished")]
     Answer FinishStep(long player, Req.TutorialStepFinished request, PushQueue push)
     {
@@ -29,7 +29,7 @@ sealed class TutorialService(World world, PlayerBook players, CityBook cities, S
         return State(player);
     }
 
-    /// The client says which block it has started by itself. That matters to nobody until the block is finished.
+    /// Called when the client has started a block by itself. Nothing is stored until the block is finished.
     [Method("clientBlockTrigger")]
     Answer NoteTrigger(long player, Req.TutorialBlockClientTrigger request) => State(player);
 

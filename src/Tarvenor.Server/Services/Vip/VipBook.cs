@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Vip;
 
-/// VIP levels come from points and stay; their bonuses work only for a time.
+/// The VIP levels, which depend on points and are permanent, and the VIP bonuses, which are active for a limited time.
 sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions) : IModifierSource
 {
     const string JOB = "vip";
@@ -18,7 +18,7 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         push.Save(player, players.Info(player));
     }
 
-    /// Lifts a player without a level to the first one, and lets its bonuses be felt for a day.
+    /// Raises a player without a VIP level to the first one, and activates the bonuses for a day.
     public void Welcome(long player, PushQueue push)
     {
         var row = players.Get(player);
@@ -38,7 +38,7 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         if (time > world.Now) world.Plan(time, JOB, player, "");
     }
 
-    /// The bonuses go by themselves as soon as something of the player changes.
+    /// Marks the player as changed, so that the follow-ups remove the bonuses.
     [Job(JOB)]
     void End(JobRow job, PushQueue push) => players.Edit(job.Player);
 

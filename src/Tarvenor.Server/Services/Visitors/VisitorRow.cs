@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Visitors;
 
-/// The ship on its way to a player's harbour.
+/// The next visit to a player's harbour.
 [Table("visitor")]
 public sealed class VisitorRow : Row
 {
     public long Id { get; set; }
-    /// Which chest it brings, from 1.
+    /// The one-based number of the ship's chest.
     public int Chest { get; set; }
     public long ArrivesAt { get; set; }
 }

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Makes something better for some hours.
+/// Starts a boost for some hours.
 sealed class BoostEffect(ModifierBook modifiers, StatBook stats) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_BOOST];

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Lets one more march be away for a time.
+/// Allows one more march for a limited time.
 sealed class MarchEffect(ModifierBook modifiers) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_EXTRA_MARCH];

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Fills the stores.
+/// Adds resources.
 sealed class ResourceEffect(ResourceBook resources) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_RESOURCE];

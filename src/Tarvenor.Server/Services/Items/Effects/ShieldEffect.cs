@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Protects the city without the obelisk's energy.
+/// Starts a shield without using the obelisk's energy.
 sealed class ShieldEffect(CityBook cities, GuardianBook guardians, MarchBook marches) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ACTIVATE_SHIELD];

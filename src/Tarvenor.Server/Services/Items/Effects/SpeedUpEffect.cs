@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Makes work shorter. The last minutes of building are free.
+/// Shortens a task. The last minutes of a construction are free.
 sealed class SpeedUpEffect(IReadOnlyList<IHurriedWork> works, ModifierBook modifiers, StaticDataBook definitions) : IItemEffect
 {
-    /// A client's clock may be a little ahead.
+    /// In seconds: the tolerance for a client's clock that is ahead.
     const int TOLERANCE = 2;
 
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_SPEED_UP, EffectType_FREE_SPEED_UP];

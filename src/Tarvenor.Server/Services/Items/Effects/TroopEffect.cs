@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Brings troops that need no training.
+/// Adds troops without training.
 sealed class TroopEffect(TroopBook troops) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_TROOPS, EffectType_ADD_FORTIFICATIONS];

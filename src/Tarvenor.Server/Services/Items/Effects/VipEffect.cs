@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Raises the VIP level, or switches its bonuses on for a time.
+/// Adds VIP points, or activates the VIP bonuses for a time.
 sealed class VipEffect(VipBook vip) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_VIP_POINTS, EffectType_ACTIVATE_VIP_MODE];

@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Invents armies and guardians for sample reports.
+/// Creates armies and guardians for sample reports.
 sealed class SampleArmies(SideReports sides, StaticDataBook definitions)
 {
     const string DRAGON = "MONSTER_ELEMENTAL_FIRE_DRAGON";
     const int LEVEL = 8, EVOLUTION = 2, EXPERIENCE = 240;
 
-    /// <param name="size">How many of the most frequent troops there are.</param>
+    /// <param name="size">The number of the most frequent troops.</param>
     public BattleArmy Of(int size, int fortifications, long freeBeds, int tier = 2) => new()
     {
         Troops =
@@ -28,7 +28,7 @@ sealed class SampleArmies(SideReports sides, StaticDataBook definitions)
         FreeBeds = freeBeds,
     };
 
-    /// A guardian that is stored nowhere.
+    /// Returns a guardian that is not stored.
     public static GuardianRow Guardian(long owner, long captor = 0) => new()
     {
         Owner = owner,

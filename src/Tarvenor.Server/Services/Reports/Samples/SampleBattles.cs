@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Fights sample battles whose ends fit the wanted outcomes.
+/// Computes sample battles whose results match the requested outcomes.
 sealed class SampleBattles(BattleDrafts drafts, SampleArmies armies, MapBook map)
 {
     const int SEED = 1, WEAK = 100, STRONG = 170, OVERWHELMING = 1500;

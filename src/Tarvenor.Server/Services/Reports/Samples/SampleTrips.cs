@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Invents reports of hunters, gatherers, spies and traders.
+/// Creates sample reports about hunts, gathering, spies and trade.
 sealed class SampleTrips(SampleArmies armies, SpyFindings findings, Garrisons garrisons, MapBook map)
 {
     public Resp.Report Hunt(Shr.PlayerInfo reader, bool isDead, bool isHurt, bool hasLoot)
