@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Curves that move values of an object tree, and calls at certain times. Made in code; several players share one.
+/// An animation clip: curves for values in an object tree, and events at certain times. Created in code and shared by all its players.
 public sealed class AnimationClip : EngineObject
 {
     internal readonly record struct Event(float Time, Action<SceneObject> Call);
@@ -15,19 +15,19 @@ public sealed class AnimationClip : EngineObject
         Loop = loop;
     }
 
-    /// Seconds.
+    /// In seconds.
     public float Length { get; }
     public bool Loop { get; }
 
-    /// The path leads from the player's object down by names, with '/' between them; it is empty for the object itself.
-    /// The setter must be static, as all players of the clip share it.
+    /// The path contains the names of the objects below the player's own, separated by '/'. It is empty for the player's object itself.
+    /// The setter must be static, because all players of the clip share it.
     public AnimationClip Track<T>(string path, Curve curve, Action<T, float> set) where T : class
     {
         Tracks.Add(new ClipTrack<T>(path, curve, set));
         return this;
     }
 
-    /// Calls an operation of a component on the player's object; nothing happens where that is missing.
+    /// Adds an event that calls a method of a component on the player's object. It has no effect if the component does not exist.
     public AnimationClip At<T>(float time, Action<T> call) where T : class
     {
         Events.Add(new(time, o =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Moves all players of clips once a frame.
+/// Updates all clip players and animators once per frame.
 static class Animations
 {
     static readonly List<Component> s_all = [];
@@ -9,7 +9,7 @@ static class Animations
 
     internal static void Add(Component player) => s_all.Add(player);
 
-    /// The place stays, so that a walk goes on undisturbed.
+    /// Clears the entry instead of removing it, so that a running iteration is not affected.
     internal static void Remove(Component player)
     {
         int at = s_all.IndexOf(player);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Plays the states of a controller on the tree below its object.
+/// Plays an animator controller on the object tree below its own object.
 public sealed class Animator : Component
 {
-    /// A chain of states that are left at once ends here, so that a circle cannot hold up the frame.
+    /// The maximum number of states per frame that may be left immediately, so that a cycle of them cannot block the frame.
     const int MOST_STEPS = 8;
 
     static readonly Dictionary<int, string> s_names = [];
@@ -18,7 +18,7 @@ public sealed class Animator : Component
 
     static Animator() => Statics.OnReset(s_reported.Clear);
 
-    /// Callers may leave it out; then nothing plays.
+    /// Null if the animator plays nothing.
     public AnimatorController? Controller
     {
         get => _controller;
@@ -29,14 +29,14 @@ public sealed class Animator : Component
             Rebind();
         }
     }
-    /// A factor for the speeds of all states.
+    /// Multiplies the speeds of all states.
     [field: Authored] public float Speed { get; set; } = 1;
     public bool IsInitialized => _state != null;
-    /// Id of the state that it is in; 0 before the first.
+    /// The id of the current state; 0 before the first one.
     public int CurrentState => _state?.Id ?? 0;
     public IReadOnlyList<AnimationClip> Clips => _controller == null ? [] : [.. _controller.States.Select(s => s.Clip).OfType<AnimationClip>().Distinct()];
 
-    /// The id of a name, the same in every run.
+    /// Returns the hash of a name, which is the same in each run.
     public static int Hash(string name)
     {
         uint hash = 2166136261;
@@ -51,7 +51,7 @@ public sealed class Animator : Component
     public void SetInt(int id, int value) => Set(id, value);
     public void SetFloat(int id, float value) => Set(id, value);
 
-    /// Enters the state at once; its values show in the next animation step. Controllers have the one layer 0.
+    /// Enters the state at once. Its values are applied in the next animation step. The only layer is 0.
     public void Play(int state, int layer = 0, float normalizedTime = 0)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(layer, 0);
@@ -62,10 +62,10 @@ public sealed class Animator : Component
         if (Known(state) is { } found) Enter(found, 0, seconds);
     }
 
-    /// Stops where it stands, until Play or a transition goes on.
+    /// Pauses at the current position until `Play` is called or a transition starts.
     public void StopPlayback() => _playback = null;
 
-    /// Looks for its targets again, after the tree below it has changed, and starts from the default state.
+    /// Searches for the animated objects again after the tree has changed, and restarts with the default state.
     public void Rebind()
     {
         _playbacks.Clear();
@@ -75,7 +75,7 @@ public sealed class Animator : Component
         if (IsActiveAndEnabled) Start();
     }
 
-    /// Works on inactive objects, too.
+    /// Adds the state behaviours to the list, even if the object is inactive.
     public void Behaviours<T>(List<T> into)
     {
         if (_controller == null) return;
@@ -90,7 +90,7 @@ public sealed class Animator : Component
         if (_state == null) Start();
     }
 
-    /// Going inactive leads back to the default state; a component that is only switched off stays where it is.
+    /// Resets to the default state when the object becomes inactive. Disabling only the component keeps the current state.
     internal override void Detach()
     {
         Animations.Remove(this);
@@ -107,7 +107,7 @@ public sealed class Animator : Component
             foreach (var condition in way.Conditions)
                 if (condition.IsTrigger) _parameters[condition.Parameter] = 0;
             Enter(_controller!.Find(way.To)!, 0, way.FadeSeconds);
-            if (_state == null) return;     // a behaviour switched the object off
+            if (_state == null) return;     // a state behaviour has deactivated the object
         }
         _playback?.Advance(Time.Delta * Speed * _state.Speed);
     }

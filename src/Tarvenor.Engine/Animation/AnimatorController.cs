@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// States with their clips, and the ways between them. Made in code; many animators share one. The first state is the default.
+/// A state machine of clips and transitions. Created in code and shared by animators. The first state is the default.
 public sealed class AnimatorController : EngineObject
 {
     internal readonly List<AnimatorState> States = [];
@@ -15,16 +15,16 @@ public sealed class AnimatorController : EngineObject
         return this;
     }
 
-    /// Leaves a state as soon as all conditions hold.
+    /// Adds a transition that starts as soon as all conditions are met.
     public AnimatorController Go(string from, string to, params When[] conditions) => Go(from, to, 0, conditions);
     public AnimatorController Go(string from, string to, float fadeSeconds, params When[] conditions) =>
         Add(new(Id(from), Id(to), AtEnd: false, fadeSeconds, conditions));
 
-    /// Leaves a state when its clip has run through; a state without clip is left at once.
+    /// Adds a transition that starts at the end of the state's clip, or at once if the state has no clip.
     public AnimatorController GoAtEnd(string from, string to, float fadeSeconds = 0, params When[] conditions) =>
         Add(new(Id(from), Id(to), AtEnd: true, fadeSeconds, conditions));
 
-    /// From wherever the animator stands, the state itself included.
+    /// Adds a transition from any state, including the target itself.
     public AnimatorController GoFromAny(string to, params When[] conditions) =>
         Add(new(null, Id(to), AtEnd: false, 0, conditions));
 

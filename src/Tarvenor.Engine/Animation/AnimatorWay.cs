@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Leads from one state to another, or, without a source, from every state.
+/// A transition from one state to another, or from any state if `From` is null.
 sealed record AnimatorWay(int? From, int To, bool AtEnd, float FadeSeconds, When[] Conditions);

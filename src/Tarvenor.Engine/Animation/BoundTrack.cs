@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// A track that has found its target in one object tree.
+/// A track that has been bound to its target in an object tree.
 abstract class BoundTrack(ClipTrack track)
 {
     float _last, _from;
 
     public ClipTrack Track => track;
 
-    /// The next values begin at where the target stands now and reach the curve as the weight grows to 1.
+    /// Blends from the target's current value to the curve while the weight grows to 1.
     public void FadeFrom(BoundTrack? before) => _from = before?._last ?? track.Curve.Evaluate(0);
 
     public void Write(float time, float weight)

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Plays one clip after the other without states or conditions, each with a speed and a place of its own.
+/// Plays clips one after the other without states or conditions. Each clip has its own speed and position.
 public sealed class ClipPlayer : Component
 {
-    /// One of its clips.
+    /// The playback of one of the clips.
     public sealed class Track
     {
         internal Playback? Playback;
@@ -23,7 +23,7 @@ public sealed class ClipPlayer : Component
     Track[]? _tracks;
     int _playing;
 
-    /// The first one plays when the object goes active.
+    /// The first clip starts when the object is activated.
     public AnimationClip[] Clips
     {
         get => _clips;

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// A value that changes over the time of a clip, somewhere below the object that plays it.
+/// The curve of one animated value, with the path of the object that it belongs to.
 abstract class ClipTrack(string path, Curve curve)
 {
     public string Path => path;
     public Curve Curve => curve;
 
-    /// The object at the path below the root; the root itself for an empty path.
+    /// Returns the object at the path below the root, or the root itself for an empty path.
     protected SceneObject? Find(SceneObject root)
     {
         var at = root.Transform;
@@ -24,7 +24,7 @@ abstract class ClipTrack(string path, Curve curve)
     public abstract BoundTrack? Bind(SceneObject root);
 }
 
-/// Writes the value into a component, or into the scene object itself.
+/// Applies the value to a component, or to the scene object itself.
 sealed class ClipTrack<T>(string path, Curve curve, Action<T, float> set) : ClipTrack(path, curve) where T : class
 {
     public override BoundTrack? Bind(SceneObject root)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A clip at work on one object tree: where it stands, and how it writes its values.
+/// The playback of a clip on one object tree: its time and its bound tracks.
 sealed class Playback(AnimationClip clip, SceneObject root)
 {
     readonly BoundTrack[] _tracks = Bind(clip, root);
@@ -18,7 +18,7 @@ sealed class Playback(AnimationClip clip, SceneObject root)
         foreach (var track in _tracks) track.FadeFrom(before?.Find(track.Track.Path, track));
     }
 
-    /// Moves on, calls what lies between, and writes the values.
+    /// Advances the time, raises the events in between, and applies the values.
     public void Advance(float seconds)
     {
         float before = Time;
@@ -39,7 +39,7 @@ sealed class Playback(AnimationClip clip, SceneObject root)
     void RaiseEvents(float from, float to)
     {
         if (!clip.Loop && from >= clip.Length) return;
-        if (!clip.Loop && to >= clip.Length) to = float.PositiveInfinity;      // an event at the very end belongs to it
+        if (!clip.Loop && to >= clip.Length) to = float.PositiveInfinity;      // includes an event at the very end of the clip
         for (int i = 0; i < clip.Events.Count; i++)
         {
             var e = clip.Events[i];

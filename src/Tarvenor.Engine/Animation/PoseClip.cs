@@ -14,7 +14,7 @@ public sealed class PoseClip : EngineObject
 
     readonly Vector4[] _rows;
 
-    /// <param name="frames">Evenly spaced in time. Each matrix moves a vertex from the mesh's rest pose to its animated place.</param>
+    /// <param name="frames">At equal intervals. Each matrix transforms a vertex from the mesh's rest pose to its animated position.</param>
     public PoseClip(float length, IReadOnlyList<Matrix4x4[]> frames) : this(length, frames[0].Length, [.. frames.SelectMany(f => f).SelectMany(RowsOf)]) { }
 
     PoseClip(float length, int bones, Vector4[] rows)
@@ -26,7 +26,7 @@ public sealed class PoseClip : EngineObject
         _rows = rows;
     }
 
-    /// Seconds.
+    /// In seconds.
     public float Length { get; }
     public int BoneCount { get; }
 
@@ -36,7 +36,7 @@ public sealed class PoseClip : EngineObject
     public AnimationClip ToAnimation(string name, string path, bool loop) =>
         new AnimationClip(name, Length, loop).Track<SkinnedRenderer>(path, Curve.Linear(0, 0, Length, Length), (skin, seconds) => skin.Pose(this, seconds));
 
-    /// The file holds a header and the rows as they lie in memory, little-endian.
+    /// The file contains a header and the rows in their memory layout, little-endian.
     public byte[] Write() => [.. MemoryMarshal.AsBytes([new Header(FileMark, BoneCount, Length)]), .. MemoryMarshal.AsBytes(_rows.AsSpan())];
 
     public static PoseClip Read(ReadOnlySpan<byte> bytes)
@@ -45,7 +45,7 @@ public sealed class PoseClip : EngineObject
         return new(header.Length, header.Bones, [.. MemoryMarshal.Cast<byte, Vector4>(bytes[Marshal.SizeOf<Header>()..])]);
     }
 
-    /// Interpolates between the two nearest frames and moves `pose` that share of the way towards the result.
+    /// Interpolates between the two nearest frames, and blends `pose` towards the result by the given weight.
     internal void Sample(float seconds, float weight, Span<Vector4> pose)
     {
         int last = _rows.Length / FrameSize - 1;

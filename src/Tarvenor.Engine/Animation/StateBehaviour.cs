@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Hears when an animator enters and leaves a state. Each animator has its own.
+/// Is notified when an animator enters or leaves a state. Each animator has its own instance.
 public abstract class StateBehaviour
 {
     public virtual void OnEnter(Animator animator, float stateSeconds) { }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A condition on the parameters of an animator. A trigger is used up by the transition that it starts.
+/// A condition on an animator's parameters. A trigger is reset by the transition that it starts.
 public readonly record struct When
 {
     enum Kind

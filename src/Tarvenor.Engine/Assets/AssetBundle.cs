@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tarvenor.Engine;
 
-/// A folder of assets with an index. Every path is loaded once; whoever asks again gets the same object.
+/// A folder of assets with an index. Each asset is loaded once and then shared.
 public sealed class AssetBundle : EngineObject
 {
     readonly Dictionary<string, AssetEntry> _entries = [];
@@ -17,7 +17,7 @@ public sealed class AssetBundle : EngineObject
         foreach (var entry in index.Assets) _entries.Add(Normalize(entry.Path), entry);
     }
 
-    /// A bundle that holds nothing but the manifest.
+    /// Creates a bundle that contains only the manifest.
     internal AssetBundle(BundleManifest manifest) : this("", new AssetIndex([new("manifest", AssetType.Data)])) => _loaded["manifest"] = manifest;
 
     public IReadOnlyList<string> AssetNames => [.. _entries.Keys];
@@ -25,12 +25,12 @@ public sealed class AssetBundle : EngineObject
     internal string Folder { get; }
     internal PictureAssets Pictures { get; }
 
-    /// Takes a local folder, as a path or as an address; parts of it may be escaped.
+    /// Opens the bundle in a local folder, which is given as a path or as a file URL with optional escapes.
     public static BundleRequest Open(string url) => new(url);
-    /// The same inside the call, for tools and pictures of single scenes. Throws if it cannot be read.
+    /// Opens the bundle synchronously, for tools and tests. Throws if it cannot be read.
     public static AssetBundle OpenNow(string url) => BundleRequest.Read(url).Bundle;
 
-    /// None if the bundle lacks the path or holds something of another type there.
+    /// Returns null if the path does not exist in the bundle or has an asset of another type.
     public T? Load<T>(string path) where T : EngineObject =>
         Normalize(path) is var key && _entries.TryGetValue(key, out var entry) ? Asset(key, entry) as T : null;
 
@@ -45,13 +45,13 @@ public sealed class AssetBundle : EngineObject
         return all;
     }
 
-    /// Keeps an asset no longer than others do. Whoever asks for it in time gets the same object again.
-    /// False if it did not keep it.
+    /// Keeps only a weak reference to the asset. A later `Load` returns the same object if it still exists.
+    /// Returns false if the asset was not loaded.
     public bool Release(string path)
     {
         if (!_loaded.Remove(Normalize(path), out var asset)) return false;
         _released[Normalize(path)] = new(asset);
-        // A texture is also kept under the name of its file, where sprites find it.
+        // The texture may also be stored under its file name, which sprites use.
         if (asset is Texture && TryEntry(path, out var entry) && entry.Type == AssetType.Texture) Release(PictureAssets.KeyOf(entry));
         return true;
     }
@@ -62,7 +62,7 @@ public sealed class AssetBundle : EngineObject
         _loaded.Clear();
     }
 
-    /// With its objects, whoever still holds one sees it as missing.
+    /// With `withObjects`, the loaded assets are destroyed, too.
     public void Unload(bool withObjects)
     {
         if (withObjects)
@@ -76,13 +76,13 @@ public sealed class AssetBundle : EngineObject
         _entries.Clear();
     }
 
-    /// Names are compared in lower case, with '/'.
+    /// Converts a path to lower case with '/' as the separator.
     internal static string Normalize(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
     internal byte[] ReadFile(AssetEntry entry) =>
         File.ReadAllBytes(Path.Combine(Folder, entry.File ?? throw new InvalidDataException($"{entry.Path} has no file")));
 
-    /// Something that several entries share, as sprites their picture.
+    /// Returns an object that several entries share, such as the texture of an atlas.
     internal T Shared<T>(string key, Func<T> make) where T : EngineObject
     {
         if (Known(key) is { } known) return (T)known;
@@ -100,14 +100,14 @@ public sealed class AssetBundle : EngineObject
         return _loaded[key] = asset;
     }
 
-    /// All that other threads can do ahead, a piece of work for each file.
+    /// Returns one action per file for the work that other threads can do in advance.
     internal List<Action> Preparations() => [.. _entries.Values.DistinctBy(e => e.File).Select(e => AssetReaders.Preparation(this, e)).OfType<Action>()];
 
     internal AssetEntry? EntryOfFile(string file, AssetType type) => _entries.Values.FirstOrDefault(e => e.File == file && e.Type == type);
 
     bool TryEntry(string path, [NotNullWhen(true)] out AssetEntry? entry) => _entries.TryGetValue(Normalize(path), out entry);
 
-    /// Another thread reads the file. If that fails, it is read again the usual way, which reports the fault.
+    /// Reads the file on another thread. If this fails, it is read again on the main thread, which reports the error.
     AssetRequest LoadTextAsync<T>(AssetEntry entry) where T : EngineObject
     {
         byte[]? bytes = null;
@@ -127,7 +127,7 @@ public sealed class AssetBundle : EngineObject
         }
     }
 
-    /// <param name="text">The content of a text asset, if it has been read already.</param>
+    /// <param name="text">The content of a text asset, if it has already been read.</param>
     EngineObject? Asset(string key, AssetEntry entry, byte[]? text = null)
     {
         if (Known(key) is { } known) return known;

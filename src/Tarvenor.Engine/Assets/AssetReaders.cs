@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// How each type of asset comes out of its file.
+/// Reads each type of asset from its file.
 static class AssetReaders
 {
     internal static EngineObject Read(AssetBundle bundle, AssetEntry entry) => entry.Type switch
@@ -18,11 +18,11 @@ static class AssetReaders
         _ => throw new NotSupportedException($"{entry.Type} assets cannot be read"),
     };
 
-    /// The slow part of reading, which another thread can do before the asset is made. None if there is none.
+    /// Returns the slow part of reading, which can run on another thread before the asset is created. Null if there is none.
     internal static Action? Preparation(AssetBundle bundle, AssetEntry entry) =>
         entry.Type is AssetType.Texture or AssetType.Sprite ? bundle.Pictures.Preparation(entry) : null;
 
-    /// Spares reading what cannot be of the wanted class anyway.
+    /// Avoids reading assets that cannot be of the requested class.
     internal static bool MayBe<T>(AssetType type)
     {
         var made = type switch

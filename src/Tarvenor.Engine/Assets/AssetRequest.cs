@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// An asset that is being loaded.
+/// An asynchronous request for an asset.
 public sealed class AssetRequest : AsyncOperation
 {
     internal AssetRequest(Func<EngineObject?> load, Action? prepare) => Background.Run(
@@ -12,6 +12,6 @@ public sealed class AssetRequest : AsyncOperation
         },
         Finish);
 
-    /// None if the bundle does not hold it.
+    /// Null if the bundle does not contain the asset.
     public EngineObject? Asset { get; private set; }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// What is there before any bundle: texts, fonts, and the parts of the interface.
+/// The assets that are available before any bundle: texts, fonts, and the parts of the interface.
 public static class BuiltIn
 {
     static Lazy<AssetBundle>? s_bundle;
@@ -12,19 +12,19 @@ public static class BuiltIn
     static string Folder => Path.Combine(ContentFolder.Path, ContentLayout.BuiltIn);
     static bool IsMade => File.Exists(Path.Combine(Folder, AssetIndex.FileName));
 
-    /// None if there is no such file.
+    /// Returns null if the file does not exist.
     public static TextAsset? Text(string name) => Load<TextAsset>(name);
     public static T? Load<T>(string path) where T : EngineObject => Bundle.Load<T>(path);
 
-    /// Lets other threads read the index and all pictures, for a program that is about to need them.
-    /// Whoever asks too early waits for just the file that he needs, and hears of its faults then.
+    /// Reads the index and decodes all pictures on other threads, for a program that is about to need them.
+    /// An access before the end waits only for its own file, and receives errors of that file.
     public static void ReadAhead()
     {
         if (s_bundle != null || !IsMade) return;
         var bundle = s_bundle = new(static () =>
         {
             var opened = Open();
-            foreach (var work in opened.Preparations()) Background.Ahead(work);     // before anybody else has the bundle
+            foreach (var work in opened.Preparations()) Background.Ahead(work);     // started before other code can access the bundle
             return opened;
         });
         Background.Ahead(() => _ = bundle.Value);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Downloaded bundles would be kept here. All of ours come with the program, so it is always ready and holds no old versions.
+/// The interface of a cache for downloaded bundles. All bundles are part of the program, so it is always ready and stores no old versions.
 public static class BundleCache
 {
     public static bool IsReady => true;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// All bundles that were delivered together, and which of them need which.
+/// The list of all bundles, with their dependencies.
 public sealed class BundleManifest : EngineObject
 {
     readonly Dictionary<string, ManifestEntry> _bundles;

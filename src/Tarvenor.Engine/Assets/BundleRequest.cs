@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// A bundle that is being opened.
+/// An asynchronous request to open a bundle.
 public sealed class BundleRequest : AsyncOperation
 {
     internal BundleRequest(string url) => Background.Run(() => Read(url), Opened, Finish);
 
     public long SizeInBytes { get; private set; }
-    /// None after an error.
+    /// Null after an error.
     public AssetBundle? Bundle { get; private set; }
 
     void Opened((AssetBundle Bundle, long Bytes) result)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// Where the made content lies: "content" beside the program, or, in a development build, the folder that its build names.
+/// The folder with the built content: "content" beside the program or, in a development build, the folder that the build has configured.
 public static class ContentFolder
 {
     static string? s_path;
@@ -14,7 +14,7 @@ public static class ContentFolder
         get => s_path ??= Find();
         set => s_path = value;
     }
-    /// The bundles with their manifest.
+    /// The folder of the bundles and their manifest.
     public static string Bundles => System.IO.Path.Combine(Path, ContentLayout.Bundles);
 
     static string Find()

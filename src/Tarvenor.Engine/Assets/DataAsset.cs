@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Engine;
 
-/// Base of records that are authored once and read by many: tables, mappings, databases. Fields and properties come from JSON.
+/// Base class for data that is created once and then only read, such as tables and databases. Fields and properties are read from JSON.
 public abstract class DataAsset : EngineObject
 {
     static readonly Dictionary<string, Type> s_classes = [];
@@ -19,10 +19,10 @@ public abstract class DataAsset : EngineObject
 
     static DataAsset() => Statics.OnReset(s_classes.Clear);
 
-    /// After all values are read.
+    /// Called after all values have been read.
     protected virtual void OnAuthored() { }
 
-    /// The bytes that reading turns into an equal asset.
+    /// Serialises the asset for its file.
     public static byte[] Write(DataAsset asset) => JsonSerializer.SerializeToUtf8Bytes(asset, asset.GetType(), s_json);
 
     internal static void Register(Assembly assembly)
@@ -40,7 +40,7 @@ public abstract class DataAsset : EngineObject
     }
 }
 
-/// <param name="Class">Name of the class that reads the file.</param>
+/// <param name="Class">The name of the class that is created from the file.</param>
 public sealed record DataSettings(string Class)
 {
     public DataSettings() : this("") { }

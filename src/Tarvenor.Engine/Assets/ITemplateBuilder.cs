@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Makes an object that is cloned wherever it is wanted. It is built once and never wakes itself.
+/// Builds a template object, which is cloned for each use. The template itself never wakes.
 public interface ITemplateBuilder
 {
     SceneObject Build(TemplateBuild b);

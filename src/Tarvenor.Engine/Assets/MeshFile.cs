@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The file of a mesh: a mark, then for each channel the number of its values and the values as they lie in memory, little-endian.
+/// The file format of meshes: a signature, followed by each channel's length and values in their memory layout, little-endian.
 public static class MeshFile
 {
     const uint MARK = 0x314D5654;       // "TVM1"

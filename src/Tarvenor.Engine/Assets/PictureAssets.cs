@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Tarvenor.Engine;
 
-/// Makes textures, and sprites cut out of them. Reading a picture file takes longest, so another thread may do it before.
+/// Creates textures and the sprites that are parts of them. Files can be decoded on another thread in advance.
 sealed class PictureAssets(AssetBundle bundle)
 {
-    /// By file. Whoever needs one first decodes it, and the others wait for that.
+    /// Decoding tasks by file. The first access starts decoding, and others wait for it.
     readonly ConcurrentDictionary<string, Lazy<Picture>> _coming = new();
 
-    /// The work for another thread. None if the file's texture is there already.
+    /// Returns the decoding as an action for another thread, or null if the texture exists already.
     internal Action? Preparation(AssetEntry entry)
     {
         if (bundle.Has(KeyOf(entry))) return null;
@@ -16,7 +16,7 @@ sealed class PictureAssets(AssetBundle bundle)
         return () => _ = picture.Value;
     }
 
-    /// One texture for each file, however many sprites lie in it.
+    /// There is one texture per file, which all sprites in it share.
     internal Texture Texture(AssetEntry entry) => bundle.Shared(KeyOf(entry), () => Read(entry));
 
     Texture Read(AssetEntry entry)
@@ -47,7 +47,7 @@ sealed class PictureAssets(AssetBundle bundle)
 
     Picture Decode(AssetEntry entry) => Picture.Decode(bundle.ReadFile(entry));
 
-    /// A failure is not kept: the next one who asks reads the file again.
+    /// Does not store failures, so that the next access reads the file again.
     Picture DecodeOrForget(AssetEntry entry)
     {
         try

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Names the template that a class builds. A path that ends in '*' serves every entry that begins so.
+/// The path of the template that a class builds. A path that ends with '*' matches all entries with that prefix.
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
 {

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// What a template's builder works with: the entry that is asked for, and the bundle around it.
+/// The context of a template builder: the requested entry and its bundle.
 public sealed class TemplateBuild(AssetBundle bundle, AssetEntry entry)
 {
     public string Path => entry.Path;
 
     public T Settings<T>() where T : new() => entry.Read<T>();
-    /// Another asset of the same bundle.
+    /// Loads another asset from the same bundle.
     public T Load<T>(string path) where T : EngineObject =>
         bundle.Load<T>(path) ?? throw new InvalidDataException($"{entry.Path} needs {path}, which {bundle.Name} does not hold");
 

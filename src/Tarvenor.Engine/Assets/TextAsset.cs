@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// A file as it stands, as text or as bytes.
+/// A file's unchanged content, as text or as bytes.
 public sealed class TextAsset(byte[] bytes) : EngineObject
 {
     string? _text;
 
     public byte[] Bytes => bytes;
-    /// UTF-8; a mark at the start does not count.
+    /// The content as UTF-8, without a byte order mark.
     public string Text => _text ??= Encoding.UTF8.GetString(bytes.AsSpan().StartsWith("\uFEFF"u8) ? bytes.AsSpan(3) : bytes);
 }

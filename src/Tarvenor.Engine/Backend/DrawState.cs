@@ -3,11 +3,11 @@ namespace Tarvenor.Engine;
 enum Blend
 {
     None,
-    /// Colour times opacity over what is there.
+    /// Blends by the alpha of the colour.
     Alpha,
-    /// The colour is multiplied with its opacity already, as in all pictures of the user interface.
+    /// Blends colours that are already multiplied with their alpha, as in all pictures of the user interface.
     Premultiplied,
-    /// The same, but the picture's own opacity stays: in the world it marks what is chosen.
+    /// As `Premultiplied`, but keeps the target's alpha, which marks highlighted objects in the world.
     Veil,
     Add,
     Multiply,
@@ -30,18 +30,18 @@ enum Cull
 enum StencilUse
 {
     None,
-    /// Draws only where the stencil has this level.
+    /// Draws only where the stencil has the reference value.
     Inside,
-    /// Where the stencil has this level, it gets one more. Colours stay.
+    /// Increments the stencil where it has the reference value. Does not write colours.
     Raise,
-    /// Where the stencil has this level, it gets one less. Colours stay.
+    /// Decrements the stencil where it has the reference value. Does not write colours.
     Lower,
 }
 
-/// How pixels meet what is there already. The default is solid.
+/// Blending, depth and stencil settings of a draw call. The default is opaque.
 readonly record struct DrawState(Blend Blend, DepthUse Depth = DepthUse.TestAndWrite, Cull Cull = Cull.Back,
     StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
 {
-    /// Pictures one over the other, as in the user interface.
+    /// For pictures that are drawn over each other, as in the user interface.
     public static readonly DrawState Flat = new(Blend.Premultiplied, DepthUse.None, Cull.None);
 }

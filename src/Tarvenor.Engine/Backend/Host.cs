@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// What the program stands on: a real window and graphics card, or twins that show nothing.
-/// Both may be exchanged while objects live (a test opens a card for a picture). So whoever holds something of the card
-/// makes it when it is first drawn, and makes it anew when `Maker` is another than `Host.Gpu`.
+/// The current window, GPU and sound device: real ones, or test doubles without any output.
+/// They can be replaced while objects exist, for example when a test opens a GPU for a picture. GPU resources must therefore be created
+/// when they are first drawn, and created again if their `Maker` is not `Host.Gpu`.
 static class Host
 {
-    /// Opening a card takes longer than most tests, so it stays for the next one.
+    /// The context for offscreen pictures. Opening one takes longer than most tests, so it is kept for the next test.
     static GlGpu? s_hiddenCard;
-    /// A card answers only the thread that opened it, and after a test that awaits something the next ones run on another.
+    /// An OpenGL context belongs to one thread, and tests after an `await` may run on another one.
     static int s_cardThread;
 
     static Host() => Statics.OnReset(Reset);
@@ -18,7 +18,7 @@ static class Host
 
     public static void OpenWindow(AppOptions options)
     {
-        s_hiddenCard?.Dispose();                                    // it may have chosen to do without a screen
+        s_hiddenCard?.Dispose();                                    // closed first, because it may have selected the offscreen video driver
         s_hiddenCard = null;
         var window = new SdlWindow(options);
         Window = window;
@@ -27,14 +27,14 @@ static class Host
         Device.Graphics = window.Gpu.Facts;
     }
 
-    /// A window that nobody sees, for a picture of this size.
+    /// Replaces the window by an invisible one, for a picture of this size.
     public static void OpenPicture((int Width, int Height) size)
     {
         Window = new NullWindow(size.Width, size.Height);
         OpenCard();
     }
 
-    /// A card that draws pictures as large as the window, which nobody sees.
+    /// Opens a GPU that renders into an offscreen picture of the window's size.
     public static void OpenCard()
     {
         if (Gpu.Draws) return;
@@ -45,7 +45,7 @@ static class Host
         Device.Graphics = s_hiddenCard.Facts;
     }
 
-    /// The whole picture, as it would stand in the window.
+    /// Returns the whole picture, as the window would show it.
     public static Picture TakePicture()
     {
         var picture = new Picture(Window.Width, Window.Height);
@@ -65,7 +65,7 @@ static class Host
 
     static void Reset()
     {
-        // Nobody frees what the assets of a finished test have on the card that stays.
+        // Frees the GPU resources of the finished test's assets, because the context is kept.
         if (s_cardThread == Environment.CurrentManagedThreadId) s_hiddenCard?.Clear();
         Window = new NullWindow(1920, 1080);
         Gpu = new NullGpu();

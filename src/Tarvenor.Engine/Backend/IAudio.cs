@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine;
 
-/// Where sounds come out. Nothing here ever throws because a device is missing or vanishes.
+/// The sound output. It never throws if a device is missing or gets disconnected.
 interface IAudio : IDisposable
 {
-    /// None if nothing can be heard now.
+    /// Returns null if no sound can be played at the moment.
     IVoice? Open(SoundClip clip, bool loop);
-    /// Each frame: refills what plays on and on.
+    /// Called each frame to refill the buffers of looping sounds.
     void Feed();
 }
 
-/// One sound that is being heard, until it is disposed of.
+/// A playing sound, which stops when it is disposed of.
 interface IVoice : IDisposable
 {
-    /// 1 leaves the sound as it is.
+    /// 1 keeps the original volume.
     void SetGain(float gain);
     void SetPitch(float pitch);
 }

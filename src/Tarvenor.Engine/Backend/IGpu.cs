@@ -1,74 +1,74 @@
 namespace Tarvenor.Engine;
 
-/// The graphics card. Main thread only. Rows of pixels run upwards, places count from the bottom left, and a front face turns
-/// clockwise to the viewer. Setting what is already set costs nothing.
+/// The GPU. Use it only on the main thread. Rows of pixels are ordered from bottom to top, positions are relative to the bottom left corner,
+/// and front faces are clockwise. Setting an unchanged state costs nothing.
 interface IGpu : IDisposable
 {
-    /// False: there are no pixels, so nobody needs to prepare any.
+    /// False for a test double that draws nothing, so that draws need not be prepared.
     bool Draws { get; }
     int MaxSamples { get; }
 
     IGpuTexture CreateTexture(in TextureSpec spec);
-    /// Vertices may be split in two: what changes often, and extras, one for each vertex.
+    /// Creates a mesh. The vertex data can be in two buffers: frequently changed attributes, and extras with one entry per vertex.
     IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null);
     IGpuTarget CreateTarget(in TargetSpec spec);
-    /// Takes whole GLSL texts, the line "#version 330 core" included. A text that does not compile throws a ShaderException.
+    /// Takes complete GLSL sources, including the line "#version 330 core". Throws a `ShaderException` if they do not compile.
     IGpuProgram CreateProgram(string name, string vertex, string fragment);
 
-    /// Where the next calls draw; none means the window. The whole of it is drawn to, and the scissor is off.
+    /// Sets the render target; null is the window. Resets the viewport to the whole target and disables the scissor test.
     void DrawInto(IGpuTarget? target);
-    /// Narrows drawing to a part of the target; clears are not narrowed by it.
+    /// Limits drawing to a part of the target. Does not affect clearing.
     void Viewport(PixelRect part);
-    /// Lets only this part change, clears too.
+    /// Limits drawing and clearing to a part of the target; null removes the limit.
     void Scissor(PixelRect? part);
     void Clear(Color? color, bool depth = true, bool stencil = true);
 
     void State(in DrawState state);
     void Use(IGpuProgram program);
-    // Values of the program in use, by the number that its table gives them; −1 is passed over.
+    // Sets a uniform of the current program by its slot. Slot -1 is ignored.
     void Set(int slot, float value);
     void Set(int slot, in Vector4 value);
     void Set(int slot, in Matrix4x4 value);
     void Set(int slot, ReadOnlySpan<Vector4> values);
     void Set(int slot, ReadOnlySpan<Matrix4x4> values);
     void Set(int slot, IGpuTexture texture);
-    /// Draws triangles: a part of the mesh's indices, once for each instance.
+    /// Draws triangles from a range of the mesh's indices, once per instance.
     void Draw(IGpuMesh mesh, int firstIndex, int indexCount, int instances = 1);
 
-    /// Makes what was drawn readable: puts samples together and renews mip-maps. Call it once after drawing into a target.
+    /// Makes a target readable: resolves multisampling and updates the mipmaps. Call this once after drawing into it.
     void Finish(IGpuTarget target);
-    /// Copies the picture as it is, scaled to the other's size. None means the window.
+    /// Copies and scales a picture. Null is the window.
     void Copy(IGpuTarget? from, IGpuTarget? to);
-    /// RGBA, four bytes a pixel, rows upwards. None means the window.
+    /// Reads pixels as RGBA with four bytes each, from the bottom row to the top. Null is the window.
     void Read(IGpuTarget? from, PixelRect part, Span<byte> into);
-    /// Shows what was drawn into the window, after so many refreshes of the screen.
+    /// Shows the finished frame in the window, after the given number of vertical syncs.
     void Present(int refreshes);
 }
 
-/// Something that lives on a graphics card, and is of no use on another.
+/// A resource that belongs to one GPU context and cannot be used with another.
 interface IGpuThing : IDisposable
 {
-    /// Null once it has been deleted.
+    /// Null once the resource has been deleted.
     IGpu? Maker { get; }
 }
 
 interface IGpuTexture : IGpuThing
 {
     TextureSpec Spec { get; }
-    /// New pixels for a part, in the texture's own format, rows upwards without gaps.
+    /// Replaces the pixels of a part. They must have the texture's format, ordered from the bottom row to the top without padding.
     void Upload(PixelRect part, ReadOnlySpan<byte> pixels);
-    /// After the last upload, if the texture has mip-maps.
+    /// Call this after the last upload if the texture has mipmaps.
     void RenewMipMaps();
 }
 
 interface IGpuMesh : IGpuThing
 {
-    /// Replace everything. The buffers grow and are reused.
+    /// Replaces all vertices. The buffers grow as needed and are reused.
     void SetVertices(ReadOnlySpan<byte> data);
     void SetIndices(ReadOnlySpan<int> indices);
     void SetInstances(ReadOnlySpan<byte> data);
     void SetExtras(ReadOnlySpan<byte> data);
-    /// Replace a part of what is there.
+    /// Replaces a part of the vertices.
     void UpdateVertices(int firstByte, ReadOnlySpan<byte> data);
     void UpdateExtras(int firstByte, ReadOnlySpan<byte> data);
     void UpdateIndices(int first, ReadOnlySpan<int> indices);
@@ -77,16 +77,16 @@ interface IGpuMesh : IGpuThing
 interface IGpuTarget : IGpuThing
 {
     TargetSpec Spec { get; }
-    /// Readable after Finish. None in a target that holds depth only.
+    /// Readable after `Finish`. Null if the target has only a depth buffer.
     IGpuTexture? Color { get; }
-    /// Only if the target was asked for a readable depth.
+    /// Null unless the target was created with a readable depth buffer.
     IGpuTexture? Depth { get; }
 }
 
 interface IGpuProgram : IGpuThing
 {
-    /// Names of the values that the compiled text really uses; the place in the list is the slot.
+    /// The names of the uniforms that the compiled program uses. The index is the slot.
     IReadOnlyList<string> Slots { get; }
-    /// −1 if the text does not use it.
+    /// Returns -1 if the program does not use the uniform.
     int Slot(string name);
 }

@@ -1,33 +1,33 @@
 namespace Tarvenor.Engine;
 
-/// The window that the game is shown in. All sizes and places are pixels of the drawn picture, origin at the bottom left.
+/// The game window. All sizes and positions are in pixels of the rendered picture, with the origin at the bottom left.
 interface IWindow : IDisposable
 {
     int Width { get; }
     int Height { get; }
-    /// Pixels per point: 1 on ordinary screens, 2 on fine ones. Never 0.
+    /// Pixels per point: 1 on standard displays, 2 on high-density ones. Never 0.
     float Scale { get; }
-    /// False while it is minimised or wholly covered.
+    /// False while the window is minimised or completely covered.
     bool IsVisible { get; }
-    /// True while the player's keys go to it.
+    /// True while the window receives the keyboard input.
     bool HasFocus { get; }
 
     string Title { set; }
     PointerShape Pointer { set; }
-    /// Off while the game runs on a wish to keep the screen awake.
+    /// False while the game has requested that the display stays on.
     bool ScreenMaySleep { set; }
     string Clipboard { get; set; }
 
-    /// Puts the window on the screen. Later calls do nothing.
+    /// Shows the window. Further calls have no effect.
     void Show();
 
-    /// Brings the window to the front, if the desktop allows that.
+    /// Brings the window to the front if the desktop permits it.
     void Raise();
 
-    /// Adds what happened since the last call, oldest first. Closing the window ends the program.
+    /// Adds the events since the last call, the oldest first. Closing the window quits the program.
     void Read(List<WindowEvent> into);
 
-    /// Keys turn into text until the end is called. The place tells input methods where to open their list.
+    /// Starts text input, which lasts until `EndText`. Input methods open their candidate list at the given position.
     void BeginText(Rect place);
     void EndText();
 }

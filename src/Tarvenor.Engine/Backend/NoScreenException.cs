@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// This machine can open no window with OpenGL 3.3.
+/// Thrown if no window with OpenGL 3.3 can be opened.
 sealed class NoScreenException(string? reason) : Exception($"No window with OpenGL 3.3 can be opened here: {reason}");

@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Tarvenor.Engine;
 
-/// Pixels on their way from or to a file: rows upwards, so that a texture can take them as they are.
+/// A decoded picture. Rows are ordered from bottom to top, as textures require.
 sealed record Picture(int Width, int Height, Color32[] Pixels)
 {
     public Picture(int width, int height) : this(width, height, new Color32[width * height]) { }
 
-    /// RGBA, four for each pixel.
+    /// The pixels as RGBA bytes.
     public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
 
-    /// Colours are multiplied with their opacity unless the picture holds plain data.
-    /// <param name="mostPixels">The longest side. A small file can claim a size that fills the memory.</param>
+    /// Multiplies the colours with their alpha, unless the picture contains plain data.
+    /// <param name="mostPixels">The maximum side length. Without it, a small file could allocate all memory.</param>
     public static Picture Decode(ReadOnlySpan<byte> file, bool multiplied = true, int mostPixels = int.MaxValue)
     {
         using var data = SKData.CreateCopy(file);
@@ -27,7 +27,7 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
         return picture;
     }
 
-    /// As an opaque PNG: what stands behind a window does not shine through.
+    /// Encodes the picture as a PNG without transparency, like the picture in a window.
     public byte[] EncodePng()
     {
         byte[] pixels = Bytes.ToArray();
@@ -43,7 +43,7 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
         fixed (byte* first = pixels) return codec.GetPixels(info, (nint)first);
     }
 
-    /// Files begin with the top row.
+    /// Reverses the order of the rows, because picture files begin with the top row.
     static void Turn(Span<byte> pixels, int row)
     {
         byte[] kept = new byte[row];

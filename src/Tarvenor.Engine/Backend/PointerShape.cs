@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The mouse cursor's picture.
+/// The shapes of the mouse cursor.
 public enum PointerShape
 {
     Arrow,

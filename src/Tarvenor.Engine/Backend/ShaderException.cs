@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// A shader's text is wrong; the message is that of the compiler.
+/// Thrown if a shader does not compile. Contains the compiler's message.
 sealed class ShaderException(string shader, string message) : Exception($"{shader}: {message}");

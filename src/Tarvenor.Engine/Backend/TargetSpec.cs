@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// A picture to draw into. It always has depth and stencil. With `Color` = Shadow it holds nothing but a readable depth.
+/// The properties of a render target. It always has a depth and a stencil buffer. With the colour format `Shadow`, it has only a readable depth buffer.
 readonly record struct TargetSpec(int Width, int Height, TextureFormat Color = TextureFormat.Rgba8, int Samples = 1, bool MipMaps = false);

@@ -2,13 +2,13 @@ namespace Tarvenor.Engine;
 
 enum TextureFormat
 {
-    /// Four bytes: red, green, blue, opacity.
+    /// Four bytes: red, green, blue, alpha.
     Rgba8,
-    /// One byte a pixel that is read as all four channels: glyphs, as white pictures that are multiplied with their opacity.
+    /// One byte per pixel, which shaders read as all four channels. Used for glyphs, which are white with premultiplied alpha.
     Coverage8,
-    /// Four half floats: light brighter than 1.
+    /// Four half-precision floats, for colours above 1.
     Rgba16F,
-    /// Depth. Shaders read it as sampler2DShadow: 1 where a point is lit.
+    /// Depth. Shaders read it as a `sampler2DShadow`, which returns 1 for lit points.
     Shadow,
 }
 

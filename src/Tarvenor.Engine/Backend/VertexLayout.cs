@@ -6,18 +6,18 @@ enum VertexKind
     Float2,
     Float3,
     Float4,
-    /// Four bytes, read as 0..1.
+    /// Four bytes, read as 0 to 1.
     Color,
-    /// Four bytes, read as 0..255.
+    /// Four bytes, read as 0 to 255.
     Bytes4,
-    /// Sixteen floats; takes four places.
+    /// Sixteen floats, which take four attribute locations.
     Matrix,
 }
 
-/// One value of a vertex: the place by which shaders know it, and how it is stored.
+/// A vertex attribute: its location in shaders and its storage format.
 readonly record struct VertexPart(VertexPlace Place, VertexKind Kind);
 
-/// What a vertex or an instance holds, part behind part without gaps.
+/// The attributes of a vertex or an instance, stored without padding.
 sealed class VertexLayout(params VertexPart[] parts)
 {
     public IReadOnlyList<VertexPart> Parts { get; } = parts;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// By these numbers every shader finds its inputs: "layout(location = 0) in vec3" is the position. What a mesh lacks reads as 0, 0, 0, 1.
+/// The attribute locations, which are the same in all shaders: "layout(location = 0) in vec3" is the position. Missing attributes read as (0, 0, 0, 1).
 enum VertexPlace
 {
     Position = 0,
@@ -13,10 +13,10 @@ enum VertexPlace
     Uv3 = 7,
     BoneWeights = 8,
     Bones = 9,
-    /// Opacity that changes apart from the colour.
+    /// An alpha value that can change independently of the colour.
     Alpha = 10,
     /// Per instance.
     InstanceColor = 11,
-    /// Per instance; takes places 12 to 15.
+    /// Per instance. Takes the locations 12 to 15.
     InstanceMatrix = 12,
 }

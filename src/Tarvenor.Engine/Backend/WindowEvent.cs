@@ -2,29 +2,30 @@ namespace Tarvenor.Engine;
 
 enum WindowEventKind
 {
-    /// The mouse moved to `Position`.
+    /// The mouse has moved to `Position`.
     Moved,
-    /// The mouse is outside the window now.
+    /// The mouse has left the window.
     Left,
-    /// A mouse button (`Code`: 0 left, 1 right, 2 middle, then the rest) went down or up at `Position`. `Clicks` is 2 for the second press of a double click.
+    /// A mouse button was pressed or released at `Position`. `Code` is 0 for left, 1 for right and 2 for middle. `Clicks` is 2 for the second press of a double
+    /// click.
     ButtonDown,
     ButtonUp,
-    /// `Delta` in notches: y away from the user, x to the right.
+    /// The mouse wheel. `Delta` is in notches: y is positive away from the user, x to the right.
     Wheel,
-    /// A finger (`Code`: its number, lowest free first) at `Position`. `Clicks` is 2 for the second touch of a double tap.
+    /// A touch at `Position`. `Code` is its number, the lowest free one. `Clicks` is 2 for the second touch of a double tap.
     TouchBegan,
     TouchMoved,
     TouchEnded,
     TouchCancelled,
-    /// `Code` is the key's USB usage number (A = 4, Enter = 40, Escape = 41, F1 = 58 …). Letters go by what is printed on the user's
-    /// keyboard, not by place. `Repeated` while it is held.
+    /// `Code` is the key's USB usage id (A = 4, Enter = 40, Escape = 41, F1 = 58 …). Letters are identified by the keyboard layout, not by their position.
+    /// `Repeated` is set while the key is held.
     KeyDown,
     KeyUp,
-    /// `Text` was typed.
+    /// `Text` was entered.
     Text,
-    /// An input method shows `Text` that is not typed yet; empty when it is done.
+    /// The preedit `Text` of an input method, which has not been entered yet. Empty at its end.
     Composing,
-    /// The window has another size or scale.
+    /// The size or scale of the window has changed.
     Resized,
     FocusGained,
     FocusLost,
@@ -41,6 +42,6 @@ enum KeyModifiers : byte
     Super = 8,
 }
 
-/// One thing that the window reports. Each kind says which of the values it fills.
+/// An event of the window. The kind determines which of the values are set.
 readonly record struct WindowEvent(WindowEventKind Kind, int Code = 0, Vector2 Position = default, Vector2 Delta = default,
     string Text = "", KeyModifiers Modifiers = default, bool Repeated = false, int Clicks = 1);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// The size that the window opens with, in points, and its storage in the settings.
+/// The initial size of the window in points, which is stored in the settings.
 static class WindowSize
 {
     /// The screens need this aspect ratio to fit, and this height to be legible.
@@ -10,7 +10,7 @@ static class WindowSize
     public const int SmallestHeight = 480;
 
     const string Key = "window.size";
-    /// The share of the display that the window takes at the first start.
+    /// The fraction of the display that the window covers at the first start.
     const float FirstShare = 0.85f;
 
     /// The size of the last run if it still fits the display's usable area; otherwise a 16:9 window that does.

@@ -3,24 +3,24 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine;
 
-/// The notifications of the player's desktop. They need the program `notify-send`, which most Linux desktops have; elsewhere nothing is shown.
+/// Shows notifications on the desktop. This requires the program `notify-send`, which most Linux desktops have. On other systems nothing is shown.
 static class Desktop
 {
     const string DEFAULT_ACTION = "default";
 
     static Desktop() => Statics.OnReset(() => Presenter = Present);
 
-    /// Tests listen here instead of starting a program.
+    /// Replaced in tests, so that no program is started.
     internal static Action<string, string, Action> Presenter { get; set; } = Present;
 
-    /// <param name="clicked">Runs on the main thread, after the window has come to the front.</param>
+    /// <param name="clicked">Called on the main thread after a click on the notification has brought the window to the front.</param>
     internal static void Show(string title, string text, Action clicked) => Presenter(title, text, () =>
     {
         Host.Window.Raise();
         clicked();
     });
 
-    /// The texts are arguments of their own, without a shell. The program prints the name of the action if the player clicks.
+    /// The texts are passed as separate arguments without a shell. The program prints the action's name if the player clicks.
     internal static ProcessStartInfo Command(string title, string text, bool clickable) => new("notify-send",
     [
         $"--app-name={nameof(Tarvenor)}",
@@ -37,7 +37,7 @@ static class Desktop
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            // Versions before 0.8 refuse the action.
+            // Versions before 0.8 do not support the action.
             if (!await Run(Command(title, text, clickable: true), clicked)) await Run(Command(title, text, clickable: false), clicked);
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException or IOException)
@@ -46,7 +46,7 @@ static class Desktop
         }
     }
 
-    /// Waits until the notification is gone. False if it could not be shown.
+    /// Waits until the notification is closed. Returns false if it could not be shown.
     static async Task<bool> Run(ProcessStartInfo command, Action clicked)
     {
         using var process = Process.Start(command)!;
@@ -55,6 +55,6 @@ static class Desktop
         return process.ExitCode == 0;
     }
 
-    /// Desktops read the text as markup.
+    /// Escapes the text, because desktops interpret markup.
     static string WithoutMarkup(string text) => text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
 }

@@ -5,14 +5,14 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Facts about the machine, and the few things that the game asks of it.
+/// Information about the machine, and functions of the operating system.
 public static class Device
 {
     static string? s_dataFolder;
 
     static Device() => Statics.OnReset(Reset);
 
-    /// Where everything that belongs to this player's game is kept.
+    /// The folder for the player's data.
     public static string DataFolder
     {
         get => s_dataFolder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
@@ -25,36 +25,35 @@ public static class Device
         }
     }
 
-    /// The machine's own time, which the player may set. The game's time comes from the server.
+    /// The system clock, which the player can change. Game time comes from the server.
     public static TimeProvider Clock { get; internal set; } = TimeProvider.System;
 
     public static string OsText => RuntimeInformation.OSDescription;
     public static string Model =>
         $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
-    /// As the firmware names them; none where the system does not tell.
+    /// The vendor name from the firmware; null if the system does not provide it.
     public static string? Brand => FirmwareFact("sys_vendor");
     public static string? ProductName => FirmwareFact("product_name");
-    /// Two letters, as "en".
+    /// The two-letter language code, such as "en".
     public static string Language => CultureInfo.CurrentUICulture is { Name.Length: > 0 } culture ? culture.TwoLetterISOLanguageName : "en";
-    /// Two letters, as "US". Of the machine, whatever language the game speaks later.
+    /// The two-letter region code of the system, such as "US". It does not depend on the game's language.
     public static string Region { get; } =
         CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
     public static int MemoryMb => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public static GraphicsFacts Graphics { get; internal set; } = GraphicsFacts.None;
-    /// No battery counts as charging.
+    /// Also true for machines without a battery.
     public static bool Charging => Power.Last.Charging;
     /// 0 to 100. No battery counts as a full one.
     public static int BatteryPercent => Power.Last.Percent;
 
-    /// A host on this machine is always reachable, whatever the network does.
+    /// True if the server runs on this machine, which makes it reachable without a network.
     public static bool HostIsLocal { get; set; }
     public static Reachability Reachability => HostIsLocal || NetworkInterface.GetIsNetworkAvailable() ? Reachability.Unmetered : Reachability.None;
 
     public static void CopyText(string text) => Host.Window.Clipboard = text;
     public static string ReadText() => Host.Window.Clipboard;
 
-    /// Shows a page in the user's browser. Takes nothing but whole web addresses, and hands them over as one argument,
-    /// without a shell.
+    /// Opens a page in the default browser. Accepts only absolute web addresses, which are passed as a single argument without a shell.
     public static bool OpenWeb(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https") || uri.Host.Length == 0) return false;
@@ -69,7 +68,7 @@ public static class Device
         }
     }
 
-    /// Tests listen here instead of opening a browser.
+    /// Replaced in tests, so that no browser is opened.
     internal static Func<Uri, bool> Opener { get; set; } = StartBrowser;
 
     static bool StartBrowser(Uri uri)

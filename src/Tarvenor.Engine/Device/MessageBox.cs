@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// A message box of the system, for what has to be said while the game can draw none of its own. The program stands still until it is answered.
+/// A native message box for errors while the game cannot draw its own. It blocks the program until it is answered.
 public static class MessageBox
 {
-    /// <param name="callback">Gets 0 for the first button and 1 for the second. Closing the box counts as its last button.</param>
+    /// <param name="callback">Called with 0 for the first button and 1 for the second. Closing the box selects the last button.</param>
     public static void Show(string title, string message, string firstButton, string? secondButton = null, Action<int>? callback = null)
     {
         string[] buttons = secondButton == null ? [firstButton] : [firstButton, secondButton];
@@ -14,7 +14,7 @@ public static class MessageBox
         }
         catch (DllNotFoundException)
         {
-            // that may be the very message
+            // the message itself may be about this failure
         }
         callback?.Invoke(pressed < 0 ? buttons.Length - 1 : pressed);
     }

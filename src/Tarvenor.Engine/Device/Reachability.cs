@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Over what kind of network the game host can be reached.
+/// The type of network connection to the game server.
 public enum Reachability
 {
     None,

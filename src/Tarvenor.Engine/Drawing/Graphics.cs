@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Drawing without a scene.
+/// Full-screen drawing without a scene.
 public static class Graphics
 {
     static readonly int s_mainTexture = Shader.Id("_MainTex");
 
-    /// Fills the target, or the window, with the texture as the material shows it: its "_MainTex" is the source.
+    /// Draws the texture over the whole target, or the window, with a material whose "_MainTex" is set to the source.
     public static void Blit(Texture source, RenderTexture? target, Material material, int pass = 0)
     {
         if (!Host.Gpu.Draws) return;
@@ -21,6 +21,6 @@ public static class Graphics
         if (frame != null) Host.Gpu.Finish(frame);
     }
 
-    /// The same picture in another size.
+    /// Copies and scales the picture.
     public static void Blit(RenderTexture source, RenderTexture? target) => Host.Gpu.Copy(source.Frame(), target?.Frame());
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// What an object belongs to; cameras and rays choose by it.
+/// Layers of objects, by which cameras and raycasts select them.
 public static class Layers
 {
     public const int Default = 0, Ui = 5, GuardianView = 8, Terrain = 16;
@@ -15,6 +15,6 @@ public static class Layers
         throw new KeyNotFoundException($"no layer \"{name}\"");
     }
 
-    /// The bit of a layer in a culling mask.
+    /// Returns the layer's bit in a culling mask.
     public static int Bit(int layer) => 1 << layer;
 }

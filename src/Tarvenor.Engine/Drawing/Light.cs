@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Light along the object's forward direction, or around its place. A camera is lit by the nearest light of each kind among those on layers
-/// that it sees: so each stage may bring its own sun.
+/// A directional light along the object's forward axis, or a point light at its position. A camera uses the nearest light of each kind
+/// on the layers that it renders, so each stage can have its own sun.
 public sealed class Light : Component
 {
     static readonly List<Light> s_on = [];
@@ -11,9 +11,9 @@ public sealed class Light : Component
     [field: Authored] public float Intensity { get; set; } = 1;
     [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public bool SoftShadows { get; set; }
-    /// 0..1: how much of the light a shadow takes.
+    /// The fraction of the light that a shadow removes, from 0 to 1.
     [field: Authored] public float ShadowStrength { get; set; } = 1;
-    /// How far a point light reaches.
+    /// The range of a point light.
     [field: Authored] public float Range { get; set; } = 10;
 
     internal static Light? Nearest(LightKind kind, Vector3 eye, int layers)

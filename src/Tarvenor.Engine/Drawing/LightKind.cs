@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The sun's light falls the same way everywhere and casts shadows; a point light shines around its place.
+/// Directional lights illuminate everything from the same direction and cast shadows. Point lights illuminate their surroundings.
 public enum LightKind { Directional, Point }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// How much the graphics card is asked to do.
+/// The graphics quality.
 public static class Quality
 {
     public const int LevelCount = 3;
 
     static Quality() => Statics.OnReset(() => (Level, MaxShaderLod) = (LevelCount - 1, int.MaxValue));
 
-    /// 0 is the plainest, without mirrors.
+    /// 0 is the lowest level, which has no reflections.
     public static int Level { get; set => field = Math.Clamp(value, 0, LevelCount - 1); } = LevelCount - 1;
     public static int MaxShaderLod { get; set; } = int.MaxValue;
 }

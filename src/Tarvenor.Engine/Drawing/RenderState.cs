@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Air and light of the whole program. A camera finds what was written last, so whoever needs something else writes it just before its camera draws.
+/// Global fog and ambient light. A camera uses the latest values, so code that needs other values sets them just before its camera renders.
 public static class RenderState
 {
     static RenderState()
@@ -10,7 +10,7 @@ public static class RenderState
     }
 
     public static bool Fog { get; set; }
-    /// Its alpha is the most that the fog covers.
+    /// The alpha value limits the density of the fog.
     public static Color FogColor { get; set; }
     public static float FogStart { get; set; }
     public static float FogEnd { get; set; }
@@ -19,7 +19,7 @@ public static class RenderState
     public static Color AmbientEquator { get; set; }
     public static Color AmbientGround { get; set; }
     public static float AmbientIntensity { get; set; }
-    /// The sky's colour from all sides.
+    /// True if the ambient light has the same colour from all directions.
     public static bool AmbientFlat { get; set; }
     public static float ShadowDistance { get; set; }
 

@@ -1,10 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Counts presses that follow each other quickly at one place: 2 for the second press of a double click.
+/// Counts clicks in quick succession at the same position: 2 for the second press of a double click.
 sealed class ClickCounter
 {
     const float SECONDS = 0.5f, PIXELS = 8;
-    /// A press is only noticed between frames. Without this limit, the long frame in which the first click opens a dialog would split a double click.
+    /// Limits the measured time per frame, because presses are only detected between frames. Otherwise the long frame in which the first click opens a dialog
+    /// would split a double click.
     const float LONGEST_FRAME = 0.1f;
 
     float _sinceLast = float.PositiveInfinity;
@@ -13,7 +14,7 @@ sealed class ClickCounter
 
     public void Advance(float frameSeconds) => _sinceLast += Math.Min(frameSeconds, LONGEST_FRAME);
 
-    /// <param name="density">Pixels per unit of the desktop.</param>
+    /// <param name="density">Pixels per desktop unit.</param>
     public int Press(Vector2 at, float density = 1)
     {
         _count = _sinceLast <= SECONDS && Vector2.Distance(at, _lastPosition) < PIXELS * density ? _count + 1 : 1;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Touches and keys, read once a frame. What a text field or another control takes is not seen here.
+/// Touch and keyboard input, sampled once per frame. Input that a control of the user interface has consumed is not included.
 public static class Input
 {
     static readonly List<WindowEvent> s_waiting = [], s_events = [];
@@ -13,26 +13,26 @@ public static class Input
     public static int TouchCount => s_touches.Count;
     public static Touch GetTouch(int i) => s_touches[i];
 
-    /// True in the frame in which the key went down.
+    /// True in the frame in which the key was pressed.
     public static bool KeyDown(Key key) => s_down.Contains(key);
     public static bool KeyUp(Key key) => s_up.Contains(key);
     public static bool KeyHeld(Key key) => s_held.Contains(key);
-    /// Text typed in this frame.
+    /// The text that was entered in this frame.
     public static string Typed { get; private set; } = "";
 
-    /// When the player last did anything, in unscaled time.
+    /// The time of the last input, in unscaled time.
     public static double LastAt { get; private set; }
 
-    /// Where the mouse is; none outside the window.
+    /// The position of the mouse; null outside the window.
     public static Vector2? Mouse { get; private set; }
 
-    /// What happened in this frame, in order.
+    /// The events of this frame in chronological order.
     internal static IReadOnlyList<WindowEvent> Events => s_events;
 
-    /// As if the window had told it; for simulated players.
+    /// Adds an event as if it came from the window, for simulated players.
     internal static void Feed(in WindowEvent e) => s_waiting.Add(e);
 
-    /// Takes what the window told, up to the first thing that needs a frame of its own.
+    /// Processes the window's events up to the first one that has to wait for the next frame.
     internal static void Sample()
     {
         s_events.Clear();
@@ -52,15 +52,15 @@ public static class Input
 
     internal static Key KeyOf(in WindowEvent e) => e.Code switch
     {
-        88 => Key.Enter,                                            // number pad
-        >= 228 and <= 231 => (Key)(e.Code - 4),                     // right-hand Control, Shift, Alt, Super
+        88 => Key.Enter,                                            // numeric keypad
+        >= 228 and <= 231 => (Key)(e.Code - 4),                     // the right Control, Shift, Alt and Super keys
         _ => (Key)e.Code,
     };
 
-    /// No control scrolls there, so the wheel zooms.
+    /// Converts the mouse wheel to a pinch gesture where no control scrolls.
     internal static void Pinch(float notches, Vector2 at) => s_pinch.Add(notches, at);
 
-    /// A control used the key: for everybody else it was never pressed.
+    /// Marks a key as consumed by a control, so that no other code sees it.
     internal static void Swallow(Key key)
     {
         s_down.Remove(key);
@@ -68,7 +68,7 @@ public static class Input
     }
     internal static void SwallowText() => Typed = "";
 
-    /// A fast mouse moves many times a frame; only where it ends matters.
+    /// Skips all but the last of several mouse movements in a frame.
     static bool IsPassed(int i) =>
         s_waiting[i].Kind == WindowEventKind.Moved && i + 1 < s_waiting.Count && s_waiting[i + 1].Kind == WindowEventKind.Moved;
 

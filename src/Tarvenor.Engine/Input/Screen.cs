@@ -1,27 +1,27 @@
 namespace Tarvenor.Engine;
 
-/// The drawn picture that the window shows.
+/// The game's picture in the window.
 public static class Screen
 {
     static Screen() => Statics.OnReset(static () => Resized = null);
 
-    /// Pixels.
+    /// In pixels.
     public static int Width => Host.Window.Width;
     public static int Height => Host.Window.Height;
-    /// Never 0: distances in centimetres are computed with it.
+    /// Never 0, because distances in centimetres are calculated with it.
     public static float Dpi => 96 * Host.Window.Scale;
 
-    /// False while the player uses another window.
+    /// False while another window has the keyboard focus.
     public static bool HasFocus => Host.Window.HasFocus;
 
-    /// The system does not darken the screen meanwhile.
+    /// True to keep the display on.
     public static bool NeverSleep
     {
         get;
         set => Host.Window.ScreenMaySleep = !(field = value);
     }
 
-    /// At the start of the frame in which the new size counts.
+    /// Raised at the beginning of the first frame with the new size.
     public static event Action? Resized;
 
     internal static void TellResized()

@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// A finger on the screen, or the mouse while its left button is held. Positions are pixels from the lower left corner.
+/// A touch, or the mouse while its left button is pressed. Positions are in pixels from the bottom left corner.
 public readonly record struct Touch
 {
-    /// The lowest free number when it began; the mouse is always 0.
+    /// The lowest free number at its beginning. The mouse is always 0.
     public int Id { get; init; }
     public Vector2 Position { get; init; }
-    /// How far it moved since the last frame.
+    /// The movement since the last frame.
     public Vector2 Delta { get; init; }
     public TouchPhase Phase { get; init; }
-    /// Seconds since the last frame.
+    /// The time since the last frame in seconds.
     public float DeltaTime { get; init; }
-    /// Made from the mouse wheel: zooms like two fingers, but presses nothing.
+    /// True for touches that simulate a pinch gesture from the mouse wheel. They do not click anything.
     public bool Synthetic { get; init; }
 }

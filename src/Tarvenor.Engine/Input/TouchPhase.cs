@@ -5,7 +5,7 @@ public enum TouchPhase
     Began,
     Moved,
     Stationary,
-    /// Seen for one frame; then the touch is gone.
+    /// Lasts for one frame, after which the touch is removed.
     Ended,
     Cancelled,
 }

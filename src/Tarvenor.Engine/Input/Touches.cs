@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The touches of this frame. Each takes at most one step of its life a frame, so that everybody who looks once a frame sees a quick tap.
+/// The current touches. Each changes its phase at most once per frame, so that code that runs once per frame does not miss a quick tap.
 sealed class Touches
 {
     const long MOUSE = -1, SYNTHETIC = -2;
@@ -49,7 +49,7 @@ sealed class Touches
         }
     }
 
-    /// False if this must wait for the next frame.
+    /// Returns false if the event has to wait for the next frame.
     public bool Mouse(TouchPhase phase, Vector2 at) => Step(MOUSE, phase, at);
     public bool Finger(long finger, TouchPhase phase, Vector2 at) => Step(Math.Abs(finger), phase, at);
     public void Synthetic(int which, TouchPhase phase, Vector2 at) => Step(SYNTHETIC - which, phase, at);
@@ -63,7 +63,7 @@ sealed class Touches
         int i = Find(source);
         if (phase == TouchPhase.Began)
         {
-            if (i >= 0) return _entries[i].Phase < TouchPhase.Ended;       // down already: nothing new
+            if (i >= 0) return _entries[i].Phase < TouchPhase.Ended;       // already pressed
             _entries.Add(new() { Source = source, Id = FreeId(), Position = at, Phase = phase });
             return true;
         }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Turns the mouse wheel into two touches that move apart or together around the cursor, so that whoever zooms needs to know fingers only.
+/// Converts the mouse wheel to two touches that move apart or together around the cursor, so that zooming code only has to handle touches.
 sealed class WheelPinch(Touches touches)
 {
     const float FACTOR_OF_A_NOTCH = 1.1f;
     const int FRAMES_OF_A_NOTCH = 6;
-    /// Shares of the screen's height between the two touches. At the outer ones they end and begin anew.
+    /// The distance between the two touches as a fraction of the screen's height. At the limits they end and start again.
     const float CLOSEST = 0.05f, FIRST = 0.2f, WIDEST = 0.8f;
 
     Vector2 _middle;
@@ -15,7 +15,7 @@ sealed class WheelPinch(Touches touches)
 
     public void Add(float notches, Vector2 at)
     {
-        if (touches.Count > 0 && !_down) return;        // the button is held, or real fingers are there
+        if (touches.Count > 0 && !_down) return;        // the mouse button is pressed, or there are real touches
         if (!_down) _middle = at;
         _notches += notches;
         _frames = FRAMES_OF_A_NOTCH;
@@ -43,7 +43,7 @@ sealed class WheelPinch(Touches touches)
         Place(TouchPhase.Moved);
     }
 
-    /// A real touch needs the numbers of these; true if it has to wait until they have ended.
+    /// Ends the simulated touches when a real one needs their numbers. Returns true if it has to wait for that.
     public bool StopsNow()
     {
         _frames = 0;

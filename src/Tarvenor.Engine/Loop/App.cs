@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// The program's one main thread and its frames.
+/// The main loop's state, and the entry points to the main thread.
 public static class App
 {
-    /// More first frames than this in one go are a chain without end; the rest waits for the next frame.
+    /// The maximum number of `OnFirstFrame` calls at once, which stops endless chains. The rest runs in the next frame.
     const int MOST_FIRST_FRAMES = 100_000;
 
     static readonly FrameList s_frame = new(Hook.Frame), s_late = new(Hook.LateFrame);
@@ -25,13 +25,13 @@ public static class App
     public static int TargetFrameRate { get; set; } = 60;
     public static int VSyncCount { get; set; } = 1;
 
-    /// Opens the window and runs frames until somebody quits. The result is the program's exit code.
+    /// Opens the window and runs the main loop until the program quits. Returns the exit code.
     public static int Run(AppOptions options) => MainLoop.Run(options);
 
-    /// Ends the program after this frame.
+    /// Quits after the current frame.
     public static void Quit(int exitCode = 0) => s_exitCode ??= exitCode;
 
-    /// Makes the scene builders, template builders, data classes and `KnownTypes` of an assembly known.
+    /// Registers the scene builders, template builders, data classes and `KnownTypes` of an assembly.
     public static void Register(Assembly assembly)
     {
         KnownTypes.Add(assembly);
@@ -40,10 +40,10 @@ public static class App
         DataAsset.Register(assembly);
     }
 
-    /// The one door from other threads: runs the action at the start of the next frame.
+    /// Runs the action on the main thread at the start of the next frame. Thread-safe.
     public static void Post(Action action) => s_posted.Enqueue(action);
 
-    /// Runs every due OnFirstFrame until none is left.
+    /// Calls `OnFirstFrame` on all new components until there are none left.
     public static void RunFirstFrames()
     {
         for (int left = MOST_FIRST_FRAMES; s_firstAt < s_first.Count && left > 0; left--)
@@ -58,14 +58,14 @@ public static class App
         s_firstAt = 0;
     }
 
-    /// Collects what nothing refers to any more; assets give back their part of the graphics memory with it.
+    /// Runs a garbage collection, which also releases the GPU resources of unused assets.
     public static AsyncOperation UnloadUnused() => RunInBackground(static () =>
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
     });
 
-    /// Runs the work on another thread, where it must not touch engine objects. What it throws becomes the operation's error.
+    /// Runs the work on a thread pool thread, where it must not access engine objects. An exception becomes the operation's error.
     public static AsyncOperation RunInBackground(Action work)
     {
         var operation = new AsyncOperation();
@@ -73,10 +73,10 @@ public static class App
         return operation;
     }
 
-    /// Set when the program is to end.
+    /// Set when the program will quit.
     internal static int? ExitCode => s_exitCode;
 
-    /// One whole frame. The order of these lines is what the rest of the program relies on.
+    /// Runs one frame. Other code relies on the order of these steps.
     internal static void Frame(float seconds, bool afterSleep = false)
     {
         Time.Advance(seconds);
@@ -84,7 +84,7 @@ public static class App
         if (afterSleep) TellSlept();
         RunPosted();
         Scenes.Step();
-        RunFirstFrames();                       // so no click meets a control that has not started
+        RunFirstFrames();                       // before the input, so that clicks cannot reach uninitialised controls
         EventSystem.Deliver();
         RunFirstFrames();
         s_frame.Run();
@@ -121,7 +121,7 @@ public static class App
     internal static void TellQuitting() => Tell(Quitting);
     internal static void TellLowMemory() => Tell(LowMemory);
 
-    /// The machine slept: for the game that is a pause that ends at once.
+    /// Raises the pause events after the computer has woken up from sleep.
     static void TellSlept()
     {
         foreach (bool paused in (ReadOnlySpan<bool>)[true, false])
@@ -149,7 +149,7 @@ public static class App
         if (component.Facts.Has(Hook.LateFrame)) s_late.Leave();
     }
 
-    /// What is posted meanwhile waits for the next frame.
+    /// Actions that are posted during this call run in the next frame.
     static void RunPosted()
     {
         for (int count = s_posted.Count; count > 0 && s_posted.TryDequeue(out var action); count--) Guard(action);

@@ -2,33 +2,34 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// What the program is to show, and how.
+/// The options with which the engine starts.
 public sealed record AppOptions
 {
     public required string FirstScene { get; init; }
-    /// None: the user's own folder for the game.
+    /// Null for the default folder in the user's profile.
     public string? DataFolder { get; init; }
-    /// Where the builders of scenes and templates stand.
+    /// The assemblies with scene and template builders.
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
     public string Title { get; init; } = "";
     /// The path of a PNG file for the window's icon.
     public string? Icon { get; init; }
-    /// Order canvases and renderers before their sorting orders do: the first lies at the back.
+    /// The sorting layers of canvases and renderers, from back to front.
     public IReadOnlyList<string> SortingLayers { get; init; } = [];
-    /// Of the window at first, in points; of the picture, in pixels. Null: the size of the last run, or one that suits the display.
+    /// The initial size of the window in points, or of the picture in pixels. Null uses the size of the last run, or one that fits the display.
     public (int Width, int Height)? Size { get; init; }
 
-    /// Runs beside the first frames. The program cannot do without it: if it fails, the program ends and tells why.
+    /// A task that runs in parallel to the first frames. If it fails, the program quits with an error message.
     public Task? Needed { get; init; }
 
-    /// Runs without window, picture and sound.
+    /// Runs without a window, graphics and sound.
     public bool Headless { get; init; }
 
-    /// Ends the program with success as soon as this holds, and with exit code 1 if it never does. Asked once a frame.
+    /// Quits with exit code 0 as soon as this returns true, and with 1 if it never does. Called once per frame.
     public Func<bool>? Until { get; init; }
     public TimeSpan UntilAtMost { get; init; } = TimeSpan.FromMinutes(1);
 
-    /// Instead of opening a window, run this many frames of a sixtieth second after the first scene stands, write the picture to the file, and end.
+    /// The path of a PNG file. Renders `PictureFrames` frames of 1/60 second offscreen after the first scene has loaded, writes the last one to this file and
+    /// quits.
     public string? Picture { get; init; }
     public int PictureFrames { get; init; } = 60;
 }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Something that ends in a later frame. Routines can wait for it.
+/// An operation that ends in a later frame. Coroutines can wait for it.
 public class AsyncOperation
 {
     public bool IsDone { get; private set; }
-    /// 0..1
+    /// From 0 to 1.
     public float Progress { get; protected internal set; }
-    /// Why it failed; none after a success.
+    /// The exception that caused a failure; null after a success.
     public Exception? Error { get; private set; }
 
     protected internal void Finish(Exception? error = null)

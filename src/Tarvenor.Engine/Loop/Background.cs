@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Work on other threads whose result comes back to the main thread, never in the frame in which it was asked for.
+/// Runs work on other threads and returns the result to the main thread, at the earliest in the next frame.
 static class Background
 {
     static int s_running;
@@ -34,9 +34,9 @@ static class Background
         }, null);
     }
 
-    /// For work that somebody would do anyway when he needs it: he meets its faults then.
+    /// Starts work in advance that would otherwise be done on demand. Exceptions are ignored, because they occur again on demand.
     internal static void Ahead(Action work) => Run(work, static () => { }, static _ => { });
 
-    /// Tests step frames faster than files are read: with this before each step, work asked for in one frame is there in the next.
+    /// Blocks until all work is done. Tests run frames faster than files can be read, so they call this before each frame.
     internal static void WaitForAll() => SpinWait.SpinUntil(static () => Volatile.Read(ref s_running) == 0);
 }

@@ -10,7 +10,7 @@ public enum LogLevel
     Error,
 }
 
-/// Where the engine, and whoever has no better place, tells what happened. Sinks hear everything, also while printing is off.
+/// The log of the engine, and of code without a logger of its own. Listeners receive all entries, even if printing is disabled.
 public static class EngineLog
 {
     public delegate void TextSink(LogLevel level, object? source, string format, object?[] values);
@@ -23,16 +23,16 @@ public static class EngineLog
     public static event TextSink? Written;
     public static event ExceptionSink? Reported;
 
-    /// Whether everything above the debug level is printed to the error stream as well.
+    /// True to print all entries above the debug level to the standard error stream.
     public static bool Prints { get; set; } = true;
 
-    /// Gets each entry first. Whoever takes its place hands on to the one before what the sinks shall hear.
+    /// Receives each entry first. A replacement must pass the entries for the listeners on to the previous handler.
     public static ILogHandler Handler { get; set; } = new Output();
 
     public static void Write(LogLevel level, object? source, string format, params object?[] values) => Handler.Write(level, source, format, values);
     public static void Report(Exception exception, object? source = null) => Handler.Report(exception, source);
 
-    /// An entry in words, and the colour of markup that stands around all of it.
+    /// Returns the formatted entry, and the colour of a tag that encloses all of it.
     public static (string Text, Color32? Color) Read(string format, object?[] values)
     {
         string text = string.Format(CultureInfo.InvariantCulture, format, values);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Components that want a call each frame: by their order, then in the order of enabling. Changes count from the next run on.
+/// The components with a callback per frame, sorted by their order attribute and then by activation. Changes take effect in the next run.
 sealed class FrameList(Hook hook)
 {
     record struct Entry(int Order, int Turn, Component Component);

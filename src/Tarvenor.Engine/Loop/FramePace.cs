@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine;
 
-/// Lets the main thread sleep until the next frame is due.
+/// Limits the frame rate by putting the main thread to sleep.
 sealed class FramePace
 {
-    /// Enough for the network and for sounds while nobody looks.
+    /// Frames per second while the window is not visible, which is sufficient for network and sound.
     const int UNSEEN_RATE = 10;
-    /// Sleeping is no more exact than this; the rest is waited for awake.
+    /// The precision of `Thread.Sleep`. The remaining time is spent in a busy wait.
     const double AWAKE_SECONDS = 0.002;
 
     long _due = Stopwatch.GetTimestamp();
@@ -16,7 +16,7 @@ sealed class FramePace
     {
         if (!seen) framesPerSecond = framesPerSecond > 0 ? Math.Min(framesPerSecond, UNSEEN_RATE) : UNSEEN_RATE;
         if (framesPerSecond <= 0) return;
-        // A late frame shifts the next ones: nobody catches up by hurrying.
+        // After a late frame, the following ones are delayed, too, instead of catching up.
         _due = Math.Max(_due + Stopwatch.Frequency / framesPerSecond, Stopwatch.GetTimestamp());
         for (double left = Left(); left > 0; left = Left())
         {

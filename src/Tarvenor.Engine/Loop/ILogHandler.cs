@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Takes the entries of the engine's log, from any thread.
+/// Handles log entries. Must be thread-safe.
 public interface ILogHandler
 {
     void Write(LogLevel level, object? source, string format, object?[] values);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// The classes of the assemblies that were registered with `App.Register`. Features use it to add themselves without a central list.
+/// The classes of all assemblies that were registered with `App.Register`. Features use it to register themselves without a central list.
 public static class KnownTypes
 {
     static readonly HashSet<Assembly> s_assemblies = [];
@@ -16,7 +16,7 @@ public static class KnownTypes
         return found;
     }
 
-    /// A new instance of each class that `Implementing` returns.
+    /// Creates an instance of each class that `Implementing` returns.
     public static List<T> CreateAll<T>() where T : class => Implementing<T>().ConvertAll(static type => (T)Activator.CreateInstance(type)!);
 
     internal static void Add(Assembly assembly)

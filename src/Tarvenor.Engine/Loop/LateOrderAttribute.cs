@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Place of a class among all that answer OnLateFrame: low first, 0 without the attribute.
+/// The order of a class's `OnLateFrame` among all components. Lower values run first; the default is 0.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class LateOrderAttribute(int order) : Attribute
 {

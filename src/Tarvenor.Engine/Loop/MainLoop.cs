@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// From the opening of the window to the program's exit code.
+/// Runs the program from the opening of the window to its exit code.
 static class MainLoop
 {
     const float PICTURE_FRAME_SECONDS = 1f / 60;
@@ -47,10 +47,10 @@ static class MainLoop
             if (options.Needed is { IsFaulted: true } failed) failed.GetAwaiter().GetResult();
             float seconds = clock.Next(out bool slept);
             App.Frame(seconds, slept);
-            if (first.IsDone) Host.Window.Show();       // The window appears with its first real picture.
+            if (first.IsDone) Host.Window.Show();       // The window is shown with its first rendered picture.
             Host.Gpu.Present(App.VSyncCount);
             memory.Look();
-            // An empty window helps nobody. The error itself was reported already.
+            // Without a first scene, the window would stay empty. The error has been reported already.
             if (first.Error != null) App.Quit(1);
             if (options.Until?.Invoke() == true)
             {
@@ -84,8 +84,8 @@ static class MainLoop
         Reminders.Flush();
     }
 
-    /// Time and order are the same on each run, and so is the picture. Any error makes the exit code 1.
-    /// <param name="clock">For a game that others take part in: a server gives up a client whose time goes slower than its own.</param>
+    /// Renders a picture with fixed time steps, so that the result is the same in each run. Any error leads to exit code 1.
+    /// <param name="clock">Real time, for a game with a server, which disconnects clients whose time is too slow.</param>
     static int TakePicture(AsyncOperation first, AppOptions options, FrameClock? clock = null)
     {
         int errors = 0;
@@ -105,7 +105,7 @@ static class MainLoop
         return errors > 0 ? 1 : App.ExitCode ?? 0;
     }
 
-    /// Also for players who started the program without a console.
+    /// Also shows a message box, for players who have started the program without a console.
     static int Fail(AppOptions options, string message)
     {
         Console.Error.WriteLine(message);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Tells the program when memory runs short on the machine.
+/// Raises an event when the computer runs out of memory.
 sealed class MemoryWatch
 {
     const double INTERVAL_SECONDS = 5;
@@ -13,7 +13,7 @@ sealed class MemoryWatch
         if (Time.UnscaledNow < _next) return;
         _next = Time.UnscaledNow + INTERVAL_SECONDS;
         var info = GC.GetGCMemoryInfo(GCKind.Any);
-        if (info.Index == _collection) return;                      // the numbers are those of the last collection
+        if (info.Index == _collection) return;                      // the information is about the last garbage collection
         _collection = info.Index;
         if (info.MemoryLoadBytes >= info.HighMemoryLoadThresholdBytes) App.Post(App.TellLowMemory);
     }

@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Turns methods into machine code on a thread of its own, so that a frame that needs hundreds of them for the first time does not have to.
-/// Nothing of the types runs meanwhile, not even a static constructor.
+/// Compiles methods on a background thread, because a frame that uses hundreds of them for the first time would take too long.
+/// It does not run any code of the types, not even static constructors.
 public static class Precompiler
 {
     const BindingFlags OWN = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// The program may end before it is done.
+    /// The program can quit before it has finished.
     public static Task Start(IEnumerable<Type> types) => Task.Factory.StartNew(() =>
     {
         Thread.CurrentThread.Priority = ThreadPriority.Lowest;
@@ -18,14 +18,14 @@ public static class Precompiler
             foreach (var constructor in type.GetConstructors(OWN)) Compile(constructor);
             foreach (var method in type.GetMethods(OWN)) Compile(method);
         }
-        GC.Collect(1);          // else the first frame that needs memory would clear up after it
+        GC.Collect(1);          // otherwise a garbage collection would happen in a later frame
     }, TaskCreationOptions.LongRunning);
 
-    /// Which forms of a generic method will be needed, nobody knows yet.
+    /// Skips generic methods, because their type arguments are unknown.
     static void Compile(MethodBase method)
     {
         if (method.ContainsGenericParameters || method.GetMethodBody() == null) return;
-        method.MethodHandle.GetFunctionPointer();       // a virtual method without an entry point is passed over
+        method.MethodHandle.GetFunctionPointer();       // virtual methods without an entry point are ignored
         RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Raises events so that a listener that fails stops nobody else.
+/// Raises events in such a way that an exception in one listener does not affect the others.
 static class Raising
 {
     public static void Raise(this Action? listeners, object source)

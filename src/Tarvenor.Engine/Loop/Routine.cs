@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// Steps that run over many frames. It belongs to a component and ends with it, or when its object goes inactive.
+/// A running coroutine. It belongs to a component, and ends when the component is destroyed or its object becomes inactive.
 public sealed class Routine
 {
     internal readonly Component Owner;
@@ -65,7 +65,7 @@ public sealed class Routine
         if (!IsRunning) Unwind();
     }
 
-    /// False if the routine can go on at once: nested steps began or ended.
+    /// Returns false if the coroutine can continue immediately, because a nested one has started or ended.
     bool StepToNextWait()
     {
         var top = _stack.Peek();
@@ -86,7 +86,7 @@ public sealed class Routine
         return true;
     }
 
-    /// An iterator that is running must not be disposed: its finally blocks run when its step has returned.
+    /// A running iterator cannot be disposed, so its finally blocks are executed after the current step.
     internal void Stop()
     {
         if (!IsRunning) return;

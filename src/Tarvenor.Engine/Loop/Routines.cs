@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// All running routines, in the order of starting.
+/// All running coroutines in the order in which they were started.
 static class Routines
 {
     static readonly List<Routine> s_all = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Classes with static state register here how to reset it. The test rig runs the resets, so that tests do not affect each other.
+/// Classes with static state register a reset action here. The test rig calls them, so that tests do not affect each other.
 public static class Statics
 {
     static readonly List<Action> s_resets = [];
@@ -12,7 +12,7 @@ public static class Statics
 
     internal static void Reset()
     {
-        Background.WaitForAll();                // first: a result that comes after the forgetting would reach the next test
+        Background.WaitForAll();                // first, because a late result would otherwise reach the next test
         Action[] resets;
         lock (s_resets) resets = [.. s_resets];
         foreach (var reset in resets) reset();

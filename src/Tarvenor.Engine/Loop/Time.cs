@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// The time of this frame, taken at its start. Points in time are doubles: in a float they would move in steps after some days.
+/// The time at the start of the current frame. Absolute times are doubles, because a float would be too imprecise after some days.
 public static class Time
 {
-    /// No frame is shorter, so that dividing by it is safe.
+    /// The minimum duration of a frame, so that it can be used as a divisor.
     const float SHORTEST = 0.0001f;
 
     static Time() => Statics.OnReset(Reset);
 
-    /// Game seconds since the program started.
+    /// The game time since the program started, in seconds.
     public static double Now { get; private set; }
     public static float Delta { get; private set; } = 1f / 60;
     public static double UnscaledNow { get; private set; }
     public static float UnscaledDelta { get; private set; } = 1f / 60;
-    /// Speed of the game time.
+    /// The speed of the game time.
     public static float Scale { get; set; } = 1;
-    /// Counts from 1.
+    /// One-based.
     public static int Frame { get; private set; }
 
     internal static void Advance(float seconds)

@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// What a routine yields to wait. It only describes the wait, so several routines may share one.
+/// Base class for the values that a coroutine yields to wait. They contain no state, so coroutines can share them.
 public abstract class WaitInstruction;
 
-/// Game seconds; at least one frame.
+/// Waits for seconds of game time, but at least one frame.
 public sealed class WaitSeconds(float seconds) : WaitInstruction
 {
     public float Seconds => seconds;
 }
 
-/// After all cameras have drawn.
+/// Waits until all cameras have rendered.
 public sealed class WaitEndOfFrame : WaitInstruction;
 
-/// The same as waiting for the next frame.
+/// Equivalent to waiting for the next frame.
 public sealed class WaitFixedStep : WaitInstruction;
 
-/// A condition that is asked once a frame.
+/// Base class for conditions that are checked once per frame.
 public abstract class CustomWait
 {
     public abstract bool KeepWaiting { get; }

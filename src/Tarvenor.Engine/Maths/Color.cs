@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// Red, green, blue and opacity, each 0..1 (light may be brighter).
+/// An RGBA colour with components from 0 to 1. Light can have larger values.
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(0, 0, 0, 0), Grey = new(0.5f, 0.5f, 0.5f);
 
-    /// "#RRGGBB" or "#RRGGBBAA".
+    /// Parses "#RRGGBB" or "#RRGGBBAA".
     public static Color Hex(string text) =>
         TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
 

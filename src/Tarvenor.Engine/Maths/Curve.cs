@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A smooth line through keys. Before the first and after the last key it holds their values.
+/// A curve through keys (cubic Hermite spline). It is constant before the first and after the last key.
 public sealed class Curve(params CurveKey[] keys)
 {
     readonly CurveKey[] _keys = [.. keys.OrderBy(k => k.Time)];
@@ -16,7 +16,7 @@ public sealed class Curve(params CurveKey[] keys)
         return new(new(fromTime, fromValue, slope, slope), new(toTime, toValue, slope, slope));
     }
 
-    /// Starts and ends at rest: 3t² − 2t³ between the two.
+    /// Starts and ends with a slope of 0: 3t² − 2t³ between the two values.
     public static Curve EaseInOut(float fromTime, float fromValue, float toTime, float toValue) =>
         new(new CurveKey(fromTime, fromValue), new CurveKey(toTime, toValue));
 
@@ -29,11 +29,11 @@ public sealed class Curve(params CurveKey[] keys)
         while (_keys[next].Time <= time) next++;
         ref readonly var a = ref _keys[next - 1];
         ref readonly var b = ref _keys[next];
-        if (float.IsInfinity(a.OutSlope) || float.IsInfinity(b.InSlope)) return a.Value;    // a step
+        if (float.IsInfinity(a.OutSlope) || float.IsInfinity(b.InSlope)) return a.Value;    // a constant segment
         float span = b.Time - a.Time, t = (time - a.Time) / span, t2 = t * t, t3 = t2 * t;
         return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * span * a.OutSlope + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * span * b.InSlope;
     }
 }
 
-/// A point of a curve with its slopes on both sides; an infinite slope makes a step.
+/// A key of a curve with the slopes on both sides. An infinite slope results in a constant segment.
 public readonly record struct CurveKey(float Time, float Value, float InSlope = 0, float OutSlope = 0);

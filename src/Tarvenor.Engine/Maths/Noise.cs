@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Random heights of whole points with soft slopes between them: the same for the same place, on every machine.
+/// Value noise: random values at integer points, with smooth interpolation. The result is the same on every machine.
 public static class Noise
 {
-    /// 0..1.
+    /// From 0 to 1.
     public static float At(float x, float y)
     {
         float left = MathF.Floor(x), low = MathF.Floor(y), u = Soft(x - left), v = Soft(y - low);
@@ -13,7 +13,7 @@ public static class Noise
             Maths.LerpFree(Of(i, j + 1), Of(i + 1, j + 1), u), v);
     }
 
-    /// 0..1, without any likeness between neighbours.
+    /// Returns an uncorrelated value from 0 to 1 for each point.
     public static float Of(int x, int y)
     {
         uint h = (uint)(x * 374761393 + y * 668265263);

@@ -4,7 +4,7 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 At(float distance) => Origin + Direction * distance;
 
-    /// True only for a point in front of the origin. The distance is set on a miss, too; it is 0 when the ray runs along the plane.
+    /// Returns true if the ray hits the plane in front of its origin. The distance is also set otherwise; it is 0 for a parallel ray.
     public bool Meets(Plane plane, out float distance)
     {
         float slope = Vector3.Dot(Direction, plane.Normal);

@@ -1,20 +1,20 @@
 namespace Tarvenor.Engine;
 
-/// Random numbers that come again with the same seed.
+/// A random number generator with a seed.
 public sealed class Rng(int seed)
 {
     readonly Random _random = new(seed);
 
     static Rng() => Statics.OnReset(() => Shared = new(Environment.TickCount));
 
-    /// For everything that needs no numbers of its own.
+    /// For code that does not require reproducible numbers.
     public static Rng Shared { get; internal set; } = new(Environment.TickCount);
 
-    /// 0 to just below 1.
+    /// Returns a number from 0 to 1, exclusive.
     public float Next() => _random.NextSingle();
-    /// From least to just below most.
+    /// Returns a number from `least` to `most`, exclusive.
     public float Range(float least, float most) => least + (most - least) * Next();
-    /// From least to below most; least when there is nothing between them.
+    /// Returns a number from `least` to `most`, exclusive. Returns `least` if the range is empty.
     public int Range(int least, int most) => most > least ? _random.Next(least, most) : least;
     public Vector2 InCircle()
     {

@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Switches subtrees on and off: first all flags, then the hooks. Before each hook it asks again whether it is still due,
-/// because a hook may activate, move or destroy anything.
+/// Activates and deactivates subtrees: first all flags, then the callbacks. The state is checked again before each callback,
+/// because callbacks may activate, move or destroy any object.
 static class Activation
 {
     internal static void Update(SceneObject o)
@@ -15,7 +15,7 @@ static class Activation
         ComponentLists.Return(list);
     }
 
-    /// All wakes of the scene, then all enables.
+    /// Calls `OnWake` on all components of the scene, and then `OnEnabled`.
     internal static void Raise(LoadedScene scene)
     {
         var list = ComponentLists.Rent();
@@ -41,7 +41,7 @@ static class Activation
 
     static void Raise(List<Component> list)
     {
-        foreach (var c in list) c.State |= ObjectState.Waking;      // one that a fellow's wake enables waits for its turn
+        foreach (var c in list) c.State |= ObjectState.Waking;      // components that are enabled by another one's `OnWake` have to wait for their own
         foreach (var c in list) c.WakeIfDue();
         foreach (var c in list)
         {

@@ -1,5 +1,5 @@
 namespace Tarvenor.Engine;
 
-/// Marks a field that a builder sets and that a copy takes over. All other fields of a copy start as the constructor leaves them.
+/// Marks a member that builders set and that clones copy. All other members of a clone keep the values from the constructor.
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute : Attribute;

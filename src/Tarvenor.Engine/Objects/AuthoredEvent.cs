@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A call that a builder binds: an operation of a component, known when the scene is built. A copy of the scene calls the copy's component.
+/// A callback to a component that a builder binds. In a clone of the scene, it calls the cloned component.
 public sealed class AuthoredEvent
 {
     sealed class Binding
@@ -11,7 +11,7 @@ public sealed class AuthoredEvent
 
     readonly List<Binding> _bindings = [];
 
-    /// The call must not hold anything but constants: only the target is turned to the copy.
+    /// The action must not capture anything except constants, because only the target is replaced in clones.
     public void Bind<T>(T target, Action<T> call) where T : Component => _bindings.Add(new() { Target = target, Call = c => call((T)c) });
 
     public void Invoke()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// What stands on an object, so that walks through the tree test a bit instead of searching components.
+/// Flags for the kinds of components on an object, so that traversals need not search the component list.
 [Flags]
 enum Carries : ushort
 {

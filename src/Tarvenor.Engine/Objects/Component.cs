@@ -6,7 +6,7 @@ namespace Tarvenor.Engine;
 public abstract class Component : EngineObject
 {
     internal TypeFacts Facts = null!;
-    /// A sequence number from the last time it was enabled, which orders the calls within a frame; 0 while it is disabled.
+    /// A sequence number from the last activation, which orders the callbacks within a frame; 0 while the component is disabled.
     internal int Turn;
 
     public SceneObject SceneObject { get; private set; } = null!;

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Copies a subtree: the structure first, then the authored values, with references inside the subtree turned to the copy.
+/// Clones a subtree: first the structure, then the authored values, with references inside the subtree replaced.
 sealed class Copier
 {
     const BindingFlags FIELDS = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -17,7 +17,7 @@ sealed class Copier
 
     internal static FieldInfo[] AuthoredFields(Type type) => [.. Fields(type).Where(f => f.IsDefined(typeof(AuthoredAttribute)))];
 
-    /// Fields that differ from what the constructor leaves although a copy would lose them. Only for classes outside the engine, which has its own tests.
+    /// Returns fields whose values a clone would lose, because they are not marked as authored. Only for classes outside the engine, which has its own tests.
     internal static IEnumerable<string> Unmarked(Component component)
     {
         var fresh = component.Facts.Make();
@@ -101,11 +101,11 @@ sealed class Copier
         return copy;
     }
 
-    /// Numbers, texts, calls, curves, and records of nothing else need no copy of their own.
+    /// Returns true for types whose values clones can share: numbers, strings, delegates, curves, and records that consist of them.
     static bool IsShared(Type type)
     {
         if (s_shared.TryGetValue(type, out bool known)) return known;
-        s_shared[type] = true;      // a type that holds itself does not decide
+        s_shared[type] = true;      // prevents an infinite recursion for types that contain themselves
         return s_shared[type] = type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(Curve)
             || type.IsAssignableTo(typeof(Type)) || type.IsSubclassOf(typeof(Delegate)) ||
             type.IsValueType && Fields(type).All(f => IsShared(f.FieldType));

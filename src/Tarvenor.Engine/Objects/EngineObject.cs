@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Base of everything that can be destroyed while others still refer to it: objects, components, assets.
+/// Base class for everything that can be destroyed while references to it exist: objects, components and assets.
 public abstract class EngineObject
 {
     static int s_lastId;
@@ -19,6 +19,6 @@ public abstract class EngineObject
         if (Is(ObjectState.Destroyed)) throw new ObjectDestroyedException(Name);
     }
 
-    /// Assets give back here what lies outside the managed memory.
+    /// Called when an asset is destroyed, to release unmanaged resources.
     internal virtual void Freed() { }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The calls that a component can answer; each has a method of the same name with "On" before it.
+/// The callbacks of components. Each has a method of the same name with the prefix "On".
 enum Hook
 {
     Authored,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Ends, copies and finds objects, and tells whether something still exists.
+/// Functions to destroy, clone and find objects, and to check whether they exist.
 public static class Life
 {
     const int MOST_ENDS_AT_ONCE = 100_000;
@@ -9,11 +9,11 @@ public static class Life
 
     static Life() => Statics.OnReset(s_dying.Clear);
 
-    /// False for null and for whatever was destroyed. The one test for references that are held over frames.
+    /// Returns false for null and for destroyed objects. Use it for every reference that is kept for more than one frame.
     public static bool Exists(this object? o) => o is EngineObject e ? !e.Is(ObjectState.Destroyed) : o != null;
     public static T? OrNone<T>(this T? o) where T : class => o.Exists() ? o : null;
 
-    /// Off now, gone at the next destroy point.
+    /// Deactivates the object now, and destroys it at the next destroy point of the main loop.
     public static void Destroy(EngineObject? o)
     {
         if (o == null || o.Is(ObjectState.Destroyed | ObjectState.Dying)) return;
@@ -33,14 +33,14 @@ public static class Life
         }
     }
 
-    /// All of it inside the call.
+    /// Destroys the object immediately.
     public static void DestroyNow(EngineObject? o)
     {
         Destroy(o);
         if (o != null) End(o);
     }
 
-    /// The copy gets the given parent, or none, and wakes inside the call if it is active there.
+    /// The clone gets the given parent, or none. If it is active, its components wake before the method returns.
     public static SceneObject Clone(SceneObject source, Transform? parent = null)
     {
         source.MustExist();
@@ -58,7 +58,7 @@ public static class Life
         return copy;
     }
 
-    /// Copies the object of the component and hands back the copy's component.
+    /// Clones the component's object, and returns the clone's component.
     public static T Clone<T>(T source, Transform? parent = null) where T : Component
     {
         int at = Array.IndexOf(source.SceneObject.Components, source);
@@ -66,7 +66,7 @@ public static class Life
         return (T)Clone(source.SceneObject, parent).Components[at - dyingBefore];
     }
 
-    /// The first active object of this name in all scenes.
+    /// Returns the first active object with this name in all scenes.
     public static SceneObject? FindActive(string name)
     {
         foreach (var scene in Scenes.All)
@@ -75,7 +75,7 @@ public static class Life
         return null;
     }
 
-    /// Of all scenes, active or not, and what survives them.
+    /// Adds the root objects of all scenes, active or not, and those that survive scene loads.
     public static void AllRoots(List<SceneObject> into)
     {
         foreach (var scene in Scenes.All) scene.Roots(into);
@@ -121,7 +121,7 @@ public static class Life
         component.SceneObject.Drop(component);
     }
 
-    /// The whole subtree exists until the last hook of it has run.
+    /// Objects are removed only after the last callback of the subtree.
     static void EndTree(SceneObject top)
     {
         var list = ComponentLists.Rent();

@@ -1,33 +1,33 @@
 namespace Tarvenor.Engine;
 
-/// What the engine remembers of an object or component, in one word.
+/// State flags of an object or component.
 [Flags]
 enum ObjectState
 {
     None = 0,
-    /// Will go at the next destroy point; off for good.
+    /// Deactivated, and about to be destroyed.
     Dying = 1 << 0,
-    /// Its last hooks are running.
+    /// The last callbacks are running.
     Ending = 1 << 1,
     Destroyed = 1 << 2,
     Woken = 1 << 3,
-    /// Woken together with others; they are enabled after the last wake.
+    /// Waking together with other components. It is enabled after the last one has woken.
     Waking = 1 << 4,
     Enabled = 1 << 5,
-    /// Enabled, and its object active: it gets frames.
+    /// Enabled on an active object, so it receives frame callbacks.
     On = 1 << 6,
     Started = 1 << 7,
     HasRoutines = 1 << 8,
     ActiveSelf = 1 << 9,
     Active = 1 << 10,
-    /// The cached placement of a transform is out of date.
+    /// The cached transformation is outdated.
     Stale = 1 << 11,
-    /// Placement, size or parent changed since somebody asked.
+    /// The transformation, size or parent has changed since the last query.
     Changed = 1 << 12,
-    /// Waits in a dirty list.
+    /// The object is in a list of dirty objects.
     Dirty = 1 << 13,
-    /// Waits to be told of its new size.
+    /// The callback for a changed size is pending.
     Resized = 1 << 14,
-    /// Was moved since it was drawn.
+    /// Moved since it was last drawn.
     Moved = 1 << 15,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A rectangle hung on its parent's: anchors are shares of the parent, everything else is in units.
+/// A rectangle whose position and size are relative to its parent's. Anchors are fractions of the parent's size, and all other values are in units.
 public sealed class RectTransform : Transform
 {
     static readonly Vector2 s_middle = new(0.5f);
@@ -10,7 +10,7 @@ public sealed class RectTransform : Transform
     public Vector2 AnchorMin { get => _min; set => Hang(value, _max, _pivot, _anchored, _delta); }
     public Vector2 AnchorMax { get => _max; set => Hang(_min, value, _pivot, _anchored, _delta); }
     public Vector2 Pivot { get => _pivot; set => Hang(_min, _max, value, _anchored, _delta); }
-    /// Of the pivot, from the anchors.
+    /// The position of the pivot relative to the anchors.
     public Vector2 AnchoredPosition { get => _anchored; set => Hang(_min, _max, _pivot, value, _delta); }
     public Vector3 AnchoredPosition3D
     {
@@ -21,10 +21,10 @@ public sealed class RectTransform : Transform
             LocalPosition = LocalPosition with { Z = value.Z };
         }
     }
-    /// How much larger the rectangle is than the room between its anchors.
+    /// The difference between the rectangle's size and the area between its anchors.
     public Vector2 SizeDelta { get => _delta; set => Hang(_min, _max, _pivot, _anchored, value); }
 
-    /// Distance of the lower left corner from the lower left anchor.
+    /// The offset of the lower left corner from the lower left anchor.
     public Vector2 OffsetMin
     {
         get => _anchored - _pivot * _delta;
@@ -34,7 +34,7 @@ public sealed class RectTransform : Transform
             Hang(_min, _max, _pivot, _anchored + step * (Vector2.One - _pivot), _delta - step);
         }
     }
-    /// Distance of the upper right corner from the upper right anchor.
+    /// The offset of the upper right corner from the upper right anchor.
     public Vector2 OffsetMax
     {
         get => _anchored + (Vector2.One - _pivot) * _delta;
@@ -45,15 +45,15 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// In its own space, relative to the pivot.
+    /// The rectangle in its own space, relative to the pivot.
     public Rect Rect => new(-_pivot * _size, _size);
     public Vector2 Size => _size;
     public RectTransform? Outer => Parent as RectTransform;
 
-    /// Keeps the pivot in place.
+    /// Sets the size without moving the pivot.
     public void SetSize(Vector2 size) => SizeDelta = size - (Outer?._size ?? Vector2.Zero) * (_max - _min);
 
-    /// Sets all that hangs a rectangle at once, so that it is fitted once.
+    /// Sets anchors, pivot, offset and size together, which updates the rectangle only once.
     public void Hang(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 sizeDelta)
     {
         if (_min == anchorMin && _max == anchorMax && _pivot == pivot && _anchored == position && _delta == sizeDelta) return;
@@ -66,10 +66,10 @@ public sealed class RectTransform : Transform
         Fit();
         if (!turned) return;
         if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
-        for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();        // their anchors count from the pivot
+        for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();        // the positions of children are relative to the pivot
     }
 
-    /// Fills the parent, less the given margins.
+    /// Fills the parent except for the given margins.
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0) =>
         Hang(Vector2.Zero, Vector2.One, _pivot, new(left - (left + right) * _pivot.X, bottom - (bottom + top) * _pivot.Y), new(-left - right, -bottom - top));
 
@@ -80,7 +80,7 @@ public sealed class RectTransform : Transform
         Hang(corner, corner, _pivot, new(left + _pivot.X * size.X, -top - (1 - _pivot.Y) * size.Y), size);
     }
 
-    /// The same for one axis; the other one stays.
+    /// Sets position and size along one axis only.
     internal void PutAlong(Axis axis, float at, float length)
     {
         if (axis == Axis.Horizontal)
@@ -88,7 +88,7 @@ public sealed class RectTransform : Transform
         else Hang(_min with { Y = 1 }, _max with { Y = 1 }, _pivot, _anchored with { Y = -at - (1 - _pivot.Y) * length }, _delta with { Y = length });
     }
 
-    /// Bottom left, top left, top right, bottom right.
+    /// In the order bottom left, top left, top right, bottom right.
     public void WorldCorners(Vector3[] corners)
     {
         var (min, max) = (Rect.Min, Rect.Max);
@@ -123,10 +123,10 @@ public sealed class RectTransform : Transform
         Fit();
     }
 
-    /// Where the anchored position counts from, in the parent's space.
+    /// The origin of `AnchoredPosition` in the parent's space.
     Vector2 AnchorPoint => (_min + (_max - _min) * _pivot - (Outer?._pivot ?? Vector2.Zero)) * (Outer?._size ?? Vector2.Zero);
 
-    /// Finds place and size from the parent's size, and passes a new size on.
+    /// Calculates position and size from the parent's size, and updates the children if the size has changed.
     void Fit()
     {
         var place = AnchorPoint + _anchored;

@@ -32,7 +32,7 @@ public sealed class SceneObject : EngineObject
 
     public override string Name { get; set; }
     public string Tag { get; set; } = "";
-    /// New objects take the layer of their parent.
+    /// New objects inherit the layer of their parent.
     public int Layer { get; set; }
     public Transform Transform { get; }
     public RectTransform? Rect => Transform as RectTransform;
@@ -50,7 +50,7 @@ public sealed class SceneObject : EngineObject
         Activation.Update(this);
     }
 
-    /// Moves the object out of all scenes; only Destroy ends it.
+    /// Removes the object from its scene, so that it exists until it is destroyed explicitly.
     public void SurviveLoads()
     {
         if (Transform.Parent != null) Transform.SetParent(null);

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// A place in the tree and in space: x right, y up, z forward, left-handed.
-/// The cached placement is relative to the nearest canvas above, or to the world, so a canvas that moves touches nothing below it.
+/// The parent, position, rotation and scale of an object in a left-handed coordinate system: x is right, y is up and z is forward.
+/// The cached transformation is relative to the nearest canvas above, or to the world. So moving a canvas does not affect the objects below it.
 public class Transform : Component
 {
     static readonly Transform[] s_none = [];
 
     Transform[] _children = s_none;
-    /// Where it last stood among its siblings; checked before it is believed.
+    /// The last known sibling index, which has to be checked before use.
     int _knownIndex;
     Vector3 _position, _scale = Vector3.One;
     Quaternion _rotation = Quaternion.Identity;
@@ -28,7 +28,7 @@ public class Transform : Component
     public int ChildCount { get; private set; }
     public Transform Child(int i) => i < ChildCount ? _children[i] : throw new ArgumentOutOfRangeException(nameof(i));
 
-    /// Place among the children of the parent, or among the roots of the scene.
+    /// The index among the parent's children, or among the root objects of the scene.
     public int SiblingIndex
     {
         get => Parent == null ? SceneObject.Home!.Objects.IndexOf(SceneObject) : Parent.IndexOf(this);
@@ -75,7 +75,7 @@ public class Transform : Component
             Moved();
         }
     }
-    /// Degrees about x, y and z.
+    /// The rotation in degrees about x, y and z.
     public Vector3 LocalAngles
     {
         get => Maths.ToAngles(_rotation);
@@ -92,7 +92,7 @@ public class Transform : Component
         get => Parent == null ? _rotation : Parent.Rotation * _rotation;
         set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
-    /// The scales along the parents, multiplied. Negative ones mirror.
+    /// The product of the scales of this object and its parents. Negative values mirror.
     public Vector3 WorldScale => Parent == null ? _scale : Parent.WorldScale * _scale;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -103,19 +103,19 @@ public class Transform : Component
     public Vector3 ToLocal(Vector3 world)
     {
         var m = World;
-        if (IsUpright(m) && m.M11 * m.M22 * m.M33 != 0) return (world - m.Translation) / new Vector3(m.M11, m.M22, m.M33);     // most of the user interface
+        if (IsUpright(m) && m.M11 * m.M22 * m.M33 != 0) return (world - m.Translation) / new Vector3(m.M11, m.M22, m.M33);     // for most of the UI
         return Matrix4x4.Invert(m, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
     }
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
 
-    /// Set by every change of placement, size or parent, cleared by whoever reads it.
+    /// Set by each change of transformation, size or parent. Code that reads it has to reset it.
     public bool Changed
     {
         get => Is(ObjectState.Changed);
         set
         {
-            if (!value) _ = Placement;      // a stale placement would swallow the next move
+            if (!value) _ = Placement;      // updates the cached transformation, because further changes are only detected from an up-to-date one
             Mark(ObjectState.Changed, value);
         }
     }
@@ -145,7 +145,7 @@ public class Transform : Component
 
     internal bool IsFrame => (SceneObject.Carries & Carries.Canvas) != 0;
 
-    /// Relative to the nearest canvas above, or to the world.
+    /// The transformation relative to the nearest canvas above, or to the world.
     internal Matrix4x4 Placement
     {
         get
@@ -171,7 +171,7 @@ public class Transform : Component
         Moved();
     }
 
-    /// Below a stale placement everything is stale, so the walk ends there.
+    /// Marks the subtree as outdated. Stops at objects that are marked already, because everything below them is, too.
     internal void Moved()
     {
         if (Is(ObjectState.Stale)) return;
@@ -181,7 +181,7 @@ public class Transform : Component
         for (int i = 0; i < ChildCount; i++) _children[i].Moved();
     }
 
-    /// The object became a canvas or is one no more, so what stands below is placed in another space.
+    /// Called when a canvas was added or removed on the object, because the transformations below it are now relative to another space.
     internal void FrameChanged()
     {
         for (int i = 0; i < ChildCount; i++) _children[i].Moved();
@@ -269,7 +269,7 @@ public class Transform : Component
             if (SceneObject.Components[i].Is(ObjectState.Woken)) SceneObject.Components[i].Run(Hook.ChildrenChanged);
     }
 
-    /// Numbers all children anew when one has moved, so that sorting many siblings does not search for each.
+    /// Updates the indices of all children if one has moved, so that sorting many siblings does not search for each of them.
     int IndexOf(Transform child)
     {
         if ((uint)child._knownIndex < ChildCount && _children[child._knownIndex] == child) return child._knownIndex;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// What the engine needs to know of a component class, found out once.
+/// Cached reflection data of a component class.
 sealed class TypeFacts
 {
     static readonly Dictionary<Type, TypeFacts> s_all = [];
@@ -36,7 +36,7 @@ sealed class TypeFacts
     static bool Answers(Type type, Hook hook) =>
         type.GetMethod("On" + hook, BindingFlags.NonPublic | BindingFlags.Instance, [])!.DeclaringType != typeof(Component);
 
-    /// Some that only say what they want have to find it out in time, as layouts do.
+    /// True for layout elements that have to calculate their size in advance.
     static bool Calculates(Type type) =>
         type.IsAssignableTo(typeof(ILayoutElement)) && !type.IsAbstract &&
         type.GetInterfaceMap(typeof(ILayoutElement)).TargetMethods.Any(m => m.Name.Contains("Calculate") && m.DeclaringType != typeof(ILayoutElement));
@@ -53,7 +53,7 @@ sealed class TypeFacts
         (Has(Hook.RectChanged) ? Carries.SizeHook : 0);
 }
 
-/// Reaches the facts of a class known at compile time without a search.
+/// Returns the data of a class that is known at compile time without a lookup.
 static class TypeFacts<T>
 {
     public static readonly TypeFacts Value = TypeFacts.Of(typeof(T));

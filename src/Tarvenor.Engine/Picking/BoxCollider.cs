@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Turns and stretches with its object.
+/// A box that is rotated and scaled with its object.
 public sealed class BoxCollider : Collider
 {
     [field: Authored] public Vector3 Center { get; set; }

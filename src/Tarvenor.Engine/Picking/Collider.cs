@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// A shape that rays meet.
+/// Base class for shapes that can be hit by raycasts.
 public abstract class Collider : Component
 {
-    /// All that are on.
+    /// All enabled colliders.
     internal static List<Collider> All { get; } = [];
 
-    /// The box around it in the world.
+    /// The bounding box in world space.
     public abstract Bounds Bounds { get; }
 
-    /// The distance to where the ray enters. A ray that begins inside passes.
+    /// Returns the distance at which the ray enters the shape. Rays that start inside do not hit it.
     internal abstract bool Meets(Ray ray, out float distance);
 
     internal override void Attach() => All.Add(this);

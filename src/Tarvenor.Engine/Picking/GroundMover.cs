@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Walks over whatever lies below: moves, then drops to the ground.
+/// Moves an object across colliders and keeps it on the ground.
 public sealed class GroundMover : Component
 {
-    /// It climbs steps as high as this.
+    /// The maximum height of steps that it climbs.
     [field: Authored] public float StepHeight { get; set; } = 0.5f;
 
-    /// The downward part of the step is how far it may fall.
+    /// The downward component of the step limits the distance that it can fall.
     public void Move(Vector3 step)
     {
         var to = Transform.Position + step with { Y = 0 };

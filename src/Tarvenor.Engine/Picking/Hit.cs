@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Where a ray met something.
+/// The result of a raycast.
 public readonly record struct Hit(Collider Collider, Vector3 Point, float Distance);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The triangles of a mesh, from both sides.
+/// A collider with the triangles of a mesh, which are hit from both sides.
 public sealed class MeshCollider : Collider
 {
     [field: Authored] public Mesh? Mesh { get => field.OrNone(); set; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Finds what a ray meets.
+/// Raycasts against the scene's colliders.
 public static class Picking
 {
-    /// The nearest collider that is on, on one of the layers. The distance may be infinite.
+    /// Finds the nearest enabled collider on the given layers. The distance may be infinite.
     public static bool Cast(Ray ray, float maxDistance, out Hit hit, int layers = Layers.All) => Cast(ray, maxDistance, out hit, layers, null);
 
     internal static bool Cast(Ray ray, float maxDistance, out Hit hit, int layers, SceneObject? except)

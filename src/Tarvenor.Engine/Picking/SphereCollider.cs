@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Stays round under uneven scales: the largest one counts.
+/// A sphere. With a non-uniform scale, the largest component determines its radius.
 public sealed class SphereCollider : Collider
 {
     [field: Authored] public Vector3 Center { get; set; }

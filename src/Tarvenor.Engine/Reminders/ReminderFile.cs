@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// Keeps the scheduled reminders across runs of the program. It is written in the background, so no frame waits for the disk.
+/// Stores the scheduled reminders. The file is written in the background, so that no frame waits for the disk.
 sealed class ReminderFile(string path)
 {
     static readonly JsonSerializerOptions s_strict = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
@@ -30,7 +30,7 @@ sealed class ReminderFile(string path)
         App.RunInBackground(Write);
     }
 
-    /// Writes the latest content, unless that was done already.
+    /// Writes the latest content unless it has been written already.
     public void Write()
     {
         lock (_writing)

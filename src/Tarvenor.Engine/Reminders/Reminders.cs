@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Notifications for later, at most one for each id. While the program runs, due ones are shown on the desktop unless the player looks
-/// at the window. Those that fell due while it was closed are returned at its next start.
+/// Scheduled notifications, at most one per id. While the program runs, due ones are shown on the desktop unless the window has the
+/// focus. Those that became due while it was closed are returned at the next start.
 public static class Reminders
 {
     static readonly Dictionary<int, Reminder> s_scheduled = [];
@@ -9,13 +9,13 @@ public static class Reminders
 
     static Reminders() => Statics.OnReset(Reset);
 
-    /// These have fallen due while the program was running.
+    /// Raised with the reminders that have become due while the program is running.
     public static event Action<IReadOnlyList<Reminder>>? Received;
     public static event Action<Reminder>? Clicked;
 
     public static bool IsInitialized => s_file != null;
 
-    /// Reads what was scheduled, and returns what has fallen due since.
+    /// Loads the scheduled reminders, and returns those that have become due since the last run.
     public static IReadOnlyList<Reminder> Initialize()
     {
         if (s_file == null)
@@ -38,8 +38,8 @@ public static class Reminders
         if (s_scheduled.Remove(id)) Save();
     }
 
-    /// Reports what has fallen due. Called about once a second.
-    /// <param name="showOnDesktop">False if the player wants no notifications there.</param>
+    /// Reports the reminders that have become due. Called about once per second.
+    /// <param name="showOnDesktop">False if the player has disabled desktop notifications.</param>
     public static void Update(bool showOnDesktop)
     {
         if (s_scheduled.Count == 0 || TakeDue() is not { } due) return;
@@ -48,10 +48,10 @@ public static class Reminders
         Received?.Invoke(due);
     }
 
-    /// The player has chosen the reminder, on the desktop or in a list.
+    /// Called when the player has selected the reminder, on the desktop or in a list.
     public static void Click(Reminder reminder) => Clicked?.Invoke(reminder);
 
-    /// Before the program ends: waits until the file is written.
+    /// Waits until the file has been written. Call this before the program quits.
     internal static void Flush() => s_file?.Write();
 
     static List<Reminder>? TakeDue()

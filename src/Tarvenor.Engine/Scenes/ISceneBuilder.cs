@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Makes the objects of a scene. Nothing wakes while it runs; it may yield its progress (0..1) to go on in the next frame.
+/// Creates the objects of a scene. Nothing wakes until it has finished. It can yield its progress (0 to 1) to continue in the next frame.
 public interface ISceneBuilder
 {
     IEnumerable<float> Build(SceneBuild b);

@@ -2,7 +2,7 @@ namespace Tarvenor.Engine;
 
 public enum LoadMode
 {
-    /// Replaces all scenes but the permanent ones.
+    /// Replaces all scenes except the permanent ones.
     Single,
     Additive,
 }

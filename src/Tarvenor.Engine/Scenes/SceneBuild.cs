@@ -3,15 +3,15 @@ namespace Tarvenor.Engine;
 /// Creates the objects of the scene that a builder is building.
 public sealed class SceneBuild(LoadedScene scene)
 {
-    /// The name of the scene that is being built.
+    /// The name of the scene.
     public string Name => scene.Name;
 
-    /// A permanent scene stays when another one is loaded alone; only loading it again replaces it.
+    /// A permanent scene is kept when another one is loaded in single mode. It is only replaced by loading it again.
     public bool Permanent { set => scene.IsPermanent = value; }
 
     public SceneObject Object(string name, SceneObject? parent = null) => new(name, parent);
 
-    /// Without anchors, the rectangle fills its parent.
+    /// By default, the rectangle fills its parent.
     public SceneObject Rect(string name, SceneObject? parent = null, Action<RectTransform>? place = null)
     {
         var o = new SceneObject(name, parent, rect: true);

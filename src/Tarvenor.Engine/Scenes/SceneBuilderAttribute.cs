@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Names the scene that a class builds.
+/// The name of the scene that a class builds.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class SceneBuilderAttribute(string name) : Attribute
 {

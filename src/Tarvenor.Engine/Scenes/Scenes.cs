@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// Builds, keeps and ends scenes.
+/// Loads, stores and unloads scenes.
 public static class Scenes
 {
     sealed record Loading(LoadedScene Scene, LoadMode Mode, IEnumerator<float> Steps, AsyncOperation Operation);
 
-    /// Home of what outlives all scenes, and of templates and half-made copies.
+    /// The containers of objects that survive all scene loads, and of templates and unfinished clones.
     internal static readonly LoadedScene Survivors = new() { IsLive = true, IsNamed = false }, Nowhere = new() { IsNamed = false };
 
     static readonly Dictionary<string, Type> s_builders = [];
@@ -16,20 +16,20 @@ public static class Scenes
     static readonly List<AsyncOperation> s_done = [];
     static LoadedScene? s_building;
 
-    /// In order of loading.
+    /// In the order of loading.
     public static IReadOnlyList<LoadedScene> Loaded => s_loaded;
     public static LoadedScene Active { get; set; } = Survivors;
-    /// Names of all scenes that can be loaded.
+    /// The names of all scenes that can be loaded.
     public static IReadOnlyCollection<string> Names => s_builders.Keys;
 
     internal static IEnumerable<LoadedScene> All => s_loaded.Append(Survivors);
-    /// New objects without a parent join the scene that is being built, else the active one.
+    /// The scene for new objects without a parent: the one that is being built, or else the active one.
     internal static LoadedScene ForNewObjects => s_building ?? Active;
     internal static bool IsBuilding => s_building != null;
 
     public static LoadedScene? Find(string name) => s_loaded.Find(s => s.Name == name);
 
-    /// Makes the builders of an assembly known. A second call with the same assembly changes nothing.
+    /// Registers the scene builders of an assembly. Further calls with the same assembly have no effect.
     public static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
@@ -63,7 +63,7 @@ public static class Scenes
         return operation;
     }
 
-    /// Builds an object that belongs to no scene: nothing of it wakes, only its copies do.
+    /// Builds a template object outside all scenes. Its components never wake, but those of its clones do.
     internal static SceneObject BuildOutside(Func<SceneObject> build)
     {
         var outer = s_building;
@@ -80,7 +80,7 @@ public static class Scenes
         }
     }
 
-    /// One step of the oldest load. Nothing of the new scene wakes before all of it stands.
+    /// Continues the oldest load. The new scene's components only wake when all of its objects exist.
     internal static void Step()
     {
         if (!s_queue.TryPeek(out var load)) return;
@@ -94,21 +94,21 @@ public static class Scenes
         {
             EngineLog.Report(e, load.Scene.Name);
             s_loaded.Remove(load.Scene);
-            End(load.Scene);                // nothing of it has woken, so no hook runs
+            End(load.Scene);                // none of its components have woken, so there are no callbacks
             load.Operation.Finish(e);
         }
         s_queue.Dequeue();
         load.Steps.Dispose();
     }
 
-    /// After the first frame of the new scene, and before the routines that wait for it.
+    /// Completes the loads after the first frame of the new scene, before the coroutines that wait for it.
     internal static void FinishLoads()
     {
         foreach (var operation in s_done) operation.Finish();
         s_done.Clear();
     }
 
-    /// True when the scene stands.
+    /// Returns true when the scene is complete.
     static bool BuildStep(Loading load)
     {
         s_building = load.Scene;
@@ -132,7 +132,7 @@ public static class Scenes
     {
         if (load.Mode == LoadMode.Single)
         {
-            Active = load.Scene;        // what the old scenes' last hooks create belongs to the new one
+            Active = load.Scene;        // objects that the old scenes' last callbacks create belong to the new scene
             Close(s_loaded.FindAll(s => !s.IsPermanent || s.Name == load.Scene.Name));
         }
         s_loaded.Add(load.Scene);
@@ -140,7 +140,7 @@ public static class Scenes
         Activation.Raise(load.Scene);
     }
 
-    /// Everything goes off before the first thing is gone.
+    /// Deactivates all objects before destroying the first one.
     static void Close(List<LoadedScene> scenes)
     {
         foreach (var scene in scenes)
@@ -152,14 +152,14 @@ public static class Scenes
         }
     }
 
-    /// Last hooks may create objects here, so it looks again until only those are left that are ending already.
+    /// The last callbacks may create new objects in the scene, so this is repeated until there are none left.
     static void End(LoadedScene scene)
     {
         while (scene.Objects.Find(static o => !o.Is(ObjectState.Ending)) is { } root) Life.DestroyNow(root);
         scene.IsLive = false;
     }
 
-    /// Ends everything that lives, with its hooks. Tests end this way, before the statics forget their state.
+    /// Destroys all objects with their callbacks. Used at the end of tests, before static state is reset.
     internal static void Clear()
     {
         s_queue.Clear();

@@ -2,15 +2,14 @@ using System.Buffers.Binary;
 
 namespace Tarvenor.Engine;
 
-/// Four bits for each sample, the usual way of WAV files: each tells how far the next sample lies from the last one, in steps that grow and
-/// shrink with the sound.
+/// IMA ADPCM compression, which WAV files support: four bits per sample, with the difference to the previous sample in steps of variable size.
 static class PackedSound
 {
-    /// Of one piece. Each piece can be unpacked without the others.
+    /// The size of a block. Each block can be decoded independently.
     public const int Frames = 2041, Bytes = 1024;
     const int HEAD = 4, EIGHT = 8, SIGN = 8;
 
-    /// Each a tenth more than the one before.
+    /// The quantisation steps. Each is about 10 % larger than the previous one.
     static readonly short[] s_steps =
     [
         7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 19, 21, 23, 25, 28, 31, 34, 37, 41, 45, 50, 55, 60, 66, 73,
@@ -45,7 +44,7 @@ static class PackedSound
         }
     }
 
-    /// The result holds until the next call.
+    /// The result is valid until the next call.
     public static ReadOnlySpan<short> Unpack(ReadOnlySpan<byte> piece, int channels)
     {
         for (int c = 0; c < channels; c++)
@@ -62,7 +61,7 @@ static class PackedSound
         return s_unpacked.AsSpan(0, Frames * channels);
     }
 
-    /// <param name="samples">Left and right in turn; the last piece is filled up with silence.</param>
+    /// <param name="samples">Interleaved for stereo. The last block is padded with silence.</param>
     public static byte[] Pack(ReadOnlySpan<short> samples, int channels)
     {
         int frames = samples.Length / channels, pieces = (frames + Frames - 1) / Frames;
@@ -86,7 +85,7 @@ static class PackedSound
         return packed;
     }
 
-    /// Behind the heads, each ear in turn has eight samples in four bytes.
+    /// After the headers, the channels alternate, with eight samples in four bytes each.
     static int PlaceOf(int frame, int channel, int channels, out int shift)
     {
         int at = frame - 1;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// How a sound gets quieter with its distance.
+/// The attenuation of a sound with its distance.
 public enum Rolloff
 {
-    /// As in nature: half as loud at twice the distance.
+    /// Physically correct: half the volume at twice the distance.
     Natural,
-    /// Evenly, down to silence at the largest distance.
+    /// Linear, down to silence at the maximum distance.
     Linear,
 }

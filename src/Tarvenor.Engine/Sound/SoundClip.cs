@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A sound in memory: 16-bit samples, for stereo left and right in turn. A long one stays packed, and is unpacked piece by piece while it plays.
+/// A sound with 16-bit samples, interleaved for stereo. Long sounds stay compressed and are decoded block by block during playback.
 public sealed class SoundClip : EngineObject
 {
     readonly ReadOnlyMemory<byte> _data;
@@ -23,15 +23,15 @@ public sealed class SoundClip : EngineObject
 
     public int Rate { get; }
     public int Channels { get; }
-    /// Seconds.
+    /// In seconds.
     public float Length => (float)Frames / Rate;
 
-    /// Samples for each ear.
+    /// The number of samples per channel.
     internal int Frames { get; }
     internal int BytesPerSecond => Rate * Channels * sizeof(short);
     internal int Pieces => !_packed ? 1 : (Frames + PackedSound.Frames - 1) / PackedSound.Frames;
 
-    /// Samples of one of the pieces. They hold until the next call.
+    /// Returns the samples of one block. They are valid until the next call.
     internal ReadOnlySpan<short> Piece(int i)
     {
         if (!_packed) return MemoryMarshal.Cast<byte, short>(_data.Span)[..(Frames * Channels)];

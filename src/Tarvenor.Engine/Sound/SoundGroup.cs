@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Sounds of one kind: they share a volume of their mixer.
-/// <param name="within">Whose volume counts, too.</param>
+/// A group of sounds that share a volume of the mixer.
+/// <param name="within">The parent group, whose volume also applies.</param>
 public sealed class SoundGroup(SoundMixer mixer, string parameter, SoundGroup? within = null) : EngineObject
 {
     public SoundMixer Mixer => mixer;
-    /// The name of that volume.
+    /// The name of the volume in the mixer.
     public string Parameter => parameter;
 
     internal float Gain => mixer.Gain(parameter) * (within?.Gain ?? 1);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The ears of the player. If several are enabled, the last enabled one counts.
+/// The position from which the player hears sounds. If several are enabled, the one that was enabled last is used.
 public sealed class SoundListener : Component
 {
     static readonly List<SoundListener> s_on = [];

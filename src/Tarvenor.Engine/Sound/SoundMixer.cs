@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Volumes for kinds of sounds, in decibels: 0 leaves them as they are, −80 is silence.
+/// The volumes of sound groups in decibels: 0 is unchanged, −80 is silence.
 public sealed class SoundMixer : EngineObject
 {
     public const string Effects = "volFX", Music = "volMusic", SceneMusic = "volSceneMusic", Environment = "vol3DEnvironment";
@@ -8,10 +8,10 @@ public sealed class SoundMixer : EngineObject
 
     readonly Dictionary<string, Level> _levels = new() { [Effects] = default, [Music] = default, [SceneMusic] = default, [Environment] = default };
 
-    /// <param name="GainBefore">Where the fade to the new volume begins.</param>
+    /// <param name="GainBefore">The gain at the beginning of the fade.</param>
     readonly record struct Level(float Decibel, float GainBefore, double ChangedAt, float FadeSeconds);
 
-    /// False if there is no such volume.
+    /// Returns false if the volume does not exist.
     public bool SetVolume(string parameter, float decibel, float fadeSeconds = 0)
     {
         if (!_levels.ContainsKey(parameter) || float.IsNaN(decibel)) return false;
@@ -19,7 +19,7 @@ public sealed class SoundMixer : EngineObject
         return true;
     }
 
-    /// The volume that was set, also while the sounds still fade to it.
+    /// Returns the target volume, even during a fade.
     public bool GetVolume(string parameter, out float decibel)
     {
         bool known = _levels.TryGetValue(parameter, out var level);

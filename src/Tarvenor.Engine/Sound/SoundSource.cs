@@ -1,42 +1,42 @@
 namespace Tarvenor.Engine;
 
-/// Plays sounds, at its place in the world or everywhere. Going off ends all of them.
+/// Plays sounds at the object's position or without one. All of them stop when the component is disabled.
 public sealed class SoundSource : Component
 {
-    /// A sound that is cut makes a click.
+    /// In seconds. Stopping a sound without a fade causes a click.
     internal const float SHORTEST_FADE = 0.05f;
 
     [field: Authored] public SoundClip? Clip { get => field.OrNone(); set; }
     [field: Authored] public SoundGroup? Group { get => field.OrNone(); set; }
     [field: Authored] public float Volume { get; set => field = Maths.Clamp01(value); } = 1;
-    /// Speed, and with it the height of the tone.
+    /// The playback speed, which also changes the pitch.
     [field: Authored] public float Pitch { get; set => field = value > 0.01f ? value : 0.01f; } = 1;
     [field: Authored] public bool Loop { get; set; }
-    /// How long it is still heard after it was stopped.
+    /// The duration of the fade after the sound has been stopped.
     [field: Authored] public float FadeSeconds { get; set => field = Math.Max(value, SHORTEST_FADE); } = SHORTEST_FADE;
 
-    /// 0 sounds the same everywhere, 1 only where it is.
+    /// 0 plays the sound at the same volume everywhere, 1 depending on the distance.
     [field: Authored] public float Spatial { get; set => field = Maths.Clamp01(value); }
     [field: Authored] public Rolloff Rolloff { get; set; }
-    /// Closer than this it gets no louder.
+    /// The volume does not increase below this distance.
     [field: Authored] public float MinDistance { get; set; } = 1;
-    /// Farther than this it gets no quieter, or is silent where it fades evenly.
+    /// Beyond this distance the volume does not decrease further. With a linear rolloff, the sound is silent there.
     [field: Authored] public float MaxDistance { get; set; } = 500;
 
-    /// Also while a delayed start is waiting.
+    /// Also true while a delayed start is pending.
     public bool IsPlaying => Sounds.IsPlaying(this);
 
-    /// Starts the clip anew.
+    /// Restarts the clip.
     public void Play(float delaySeconds = 0)
     {
         Stop();
         if (IsActiveAndEnabled && Clip is { } clip) Sounds.Start(this, clip, 1, delaySeconds, isOneShot: false);
     }
 
-    /// Ends the clip, not the one-shots.
+    /// Stops the clip, but not one-shot sounds.
     public void Stop() => Sounds.Stop(this, oneShotsToo: false);
 
-    /// Plays over whatever sounds already.
+    /// Plays an additional sound without stopping others.
     public void PlayOnce(SoundClip clip, float volume = 1)
     {
         if (IsActiveAndEnabled && clip.Exists()) Sounds.Start(this, clip, volume, 0, isOneShot: true);
@@ -44,7 +44,7 @@ public sealed class SoundSource : Component
 
     internal override void Detach() => Sounds.Stop(this, oneShotsToo: true);
 
-    /// Without the volume of a one-shot.
+    /// The current gain, without the volume of a one-shot sound.
     internal float Gain => Volume * (Group?.Gain ?? 1) * (1 + (AtDistance() - 1) * Spatial);
 
     float AtDistance()

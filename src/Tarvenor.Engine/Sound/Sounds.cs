@@ -2,15 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Everything that sounds now. Time decides when a sound has ended, not the device: so it ends as well where nobody hears it.
+/// All playing sounds. Their end is calculated from the time and not reported by the device, so it is the same without sound output.
 static class Sounds
 {
-    /// More at once is noise.
+    /// The maximum number of simultaneous sounds.
     const int MOST = 32;
-    /// The device plays what it has taken a little later.
+    /// The latency of the sound device.
     const float DEVICE_SECONDS = 0.2f;
 
-    /// A value, because many steps and blows a second would leave as many objects behind.
+    /// A struct to avoid garbage, because there can be many short sounds per second.
     struct Sounding
     {
         public required SoundSource Source;
@@ -20,7 +20,7 @@ static class Sounds
         public IVoice? Voice;
     }
 
-    /// Has ended, and is still heard.
+    /// A sound that is fading out after its end.
     record struct Ending(IVoice Voice, float Gain, float Left, float Fade);
 
     static readonly List<Sounding> s_all = [];
@@ -39,10 +39,10 @@ static class Sounds
 
     public static void Start(SoundSource source, SoundClip clip, float volume, float delay, bool isOneShot)
     {
-        if (isOneShot && source.Gain == 0) return;      // too far away; it would take the place of one that is heard
+        if (isOneShot && source.Gain == 0) return;      // inaudible at this distance, and it would replace an audible sound
         if (s_all.Count == MOST && !MakeRoom()) return;
         var sounding = new Sounding { Source = source, Clip = clip, Volume = Maths.Clamp01(volume), IsOneShot = isOneShot, Loops = source.Loop && !isOneShot };
-        // this frame's time was over before: after a slow frame it would take much of the sound
+        // compensates for this frame's duration, which would shorten the delay after a slow frame
         if (delay > 0) sounding.Delay = delay + Time.UnscaledDelta;
         else
         {
@@ -58,7 +58,7 @@ static class Sounds
             if (s_all[i].Source == source && (oneShotsToo || !s_all[i].IsOneShot)) End(i, source.FadeSeconds);
     }
 
-    /// Once a frame, when everything stands where it will be seen. Sounds run in real time, whatever the speed of the game.
+    /// Called once per frame after all objects have moved. Sounds use real time, independent of the game's speed.
     public static void Advance()
     {
         for (int i = s_all.Count - 1; i >= 0; i--)
@@ -107,7 +107,7 @@ static class Sounds
         s.Voice?.SetPitch(s.Source.Pitch);
     }
 
-    /// The oldest one-shot gives way.
+    /// Stops the oldest one-shot sound if the maximum is reached.
     static bool MakeRoom()
     {
         int oldest = s_all.FindIndex(static s => s.IsOneShot);

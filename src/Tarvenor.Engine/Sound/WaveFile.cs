@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// WAV files, with 16 bits for each sample or packed to four.
+/// Reads and writes WAV files with 16-bit PCM or 4-bit ADPCM samples.
 public static class WaveFile
 {
     const int HEADER = 8, PLAIN = 1, PACKED = 0x11, BITS = 16, PACKED_BITS = 4;
@@ -25,13 +25,13 @@ public static class WaveFile
                 int most = kind == PLAIN ? length / (channels * sizeof(short)) : length / (PackedSound.Bytes * channels) * PackedSound.Frames;
                 return new(file.Slice(start, length), rate, channels, Math.Clamp(frames, 0, most), kind == PACKED);
             }
-            at = start + length + (length & 1);                     // parts begin at even places
+            at = start + length + (length & 1);                     // chunks are aligned to even positions
         }
         throw new InvalidDataException("a WAV file without samples");
     }
 
-    /// <param name="samples">For stereo left and right in turn.</param>
-    /// <param name="packed">For what is long: a quarter of the size, with a little noise.</param>
+    /// <param name="samples">Interleaved for stereo.</param>
+    /// <param name="packed">Uses ADPCM, which takes a quarter of the size but adds a little noise. For long sounds.</param>
     public static byte[] Write(ReadOnlySpan<short> samples, int rate, int channels, bool packed)
     {
         var data = packed ? PackedSound.Pack(samples, channels) : MemoryMarshal.AsBytes(samples);
@@ -49,7 +49,7 @@ public static class WaveFile
         to.Write(perSecond);
         to.Write((short)block);
         to.Write((short)(packed ? PACKED_BITS : BITS));
-        to.Write((short)2);                                         // how much more the format says
+        to.Write((short)2);                                         // the size of the additional format data
         to.Write((short)(packed ? PackedSound.Frames : 0));
         to.Write("fact"u8);
         to.Write(4);

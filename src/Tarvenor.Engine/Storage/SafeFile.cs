@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// Writes small files that only the user may read, so that a crash leaves either the old or the new content, never half of one.
+/// Writes small files atomically and with permissions for the user only.
 public static class SafeFile
 {
     const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
 
-    /// Creates the folder for the user alone. One that exists keeps its mode.
+    /// Creates the folder with permissions for the user only. An existing one keeps its permissions.
     public static void CreateFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
         else Directory.CreateDirectory(path, OWNER_FOLDER);
     }
 
-    /// True if other users have any right to the file or folder. On Windows the user's profile keeps them out.
+    /// True if other users have any permission for the file or folder. Always false on Windows, where the user's profile is protected.
     public static bool IsOpenToOthers(string path) => !OperatingSystem.IsWindows() && Path.Exists(path) && (File.GetUnixFileMode(path) & ~OWNER_FOLDER) != 0;
 
-    /// Takes all rights from other users, where the file system allows that.
+    /// Removes the permissions of other users if the file system supports that.
     public static void KeepOthersOut(string path)
     {
         try
@@ -24,7 +24,7 @@ public static class SafeFile
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The game runs all the same on a file system without modes.
+            // Some file systems have no permissions. The game runs there nevertheless.
         }
     }
 
@@ -35,7 +35,7 @@ public static class SafeFile
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
         {
-            File.Delete(fresh);     // the mode counts only for a file that is created
+            File.Delete(fresh);     // the permissions only apply to new files
             options.UnixCreateMode = OWNER_FILE;
         }
         using (var file = new FileStream(fresh, options))
@@ -46,7 +46,7 @@ public static class SafeFile
         File.Move(fresh, path, overwrite: true);
     }
 
-    /// Keeps a file that cannot be read beside its place, so that nothing of the player's is lost by writing a new one.
+    /// Renames an unreadable file, so that its data is not lost when a new one is written.
     internal static void PutAside(string path, Exception why)
     {
         string copy = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// Small values that stay across runs, in one file of the data folder. Written by Save and when the program quits.
+/// Persistent key-value settings in one file of the data folder. They are written by `Save` and when the program quits.
 public static class Settings
 {
     static Dictionary<string, string>? s_values;
@@ -29,7 +29,7 @@ public static class Settings
 
     public static void Remove(string key) => s_changed |= Values.Remove(key);
 
-    /// A full disk or a folder without write access is reported; the values stay for this run.
+    /// Reports an error if the file cannot be written. The values are still available during this run.
     public static void Save()
     {
         if (!s_changed) return;
@@ -52,7 +52,7 @@ public static class Settings
         {
             if (!File.Exists(FilePath)) return [];
             var stored = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllBytes(FilePath)) ?? [];
-            return stored.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);     // null means the default
+            return stored.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);     // null represents the default value
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -61,7 +61,7 @@ public static class Settings
         return [];
     }
 
-    /// The next use reads the file again, possibly from another folder.
+    /// Discards the cached values, so that the next access reads the file, possibly from another folder.
     internal static void Forget()
     {
         s_values = null;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine.Testing;
 
-/// Pictures of what a test sees.
+/// Screenshots of tests.
 public sealed partial class TestRig
 {
-    /// Writes a PNG of what the window would show. Without any OpenGL on the machine, the test counts as skipped.
+    /// Writes a screenshot as a PNG. Skips the test if the machine has no OpenGL.
     public void Picture(string file)
     {
         bool drawn = Host.Gpu.Draws;
@@ -12,7 +12,7 @@ public sealed partial class TestRig
         File.WriteAllBytes(file, Host.TakePicture().EncodePng());
     }
 
-    /// From now on frames have pixels, drawn in software if need be.
+    /// Enables rendering for the following frames, in software if necessary.
     internal static void NeedCard()
     {
         try

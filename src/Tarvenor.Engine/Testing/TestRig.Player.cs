@@ -2,18 +2,18 @@ using System.Text;
 
 namespace Tarvenor.Engine.Testing;
 
-/// The player's half: mouse and keys go the same way as real ones, and each call steps the frames that it needs.
+/// Simulated mouse and keyboard input. Events are processed like real ones, and each call runs the frames that it needs.
 public sealed partial class TestRig
 {
     Vector2 _mouse;
 
-    /// The middle of a control or object, as the mouse would meet it.
+    /// Returns the centre of a control or object on the screen.
     public static Vector2 PointOf(EngineObject target) => HitTest.MiddleOf(RectOf(target));
 
-    /// What a click there would meet.
+    /// Returns the object that a click at this point would reach.
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
 
-    /// The mouse cursor that the window shows.
+    /// The current mouse cursor.
     public static PointerShape Cursor => ((NullWindow)Host.Window).Pointer;
 
     public void MoveTo(EngineObject target) => MoveTo(Aim(target));
@@ -24,7 +24,7 @@ public sealed partial class TestRig
         Step();
     }
 
-    /// <param name="clicks">2 for the second press of a double click. Otherwise a press counts as a first one, however soon it follows the last.</param>
+    /// <param name="clicks">2 for the second press of a double click. By default each press counts as a first one, however quickly it follows.</param>
     public void Press(Vector2 point, int clicks = 1)
     {
         MoveTo(point);
@@ -39,7 +39,7 @@ public sealed partial class TestRig
         Step();
     }
 
-    /// Clicks whatever is in front there: a covered button stays as it is.
+    /// Clicks the front-most object at this point. A covered button does not react.
     public void Click(Vector2 point)
     {
         Press(point);
@@ -47,7 +47,7 @@ public sealed partial class TestRig
     }
     public void Click(EngineObject target) => Click(Aim(target));
 
-    /// <param name="between">What happens between the two clicks.</param>
+    /// <param name="between">Called between the two clicks.</param>
     public void DoubleClick(Vector2 point, Action? between = null)
     {
         Click(point);
@@ -57,7 +57,7 @@ public sealed partial class TestRig
     }
     public void DoubleClick(EngineObject target, Action? between = null) => DoubleClick(Aim(target), between);
 
-    /// Pixels, evenly over the frames.
+    /// The movement in pixels is distributed evenly over the frames.
     public void Drag(EngineObject target, Vector2 delta, int frames = 10)
     {
         var from = Aim(target);
@@ -66,7 +66,7 @@ public sealed partial class TestRig
         Release();
     }
 
-    /// Turns away from the player are positive.
+    /// Positive values scroll away from the user.
     public void Wheel(EngineObject target, float notches)
     {
         MoveTo(target);
@@ -88,7 +88,7 @@ public sealed partial class TestRig
         Step();
     }
 
-    /// All active objects with their components, indented by their place in the tree.
+    /// Returns the hierarchy of active objects with their components.
     public string Tree()
     {
         var text = new StringBuilder();
@@ -97,7 +97,7 @@ public sealed partial class TestRig
         return text.ToString();
     }
 
-    /// What was made or moved since the last frame is drawn first, as a player would see it.
+    /// Runs a frame first, so that new and moved objects are at their final position.
     Vector2 Aim(EngineObject target)
     {
         Step();

@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine.Testing;
 
-/// The player's eyes.
+/// Access to the visible texts.
 public sealed partial class TestRig
 {
-    /// The words of all labels that are on and not faded out, in the order of the objects.
+    /// Returns the texts of all labels that are active and not transparent, in hierarchy order.
     public IReadOnlyList<string> VisibleTexts()
     {
         Step();
         return [.. VisibleLabels().Select(l => l.Value)];
     }
 
-    /// The first label that is seen with these words.
+    /// Returns the first visible label with this text.
     public Text Label(string words) =>
         VisibleLabels().FirstOrDefault(l => l.Value == words) ?? throw new InvalidOperationException($"nobody can read \"{words}\"");
 

@@ -2,13 +2,13 @@ using System.Reflection;
 
 namespace Tarvenor.Engine.Testing;
 
-/// The real loop without window, graphics card or sound. A test that leaves errors fails.
+/// Runs the real main loop without window, GPU and sound. A test with unexpected errors fails.
 public sealed partial class TestRig : IDisposable
 {
     readonly bool _printed = EngineLog.Prints;
     readonly string? _ownFolder;
 
-    /// Without a data folder it has one of its own, which goes with it.
+    /// Without a data folder, creates a temporary one, which is deleted at the end.
     public TestRig(int width = 1920, int height = 1080, string? dataFolder = null)
     {
         if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
@@ -26,13 +26,13 @@ public sealed partial class TestRig : IDisposable
         Host.Window = new NullWindow(width, height);
     }
 
-    /// The web pages that the game asked for. No test opens a browser.
+    /// The web pages that the game has opened. Tests do not start a browser.
     public List<string> OpenedAddresses { get; } = [];
 
-    /// What the game has shown on the desktop while another window had the focus, and what a click there does.
+    /// The desktop notifications that the game has shown while another window had the focus, with their click actions.
     public List<(string Title, string Text, Action Click)> DesktopNotifications { get; } = [];
 
-    /// The machine's own clock. It stands still until the test changes it.
+    /// The system clock, which only changes when the test sets it.
     public static DateTimeOffset DeviceTime
     {
         get => Device.Clock.GetUtcNow();
@@ -41,10 +41,10 @@ public sealed partial class TestRig : IDisposable
 
     public static bool WindowHasFocus { set => ((NullWindow)Host.Window).HasFocus = value; }
 
-    /// Exceptions that were reported since the rig was made. Take out those that the test expects.
+    /// The exceptions that have been reported since the rig was created. Tests have to remove the expected ones.
     public List<Exception> Errors { get; } = [];
 
-    /// Makes the builders and data classes of the assemblies known.
+    /// Registers the builders and data classes of the assemblies.
     public TestRig With(params IEnumerable<Assembly> assemblies)
     {
         foreach (var assembly in assemblies) App.Register(assembly);
@@ -57,11 +57,11 @@ public sealed partial class TestRig : IDisposable
         {
             WaitForBackground();
             App.Frame(dt);
-            Host.Gpu.Present(0);                // else the card's work would pile up
+            Host.Gpu.Present(0);                // otherwise the GPU's work would accumulate
         }
     }
 
-    /// Each step does so, that what was asked for in one frame is there in the next. The running game never waits.
+    /// Called before each frame, so that background work that was started in one frame is finished in the next. The real game never waits.
     public static void WaitForBackground() => Background.WaitForAll();
 
     public void StepUntil(Func<bool> done, int maxFrames = 300)
@@ -80,10 +80,10 @@ public sealed partial class TestRig : IDisposable
         return load;
     }
 
-    /// As if the system had hardly any memory left.
+    /// Simulates low memory.
     public static void RunShortOfMemory() => App.TellLowMemory();
 
-    /// All components of a kind, active or not.
+    /// Returns all components of a type, including those on inactive objects.
     public List<T> FindAll<T>() where T : class
     {
         var found = new List<T>();
@@ -92,13 +92,13 @@ public sealed partial class TestRig : IDisposable
         return found;
     }
 
-    /// The first object of this name that has such a component, active or not.
+    /// Returns the component on the first object with this name that has one, active or not.
     public T Find<T>(string name) where T : class
     {
         return FindAll<T>().Find(c => (c as Component)?.Name == name) ?? throw new InvalidOperationException($"no {typeof(T).Name} named \"{name}\"");
     }
 
-    /// Bytes that the calling thread allocates inside the action.
+    /// Returns the number of bytes that the calling thread allocates during the action.
     public static long AllocatedBytes(Action action)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();

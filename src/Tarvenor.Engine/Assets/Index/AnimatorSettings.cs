@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// An animator controller has no file: its entry lists states that play baked poses of the same bundle, and the triggers that lead to them.
+/// The settings of an animator controller, which has no file. They list the states, which play baked poses from the same bundle, and their triggers.
 public sealed record AnimatorSettings
 {
     /// The path from the animator's object to the `SkinnedRenderer`.
     public string Skin { get; init; } = "";
-    /// The first one is the default.
+    /// The first state is the default.
     public List<AnimatorStateSettings> States { get; init; } = [];
 
     internal AnimatorController Make(string name, AssetBundle bundle)
@@ -25,9 +25,9 @@ public sealed record AnimatorSettings
     }
 }
 
-/// A state, and the trigger of the same name that enters it from any other.
-/// <param name="Poses">The path of its clip.</param>
-/// <param name="Next">The state that follows the end of the clip; without one the clip loops.</param>
+/// A state. A trigger of the same name enters it from any other state.
+/// <param name="Poses">The path of the pose clip.</param>
+/// <param name="Next">The state after the end of the clip. Without one, the clip loops.</param>
 public sealed record AnimatorStateSettings(string Name, string Poses, float Speed = 1, string? Next = null)
 {
     public AnimatorStateSettings() : this("", "") { }

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// One asset of a bundle: the path that code asks for, the file beside the index that holds it, and settings that depend on its type.
-/// Several sprites share one file, their atlas.
+/// One asset of a bundle: the path by which it is loaded, its file relative to the index, and settings that depend on its type.
+/// Several sprites can share one file, an atlas.
 public sealed record AssetEntry(string Path, AssetType Type, string? File = null, JsonElement? Settings = null)
 {
     public static AssetEntry With<T>(string path, AssetType type, string? file, T settings) =>
         new(path, type, file, JsonSerializer.SerializeToElement(settings, AssetIndex.Json));
 
-    /// The entry's settings as the record that belongs to its type; without any, that record's defaults.
+    /// Reads the settings as the record that belongs to the asset's type. Returns its defaults if there are none.
     public T Read<T>() where T : new() => Settings is { } settings ? settings.Deserialize<T>(AssetIndex.Json) ?? new() : new();
 }

@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// What an entry of a bundle's index becomes when it is loaded.
+/// The type of object that is created from an entry of a bundle's index.
 public enum AssetType
 {
     Texture, Sprite, Material, Mesh, AnimationClip, AnimatorController, Sound, Font,
-    /// Text or bytes, handed over as they stand.
+    /// The file's unchanged text or bytes.
     Text,
-    /// A JSON file that is read into a class of its own.
+    /// A JSON file that is deserialised into a class.
     Data,
-    /// Has no file: a builder class makes it out of other assets.
+    /// Has no file, because a builder class creates it.
     Template,
     /// A baked skeletal animation.
     Poses,

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Where things lie in the folder that the content tool fills.
+/// The structure of the folder that the content tool creates.
 public static class ContentLayout
 {
-    /// One folder per bundle, and the manifest beside them.
+    /// Contains one folder per bundle, and the manifest.
     public const string Bundles = "StreamingAssets";
-    /// What is there before any bundle: parts of the interface, fonts, texts, sounds. A folder with an index, like a bundle.
+    /// Contains the assets that are available before any bundle: interface parts, fonts, texts and sounds. It has an index, like a bundle.
     public const string BuiltIn = "BuiltIn";
 }

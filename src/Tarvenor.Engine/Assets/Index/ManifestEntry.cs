@@ -2,12 +2,12 @@ using System.Security.Cryptography;
 
 namespace Tarvenor.Engine;
 
-/// <param name="Hash">Changes with any byte of the bundle.</param>
-/// <param name="Bytes">Size of all its files.</param>
-/// <param name="Needs">Bundles whose assets this one uses directly.</param>
+/// <param name="Hash">A hash of the bundle's contents.</param>
+/// <param name="Bytes">The total size of its files.</param>
+/// <param name="Needs">The bundles that this one depends on directly.</param>
 public sealed record ManifestEntry(string Name, UInt128 Hash, long Bytes, IReadOnlyList<string> Needs)
 {
-    /// Describes the bundle in a folder, the same on every system. Any thread.
+    /// Creates the entry for the bundle in a folder. The result is the same on every system. Thread-safe.
     public static ManifestEntry Of(string folder)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A material has no file: its entry names the shader, and the values that differ from the shader's own.
+/// The settings of a material, which has no file: its shader, and the properties that differ from the shader's defaults.
 public sealed record MaterialSettings
 {
     public string Shader { get; init; } = "";

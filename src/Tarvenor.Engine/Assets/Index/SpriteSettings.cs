@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Where a sprite lies in its picture. All lengths are pixels of the picture.
+/// The position of a sprite in its picture. All lengths are in pixels of the picture.
 public sealed record SpriteSettings
 {
-    /// From the top left corner of the picture, as picture files count.
+    /// Measured from the top left corner, as in picture files.
     public PixelRect Area { get; init; }
-    /// What keeps its size when the sprite is stretched as nine slices.
+    /// The edges that keep their size when the sprite is stretched (nine-slice).
     public PixelEdges Border { get; init; }
-    /// Transparent edges that were cut off before packing: the sprite counts as that much larger than its area.
+    /// Transparent margins that were removed before packing. They still count for the sprite's size.
     public PixelEdges Margins { get; init; }
-    /// Pixels to one unit of the interface: 2 for parts that are drawn at double size to stay crisp in large windows.
+    /// Pixels per unit of the interface. It is 2 for parts that are drawn at double size to stay sharp in large windows.
     public float PixelsPerUnit { get; init; } = 1;
 }
 

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// How the pixels of a picture are read. Holds for every sprite of an atlas, too.
+/// The import settings of a picture. In an atlas, they apply to all sprites.
 public sealed record TextureSettings
 {
-    /// Goes on at the other side instead of holding the last pixel.
+    /// Repeats the texture beyond its edges instead of clamping to the last pixel.
     public bool Repeat { get; init; }
-    /// Shows hard pixels instead of blending between them.
+    /// Uses nearest-neighbour filtering instead of interpolation.
     public bool Hard { get; init; }
     public bool MipMaps { get; init; }
 }

@@ -6,21 +6,21 @@ using Shaper = HarfBuzzSharp.Font;
 
 namespace Tarvenor.Engine;
 
-/// One font file, opened when something is first asked of it. All lengths are parts of the font size, y grows upwards.
+/// A font file, which is opened on first use. All lengths are fractions of the font size, and y grows upwards.
 sealed unsafe partial class FontFace(string file)
 {
     const int LATIN = 0x180;
 
     static int s_count;
 
-    // Each letter keeps a width of its own, so that a cursor can stand between any two.
+    // Ligatures are disabled, so that the text cursor can be placed between any two letters.
     static readonly Feature[] s_features = [Feature.Parse("-liga"), Feature.Parse("-clig"), Feature.Parse("-calt")];
     static readonly Buffer s_buffer = new();
 
-    /// For two Latin letters, by the first and then by the second; not a number: not asked yet.
+    /// The kerning of two Latin letters, indexed by the first and then the second one. NaN means that it is not loaded yet.
     readonly float[]?[] _kerning = new float[]?[LATIN];
     readonly Dictionary<(int, int), float> _otherKerning = [];
-    /// The file. It stays where it is, because the shaper reads it there.
+    /// The content of the file. It is pinned, because the text shaper reads it from this address.
     byte[] _data = [];
     Shaper? _font;
     SKTypeface? _typeface;
@@ -28,22 +28,22 @@ sealed unsafe partial class FontFace(string file)
     bool _hasPictures;
 
     public int Number { get; } = ++s_count;
-    /// Its glyphs are pictures in colours of their own.
+    /// True for fonts whose glyphs are coloured pictures.
     public bool HasPictures => Font != null && _hasPictures;
-    /// How high capitals and digits stand.
+    /// The height of capitals and digits.
     public float CapHeight => Font != null ? _capHeight : 0;
-    /// For drawing.
+    /// The same font for drawing.
     public SKTypeface Typeface => _typeface ??= Font != null ? SKTypeface.FromData(SKData.Create(Address, _data.Length)) : SKTypeface.Default;
 
     nint Address => Marshal.UnsafeAddrOfPinnedArrayElement(_data, 0);
     Shaper Font => _font ?? Open();
 
-    /// 0 if the font has no such letter.
+    /// Returns 0 if the font has no glyph for the character.
     public int Glyph(int rune) => Font.TryGetNominalGlyph(rune, out uint glyph) ? (int)glyph : 0;
 
     public float Width(int glyph) => Font.GetHorizontalGlyphAdvance((uint)glyph) * _unit;
 
-    /// What two letters move together, or apart, when one follows the other.
+    /// Returns the change of the distance between two letters.
     public float Kerning(int left, int right)
     {
         if (left < LATIN && right < LATIN)
@@ -55,7 +55,7 @@ sealed unsafe partial class FontFace(string file)
         return _otherKerning[(left, right)] = FindKerning(left, right);
     }
 
-    /// The glyphs of letters that belong together, such as a base and its accents, or an emoji of several parts. False if one is missing.
+    /// Returns the glyphs of a grapheme cluster, such as a letter with accents or an emoji of several parts. Returns false if a glyph is missing.
     public bool TryShape(ReadOnlySpan<char> letters, out GlyphPart[] parts, out float width)
     {
         s_buffer.ClearContents();
@@ -74,14 +74,14 @@ sealed unsafe partial class FontFace(string file)
         return true;
     }
 
-    /// The rectangle that holds all ink of a glyph. Nothing for a blank.
+    /// Returns the bounding box of a glyph, which is empty for spaces.
     public Rect Ink(int glyph)
     {
         if (!Font.TryGetGlyphExtents((uint)glyph, out var box)) return default;
         return new Rect(box.XBearing * _unit, (box.YBearing + box.Height) * _unit, box.Width * _unit, -box.Height * _unit);
     }
 
-    /// The PNG file that is the glyph, in a font of pictures.
+    /// Returns the PNG file of a glyph in a font of pictures.
     public SKData PictureOf(int glyph)
     {
         nint blob = ReferencePng(Font.Handle, (uint)glyph);
@@ -129,7 +129,7 @@ sealed unsafe partial class FontFace(string file)
         return _font;
     }
 
-    // The library has these, but its .NET classes do not.
+    // Functions of the native library without a .NET binding.
     [LibraryImport("libHarfBuzzSharp", EntryPoint = "hb_ot_color_glyph_reference_png")]
     private static partial nint ReferencePng(nint font, uint glyph);
     [LibraryImport("libHarfBuzzSharp", EntryPoint = "hb_blob_get_data")]

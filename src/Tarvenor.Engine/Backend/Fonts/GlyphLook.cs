@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// What a picture of a glyph shows.
-/// <param name="Size">In quarters of a pixel, as all lengths here.</param>
-/// <param name="Shift">How far it stands right of a whole pixel.</param>
-/// <param name="Outline">How much around the letter is filled as well.</param>
-/// <param name="IsLight">For light letters, which look thinner than dark ones.</param>
+/// The parameters of a rendered glyph.
+/// <param name="Size">The font size in quarters of a pixel, like all lengths here.</param>
+/// <param name="Shift">The horizontal subpixel offset.</param>
+/// <param name="Outline">The width of the outline that is filled around the letter.</param>
+/// <param name="IsLight">True for light text, which is drawn stronger because it looks thinner than dark text.</param>
 readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, int Outline, bool IsSlanted, bool IsLight)
 {
     const float SLANT = 0.2f;
 
-    /// Another number for each look.
+    /// A unique key for these parameters.
     public ulong Key =>
         (ulong)(uint)Glyph | (ulong)Face.Number << 16 | (ulong)Size << 32 | (ulong)Outline << 48
             | (ulong)Shift << 60 | (IsSlanted ? 1ul << 62 : 0) | (IsLight ? 1ul << 63 : 0);
@@ -17,7 +17,7 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
     public float PixelSize => Size / 4f;
     public float PixelOutline => Outline / 4f;
 
-    /// Whole pixels around all of its ink, from the pen. Empty for blanks.
+    /// The rendered area in whole pixels, relative to the pen position. Empty for spaces.
     public PixelRect Area
     {
         get
@@ -32,7 +32,7 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
         }
     }
 
-    /// From units of the glyph to pixels of its picture.
+    /// The transformation from the glyph's units to the pixels of its picture.
     public Matrix3x2 Placement(PixelRect area) =>
         new Matrix3x2(1, 0, IsSlanted ? SLANT : 0, 1, 0, 0) * Matrix3x2.CreateTranslation(Shift / 4f - area.X, -area.Y);
 }

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Tarvenor.Engine;
 
-/// Draws glyphs: white letters, or pictures in their own colours. Colours are multiplied with their opacity, and rows run upwards.
+/// Renders glyphs as white letters or coloured pictures, with premultiplied alpha. Rows are ordered from bottom to top.
 static unsafe class GlyphPainter
 {
-    /// Makes the soft edges of light letters as strong as the eye expects them.
+    /// The gamma correction for the edges of light text.
     const double LIGHT = 1 / 1.8;
 
     static readonly byte[] s_stronger = [.. Enumerable.Range(0, 256).Select(c => (byte)Math.Round(255 * Math.Pow(c / 255.0, LIGHT)))];
@@ -13,7 +13,7 @@ static unsafe class GlyphPainter
 
     static byte[] s_room = [];
 
-    /// RGBA. The result holds until the next call.
+    /// Returns RGBA pixels, which are valid until the next call.
     public static ReadOnlySpan<byte> Paint(in GlyphLook look, PixelRect area)
     {
         int size = area.Width * area.Height * 4;

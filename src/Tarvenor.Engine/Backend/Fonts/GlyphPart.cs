@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// A glyph and where it stands, in parts of the font size, from the pen.
+/// A glyph with its offset from the pen position, in fractions of the font size.
 readonly record struct GlyphPart(int Glyph, Vector2 Offset);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Silence.
+/// A sound output without sound.
 sealed class NullAudio : IAudio
 {
     public IVoice? Open(SoundClip clip, bool loop) => null;

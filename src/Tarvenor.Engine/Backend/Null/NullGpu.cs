@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// No graphics card: everything can be made and drawn, and nothing comes of it.
-/// <param name="draws">Lets the engine prepare its draws as for a real card, to see what that takes.</param>
+/// A test double for the GPU that draws nothing.
+/// <param name="draws">True if the engine should prepare its draws as for a real GPU, to measure their cost.</param>
 sealed class NullGpu(bool draws = false) : IGpu
 {
     public bool Draws => draws;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// No window: a size, and events that a test puts in.
+/// A test double for the window, with a size and events that the test provides.
 sealed class NullWindow(int width, int height, float scale = 1) : IWindow
 {
     readonly List<WindowEvent> _waiting = [];

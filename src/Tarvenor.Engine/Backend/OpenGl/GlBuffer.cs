@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// Memory of the graphics card that grows and is reused.
+/// A GPU buffer that grows as needed and is reused.
 sealed unsafe class GlBuffer : IDisposable
 {
     readonly GL _gl;
@@ -10,7 +10,7 @@ sealed unsafe class GlBuffer : IDisposable
     readonly uint _id;
     int _room;
 
-    /// Leaves itself bound.
+    /// The new buffer stays bound.
     public GlBuffer(GL gl, BufferTargetARB kind)
     {
         _gl = gl;
@@ -23,7 +23,7 @@ sealed unsafe class GlBuffer : IDisposable
     {
         _gl.BindBuffer(_kind, _id);
         if (data.Length > _room) _room = _room == 0 ? data.Length : Math.Max(data.Length, _room + _room / 2);
-        // Asked for anew, the driver need not wait until the last frame has been drawn with the old contents.
+        // Allocates the buffer again, so that the driver does not have to wait for draws with the old contents (buffer orphaning).
         _gl.BufferData(_kind, (nuint)_room, null, BufferUsageARB.DynamicDraw);
         Put(0, data);
     }

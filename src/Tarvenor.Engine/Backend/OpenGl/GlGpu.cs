@@ -2,10 +2,10 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// The graphics card by OpenGL 3.3. Remembers what is set, so that equal calls cost nothing.
+/// The OpenGL 3.3 implementation of the GPU. It caches the current state, so that redundant calls cost nothing.
 sealed unsafe class GlGpu : IGpu
 {
-    /// Textures are filled here, so that those which drawing has bound stay.
+    /// The texture unit for uploads, so that the bindings for drawing are not changed.
     const int UPLOAD_UNIT = 15;
 
     readonly GlContext _context;
@@ -17,7 +17,7 @@ sealed unsafe class GlGpu : IGpu
     GlMesh? _mesh;
     bool _clipped;
 
-    /// Without a window to show it, the picture is drawn into a target as large as Host.Window says.
+    /// A hidden context draws into a render target with the size of `Host.Window`.
     public GlGpu(GlContext context, bool hidden)
     {
         _context = context;
@@ -34,7 +34,7 @@ sealed unsafe class GlGpu : IGpu
 
     public GL Gl { get; }
     public bool Draws => true;
-    /// Everything made here that has not been deleted yet.
+    /// All resources that have been created and not deleted yet.
     internal HashSet<GlThing> Things { get; } = [];
     public int MaxSamples { get; }
     public GraphicsFacts Facts { get; }
@@ -97,7 +97,7 @@ sealed unsafe class GlGpu : IGpu
     }
     public void Set(int slot, in Matrix4x4 value)
     {
-        // row vectors in memory are column vectors in GLSL
+        // row vectors in memory are column vectors in GLSL, so matrices are not transposed
         if (slot < 0) return;
         fixed (float* first = &value.M11) Gl.UniformMatrix4(_program!.Places[slot], 1, false, first);
     }
@@ -159,7 +159,7 @@ sealed unsafe class GlGpu : IGpu
         else _context.Swap(refreshes);
     }
 
-    /// Other windows may have drawn meanwhile.
+    /// Call this before drawing, because other contexts may have been made current.
     public void MakeCurrent() => _context.MakeCurrent();
 
     public void Dispose()
@@ -181,10 +181,10 @@ sealed unsafe class GlGpu : IGpu
         Gl.BindTexture(TextureTarget.Texture2D, texture.Id);
     }
 
-    /// Leaves the frame bound that drawing goes to.
+    /// Binds the framebuffer of the current render target again.
     internal void Rebind() => Gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target?.DrawFrame ?? 0);
 
-    /// Deletes everything but the compiled shaders. Assets that are still used make their part anew.
+    /// Deletes all resources except compiled shaders. Assets in use create theirs again.
     public void Clear()
     {
         MakeCurrent();
@@ -192,7 +192,7 @@ sealed unsafe class GlGpu : IGpu
         foreach (var thing in Things.Where(thing => thing is not GlProgram).ToArray()) thing.Dispose();
     }
 
-    /// Its number may be given to the next one.
+    /// Removes the resource from the cached state, because OpenGL may reuse its id.
     internal void Forget(GlThing thing)
     {
         Things.Remove(thing);
@@ -203,7 +203,7 @@ sealed unsafe class GlGpu : IGpu
         for (; unit >= 0; unit = Array.IndexOf(_bound, thing)) _bound[unit] = null;
     }
 
-    /// None when a window shows the picture.
+    /// The offscreen render target; null if a window shows the picture.
     GlTarget? Screen
     {
         get

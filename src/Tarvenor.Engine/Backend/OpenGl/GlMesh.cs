@@ -31,7 +31,7 @@ sealed unsafe class GlMesh : GlThing, IGpuMesh
     public void UpdateExtras(int firstByte, ReadOnlySpan<byte> data) => _extras.Update(firstByte, data);
     public void SetIndices(ReadOnlySpan<int> indices)
     {
-        Gpu.Bind(this);                                            // the vertex array remembers which indices are bound
+        Gpu.Bind(this);                                            // the vertex array object stores the index buffer binding
         _indices.Replace(MemoryMarshal.AsBytes(indices));
     }
     public void UpdateIndices(int first, ReadOnlySpan<int> indices)

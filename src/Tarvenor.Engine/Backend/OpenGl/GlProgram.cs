@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A compiled shader. Each of its textures has a unit of its own, given once.
+/// A compiled shader program. Each of its textures has a fixed texture unit.
 sealed class GlProgram : GlThing, IGpuProgram
 {
     readonly List<string> _names = [];
@@ -22,7 +22,7 @@ sealed class GlProgram : GlThing, IGpuProgram
         for (int i = 0; i < count; i++)
         {
             string full = Gl.GetActiveUniform(Id, (uint)i, out _, out UniformType type);
-            _names.Add(full.Split('[')[0]);                         // arrays are called "name[0]"
+            _names.Add(full.Split('[')[0]);                         // the names of arrays end with "[0]"
             Places[i] = Gl.GetUniformLocation(Id, full);
             if (type is not (UniformType.Sampler2D or UniformType.Sampler2DShadow)) continue;
             Gl.Uniform1(Places[i], unit);
@@ -31,7 +31,7 @@ sealed class GlProgram : GlThing, IGpuProgram
     }
 
     public uint Id { get; }
-    /// By slot: where the value stands, and the unit of a texture.
+    /// For each slot, the uniform location, and the texture unit of a texture.
     public int[] Places { get; }
     public int[] Units { get; }
     public IReadOnlyList<string> Slots => _names;
@@ -47,7 +47,7 @@ sealed class GlProgram : GlThing, IGpuProgram
         Gl.CompileShader(shader);
         string? log = Gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0 ? Gl.GetShaderInfoLog(shader) : null;
         Gl.AttachShader(Id, shader);
-        Gl.DeleteShader(shader);                                    // lives on as long as the program
+        Gl.DeleteShader(shader);                                    // deleted by OpenGL together with the program
         if (log != null) Fail(name, log);
     }
 

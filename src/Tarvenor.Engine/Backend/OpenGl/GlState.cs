@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// Blending, depth, culling and stencil: tells OpenGL only what differs from before.
+/// Caches the state of blending, depth, culling and stencil, and passes only changes on to OpenGL.
 sealed class GlState
 {
     readonly GL _gl;
@@ -12,7 +12,7 @@ sealed class GlState
     {
         _gl = gl;
         _gl.DepthFunc(DepthFunction.Lequal);
-        // differs in everything, so that all of it is told once
+        // differs from any real state, so that everything is set once
         _now = new(Blend.Multiply, DepthUse.None, Cull.Front, StencilUse.Raise, -1, 1);
         Set(new());
     }
@@ -29,7 +29,7 @@ sealed class GlState
         if (s.Stencil != old.Stencil || s.StencilLevel != old.StencilLevel) SetStencil(s.Stencil, s.StencilLevel);
     }
 
-    /// Clearing obeys the masks for writing.
+    /// Enables the write masks, because they also apply to clearing.
     public void AllowClear() => Set(_now with { Depth = DepthUse.TestAndWrite, Stencil = StencilUse.None });
 
     void SetBlend(Blend blend)
@@ -37,7 +37,7 @@ sealed class GlState
         Switch(EnableCap.Blend, blend != Blend.None);
         switch (blend)
         {
-            // the target's own opacity adds up the same way in all of them
+            // the target's own alpha is accumulated in the same way in all of these modes
             case Blend.Alpha:
                 _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha,
                 BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;

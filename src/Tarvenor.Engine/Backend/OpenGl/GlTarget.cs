@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A picture to draw into. With several samples a pixel, drawing and reading go to two different frames.
+/// A render target. With multisampling, it has separate framebuffers for drawing and reading.
 sealed class GlTarget : GlThing, IGpuTarget
 {
     readonly List<uint> _stores = [];

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A texture, mesh, target or shader of an OpenGL context.
+/// Base class for resources of an OpenGL context.
 abstract class GlThing : IGpuThing
 {
     bool _deleted;

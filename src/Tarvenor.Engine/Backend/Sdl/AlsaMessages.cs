@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Linux's sound library prints several lines to the terminal at each attempt to open a device that does not exist.
+/// Suppresses the messages that Linux's sound library ALSA prints to the terminal when it tries to open a missing device.
 static unsafe class AlsaMessages
 {
-    /// Replaces the library's error handler with one that prints nothing. The library stays loaded, so that the handler outlasts SDL's attempts.
+    /// Replaces the library's error handler by one that prints nothing. The library stays loaded, so that SDL uses the same handler.
     public static void Silence()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out nint library)) return;

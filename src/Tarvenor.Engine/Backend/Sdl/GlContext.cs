@@ -18,7 +18,7 @@ sealed unsafe class GlContext : IDisposable
         else SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoScreenException(SDL_GetError());
 
-        // macOS gives 3.3 as a core profile only
+        // macOS supports 3.3 only as a core profile
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -56,7 +56,7 @@ sealed unsafe class GlContext : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// OpenGL in software gives its large buffers back and takes them anew each frame. Told to keep them, it needs 40 % less time.
+    /// Software rendering frees and allocates its large buffers in each frame. Keeping the memory makes it 40 % faster.
     static void KeepFreedMemory()
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -68,7 +68,7 @@ sealed unsafe class GlContext : IDisposable
         }
         catch (EntryPointNotFoundException)
         {
-            // another C library than glibc
+            // the C library is not glibc
         }
     }
 

@@ -4,12 +4,12 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// The system's usual sound device. It is opened with the first sound, and follows the user to another device.
+/// The default sound device. It is opened for the first sound, and SDL switches to another device when the user does.
 sealed class SdlAudio : IAudio
 {
-    /// Loudness that leaves room for several sounds at once: what is too loud together is cut, and cracks.
+    /// A volume that leaves headroom for several sounds, because clipping causes crackling.
     const float HEADROOM = 0.7f;
-    /// Between two tries on a machine that has no device: one may be plugged in.
+    /// The interval between attempts to open a device on a machine without one, which may be connected later.
     static readonly TimeSpan s_retry = TimeSpan.FromSeconds(10);
 
     readonly List<SdlVoice> _all = [], _new = [];
@@ -25,7 +25,7 @@ sealed class SdlAudio : IAudio
         return voice;
     }
 
-    /// Sounds of one frame begin with the same sample: tracks that belong together stay together.
+    /// Sounds of the same frame start with the same sample, so that simultaneous tracks stay in sync.
     public unsafe void Feed()
     {
         foreach (var voice in _all)
@@ -46,7 +46,7 @@ sealed class SdlAudio : IAudio
     public void Dispose()
     {
         if (_device == 0) return;
-        while (_all.Count > 0) _all[^1].Dispose();                  // their owners may come later
+        while (_all.Count > 0) _all[^1].Dispose();                  // their owners may dispose of them later
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         _device = 0;

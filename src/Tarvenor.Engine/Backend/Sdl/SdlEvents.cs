@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Translates what the system tells into the window's own events.
+/// Converts SDL events to window events.
 sealed unsafe class SdlEvents(SdlWindow window)
 {
     readonly List<SDL_FingerID> _fingers = [];
@@ -64,10 +64,10 @@ sealed unsafe class SdlEvents(SdlWindow window)
         }
     }
 
-    /// The system counts from the top left, and on fine screens not in pixels.
+    /// SDL's coordinates start at the top left, and are not in pixels on high-density displays.
     Vector2 Place(float x, float y) => new(x * window.Density, window.Height - y * window.Density);
 
-    /// Adds the click count to a press of the left button or the first finger.
+    /// Sets the click count for presses of the left button and the first touch.
     WindowEvent Counted(WindowEvent e) =>
         e is { Kind: WindowEventKind.ButtonDown or WindowEventKind.TouchBegan, Code: 0 } ? e with { Clicks = _clicks.Press(e.Position, window.Density) } : e;
 
@@ -77,7 +77,7 @@ sealed unsafe class SdlEvents(SdlWindow window)
         if (number < 0)
         {
             if (kind != WindowEventKind.TouchBegan) return;
-            number = _fingers.IndexOf(default);                     // the lowest that is free again
+            number = _fingers.IndexOf(default);                     // the lowest free number
             if (number < 0)
             {
                 number = _fingers.Count;
@@ -89,10 +89,11 @@ sealed unsafe class SdlEvents(SdlWindow window)
         if (kind is WindowEventKind.TouchEnded or WindowEventKind.TouchCancelled) _fingers[number] = default;
     }
 
-    /// Left is 1, middle 2, right 3 there.
+    /// SDL's numbers are 1 for left, 2 for middle and 3 for right.
     static int Button(byte button) => button switch { 2 => 2, 3 => 1, _ => button - 1 };
 
-    /// Codes are USB's already. Letters go by what the key prints: where that is none, as in Russian, SDL names the one that stands there elsewhere.
+    /// Scancodes are USB usage ids already. Letters are mapped by the keyboard layout. If a layout has no Latin letters, SDL returns the one at the same
+    /// position of another layout.
     static int Code(SDL_Scancode place, SDL_Keycode sign)
     {
         const int A = (int)SDL_Scancode.SDL_SCANCODE_A, Z = (int)SDL_Scancode.SDL_SCANCODE_Z;

@@ -4,10 +4,10 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Asks the window system for a box. It needs no window of the game.
+/// Shows a native message box. It does not need a game window.
 static unsafe class SdlMessageBox
 {
-    /// Waits for the player and returns the index of the button; -1 if the box could not be shown or was closed without one.
+    /// Blocks until the player answers. Returns the index of the button, or -1 if the box could not be shown or was closed.
     public static int Show(string title, string message, params ReadOnlySpan<string> buttons)
     {
         fixed (byte* titleText = Utf8(title), messageText = Utf8(message), firstText = Utf8(buttons[0]), lastText = Utf8(buttons[^1]))

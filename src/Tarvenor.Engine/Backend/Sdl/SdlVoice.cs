@@ -5,7 +5,7 @@ namespace Tarvenor.Engine;
 
 sealed unsafe class SdlVoice : IVoice
 {
-    /// What a loop has in store, so that a slow frame makes no gap.
+    /// The length of a loop's buffer, so that a slow frame causes no gap.
     const int SECONDS_AHEAD = 3;
 
     readonly SoundClip _clip;
@@ -20,14 +20,14 @@ sealed unsafe class SdlVoice : IVoice
         _owner = owner;
     }
 
-    /// None any more once it is disposed of.
+    /// Null after disposal.
     internal SDL_AudioStream* Stream { get; private set; }
     internal bool Loops { get; }
 
     public static SdlVoice? Open(SoundClip clip, bool loop, SdlAudio owner)
     {
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = clip.Channels, freq = clip.Rate };
-        var stream = SDL_CreateAudioStream(&spec, &spec);           // without an end it takes no samples; the device puts its own there
+        var stream = SDL_CreateAudioStream(&spec, &spec);           // an output format is required here, but the device replaces it by its own
         if (stream == null) return null;
         var voice = new SdlVoice(stream, clip, loop, owner);
         if (loop) voice.Feed();
@@ -39,7 +39,7 @@ sealed unsafe class SdlVoice : IVoice
         return voice;
     }
 
-    // SDL refuses what has no stream
+    // SDL ignores a null stream
     public void SetGain(float gain) => SDL_SetAudioStreamGain(Stream, gain);
     public void SetPitch(float pitch) => SDL_SetAudioStreamFrequencyRatio(Stream, Math.Clamp(pitch, 0.01f, 100));
 
@@ -57,7 +57,7 @@ sealed unsafe class SdlVoice : IVoice
         Stream = null;
     }
 
-    /// The next piece; behind the last comes the first.
+    /// Queues the next piece. A loop continues with the first one after the last.
     bool Put()
     {
         if (_clip.Pieces == 0) return false;

@@ -4,22 +4,22 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// The game's window on the screen.
+/// The game window, implemented with SDL.
 sealed unsafe class SdlWindow : IWindow
 {
     readonly GlContext _context;
     readonly SdlEvents _events;
     readonly nint[] _pointers = new nint[Enum.GetValues<PointerShape>().Length];
-    /// False if the size was given for this run only.
+    /// False if the size was only set for this run.
     readonly bool _remembersSize;
     PointerShape _pointer;
     bool _isShown;
 
-    /// The window stays hidden until `Show`.
+    /// Creates a hidden window, which `Show` makes visible.
     public SdlWindow(AppOptions options)
     {
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // Touches are handled as touches, not as a mouse too.
-        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");              // The runtime installs its own.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // SDL would otherwise send additional mouse events for touches.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");              // The .NET runtime has its own handlers.
         if (options.Title.Length > 0)
         {
             SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
@@ -41,9 +41,9 @@ sealed unsafe class SdlWindow : IWindow
     public int Width { get; private set; }
     public int Height { get; private set; }
     public float Scale { get; private set; } = 1;
-    /// Pixels to one unit in which the system tells places.
+    /// Pixels per unit of SDL's coordinates.
     public float Density { get; private set; } = 1;
-    /// Also true before the window is first shown, so that the start runs at full speed.
+    /// Also true before the window is first shown, so that the startup runs at the full frame rate.
     public bool IsVisible =>
         !_isShown || !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
     public bool HasFocus => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
@@ -92,7 +92,7 @@ sealed unsafe class SdlWindow : IWindow
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(Handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
-    /// Stores the size for the next start, unless it is that of a maximised or full-screen window.
+    /// Stores the size for the next start, unless the window is maximised or in full screen.
     public void RememberSize()
     {
         if (!_remembersSize || Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
@@ -116,7 +116,7 @@ sealed unsafe class SdlWindow : IWindow
     }
     public void EndText() => SDL_StopTextInput(Handle);
 
-    /// Sizes and scale as they are now.
+    /// Reads the current size and scale.
     public void Measure()
     {
         int width, height;
@@ -141,7 +141,7 @@ sealed unsafe class SdlWindow : IWindow
         SDL_SyncWindow(Handle);
     }
 
-    /// A missing or unreadable file leaves the system's default icon.
+    /// If the file is missing or unreadable, the window keeps the system's default icon.
     void SetIcon(string pngFile)
     {
         var icon = SDL_LoadPNG(pngFile);

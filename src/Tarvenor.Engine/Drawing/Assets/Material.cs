@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// How a surface is drawn: a shader with values for its properties. What the material does not say comes from the global values, then from the shader.
+/// A shader with values for its properties. Properties that the material does not set use the global value, or else the shader's default.
 public sealed class Material : EngineObject
 {
     static readonly int s_mainTexture = Shader.Id("_MainTex");
@@ -15,7 +15,7 @@ public sealed class Material : EngineObject
         Name = shader.Name;
     }
 
-    /// A copy that changes on its own.
+    /// Creates an independent copy.
     public Material(Material source) : this(source.Shader)
     {
         Name = source.Name;
@@ -26,11 +26,11 @@ public sealed class Material : EngineObject
     }
 
     public Shader Shader { get; }
-    /// 2000 solid, 3000 transparent from back to front.
+    /// The render queue: 2000 for opaque objects, 3000 for transparent ones, which are sorted from back to front.
     public int Queue { get => _queue ?? Shader.Queue; set => _queue = value; }
     public Texture? MainTexture { get => GetTexture(s_mainTexture); set => Set(s_mainTexture, value); }
 
-    /// Whether the shader has such a property.
+    /// Returns whether the shader has the property.
     public bool Has(int id) => Shader.Property(id) != null;
 
     public void Set(int id, float value) => _values.Set(id, value);
@@ -38,7 +38,7 @@ public sealed class Material : EngineObject
     public void Set(int id, Vector4 value) => _values.Set(id, value);
     public void Set(int id, in Matrix4x4 value) => _values.Set(id, value);
     public void Set(int id, Texture? value) => _values.Set(id, value);
-    /// How often the texture stands side by side on one length of UVs.
+    /// Sets the tiling of the texture.
     public void SetTextureScale(int id, Vector2 scale)
     {
         var old = GetVector(Shader.PlacingOf(id));
@@ -69,7 +69,7 @@ public sealed class Material : EngineObject
         KeywordBits = Shader.BitsOf(_keywords);
     }
 
-    /// Bit n stands for the n-th keyword that the shader declares.
+    /// Bit n is set if the shader's n-th keyword is enabled.
     internal int KeywordBits { get; private set; }
 
     internal bool TryGet(int id, out Value value) => _values.TryGet(id, out value);

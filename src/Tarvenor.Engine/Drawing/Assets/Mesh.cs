@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Triangles with what their corners carry. A triangle shows its front when its corners run clockwise.
+/// A triangle mesh. Front faces are clockwise.
 public sealed class Mesh : EngineObject
 {
     public const int UvChannels = 4;
@@ -19,10 +19,10 @@ public sealed class Mesh : EngineObject
     VertexLayout? _layout;
     int _sent = -1;
 
-    /// Rises with each change, so that the graphics card's copy is renewed.
+    /// Incremented by each change, so that the GPU's copy can be updated.
     internal int Version { get; private set; }
 
-    /// Is changed often, so it keeps its memory when it shrinks and reserves more when it grows.
+    /// True for meshes that change often. They reserve more memory when they grow, and keep it when they shrink.
     public bool Dynamic { get; set; }
     public Bounds Bounds { get; set; }
     public int VertexCount { get; private set; }
@@ -35,10 +35,10 @@ public sealed class Mesh : EngineObject
     public ReadOnlySpan<Color32> Colors => _colors;
     public ReadOnlySpan<Vector2> Uv(int channel) => _uvs[channel];
     public ReadOnlySpan<int> Triangles(int subMesh) => _triangles[subMesh];
-    /// How far each vertex moves when the shape has the weight 1.
+    /// Returns the offset of each vertex for the blend shape's full weight.
     public ReadOnlySpan<Vector3> BlendShape(int shape) => _blendShapes[shape];
 
-    /// Also makes the bounds new.
+    /// Also recalculates the bounds.
     public void SetVertices(ReadOnlySpan<Vector3> vertices)
     {
         Put(ref _vertices, vertices);
@@ -95,10 +95,10 @@ public sealed class Mesh : EngineObject
 
     public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
 
-    /// Sends it to the graphics card now instead of when it is first drawn. Its data stay readable here.
+    /// Uploads the mesh to the GPU now instead of at its first use. Its data stays readable.
     public void Upload() => OnCard();
 
-    /// The graphics card's copy, made or renewed if need be.
+    /// Returns the GPU's copy, and creates or updates it if necessary.
     internal IGpuMesh OnCard()
     {
         if (_card?.Maker == Host.Gpu && _sent == Version) return _card;
@@ -113,7 +113,7 @@ public sealed class Mesh : EngineObject
         return _card;
     }
 
-    /// Where the corners of a part begin among all that the card has.
+    /// Returns the index of a submesh's first corner in the GPU buffer.
     internal int FirstCorner(int subMesh)
     {
         int first = 0;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A texture that cameras draw into. Changes of its size and kind count from the next Create on, which the first use does by itself.
+/// A texture that cameras can render into. Changes of its size or format take effect with the next `Create`, which the first use calls automatically.
 public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
     IGpuTarget? _frame;
@@ -8,9 +8,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     public new int Width { get => base.Width; set => base.Width = Math.Max(1, value); }
     public new int Height { get => base.Height; set => base.Height = Math.Max(1, value); }
-    /// Samples for each pixel; 1 is without smoothing of edges.
+    /// Samples per pixel; 1 disables antialiasing.
     public int Antialiasing { get; set; } = 1;
-    /// Light may be brighter than 1.
+    /// True to store colours above 1.
     public bool HalfFloat { get; set; }
 
     public bool IsCreated { get; private set; }
@@ -29,7 +29,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         CardThing.Free(ref _frame);
     }
 
-    /// The present picture as a file.
+    /// Encodes the current content as a PNG.
     public byte[] ToPng()
     {
         var picture = new Picture(_spec.Width, _spec.Height);
@@ -37,7 +37,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         return picture.EncodePng();
     }
 
-    /// What the card draws into. Only a scene needs several samples for each pixel, not a finished picture.
+    /// Returns the GPU's render target. Only scenes need multisampling, but not finished pictures.
     internal IGpuTarget Frame(bool forScene = false)
     {
         Create();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// A value that a shader takes, with what it is when nobody sets it.
+/// A property of a shader with its default value.
 sealed record ShaderProperty(int Id, string Name, string Type, Value Default);

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Engine;
 
-/// The text of a shader, for both stages. VERTEX or FRAGMENT is defined when it is compiled, PASS is the number of the pass, and each keyword
-/// that is on is defined too. Lines of the form "#pragma word values" say how it is drawn:
+/// The source of a shader, for both stages. The compiler defines VERTEX or FRAGMENT, PASS with the number of the pass, and each enabled
+/// keyword. Lines with "#pragma word values" set the rendering state:
 /// keywords A B · tags A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.
 sealed partial class ShaderText
 {
@@ -19,11 +19,11 @@ sealed partial class ShaderText
     }
 
     public string Name { get; }
-    /// With everything that it includes, without "#version".
+    /// The source with all includes, but without "#version".
     public string Text { get; }
-    /// What materials may set: the names that begin with "_" in the shader's own text.
+    /// The properties that materials can set: those whose names begin with "_" in the shader's own source.
     public IReadOnlyList<ShaderProperty> Properties { get; }
-    /// All values that the text takes, with those of included texts, which the engine or the whole program sets.
+    /// All uniforms, including those of included files, which the engine or the global properties set.
     public IReadOnlyDictionary<string, ShaderProperty> Uniforms { get; }
     public IReadOnlyList<string> Keywords { get; private set; } = [];
     /// Names by which a camera selects the objects that it draws with a replacement shader.
@@ -40,7 +40,7 @@ sealed partial class ShaderText
         return new(name, own, WithIncludes(own));
     }
 
-    /// What one stage is compiled from.
+    /// Returns the complete source of one stage.
     public string Stage(string stage, int pass, int keywords)
     {
         var text = new StringBuilder($"#version 330 core\n#define {stage}\n#define PASS {pass}\n");

@@ -7,7 +7,7 @@ static class SparePixels
 
     static readonly List<Color32[]> s_spare = [];
 
-    /// The content is undefined. Any thread may call it.
+    /// The contents are undefined. Thread-safe.
     public static Color32[] Take(int length)
     {
         lock (s_spare)

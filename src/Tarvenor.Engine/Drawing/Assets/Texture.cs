@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A picture that is drawn on something. Its pixels run from left to right and from the bottom row to the top, as UVs do.
+/// A texture. Its pixels are ordered from left to right and from the bottom row to the top, like UV coordinates.
 public class Texture : EngineObject
 {
     IGpuTexture? _card;
@@ -21,7 +21,7 @@ public class Texture : EngineObject
         (Width, Height) = (width, height);
     }
 
-    /// One white pixel: what is drawn without a picture of its own.
+    /// A single white pixel, for everything that is drawn without a texture.
     public static Texture White { get; } = new(1, 1, [Color32.White]) { Name = "white" };
 
     /// Decodes a picture file that is not part of a bundle. Throws `InvalidDataException` if it cannot be read or has a side above `mostPixels`.
@@ -33,13 +33,13 @@ public class Texture : EngineObject
 
     public int Width { get; private protected set; }
     public int Height { get; private protected set; }
-    /// Call Apply after changing them.
+    /// Call `Apply` after changing them.
     public Color32[] Pixels { get; private set; } = [];
     public void Apply() => _changed = true;
 
     public TextureWrap Wrap { get; set; }
     public TextureFilter Filter { get; set; }
-    /// Smaller copies for distant things, which would flicker without them.
+    /// True to generate mipmaps, which avoid flickering at a distance.
     public bool MipMaps { get; set; }
 
     /// Destroys the texture now and gives its memory to the next picture of the same size that is loaded. Nobody may still hold its `Pixels`.
@@ -50,7 +50,7 @@ public class Texture : EngineObject
         Pixels = [];
     }
 
-    /// The graphics card's copy, made or renewed if need be.
+    /// Returns the GPU's copy, and creates or updates it if necessary.
     internal virtual IGpuTexture OnCard()
     {
         var spec = new TextureSpec(Width, Height, MipMaps: MipMaps, Repeat: Wrap == TextureWrap.Repeat, Hard: Filter == TextureFilter.Hard);

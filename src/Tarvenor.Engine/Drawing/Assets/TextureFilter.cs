@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// How a texture looks between its pixels: blended, or as hard squares.
+/// The filtering of a texture: interpolated, or nearest neighbour.
 public enum TextureFilter { Smooth, Hard }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// What stands beyond the edge of a texture: its last pixels, or the texture again.
+/// The behaviour outside the texture's edges: clamp to the last pixel, or repeat.
 public enum TextureWrap { Clamp, Repeat }

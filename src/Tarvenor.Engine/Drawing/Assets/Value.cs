@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// What a shader property can hold: up to four numbers, a matrix or a texture.
+/// The value of a shader property: up to four numbers, a matrix or a texture.
 readonly struct Value(Vector4 vector, object? other = null)
 {
     public Vector4 Vector { get; } = vector;

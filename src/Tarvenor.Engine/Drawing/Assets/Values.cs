@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Values of shader properties by their id. The few that a material has are found faster in a row than in a table.
+/// Property values by id. A linear search is used, because it is faster than a dictionary for the few values of a material.
 sealed class Values
 {
     int[] _ids = [];
@@ -25,7 +25,7 @@ sealed class Values
         _values[at] = value;
     }
 
-    /// Matrices change in each frame, so the place of the old one is used again.
+    /// Reuses the memory of the previous matrix, because matrices change in each frame.
     public void Set(int id, in Matrix4x4 value)
     {
         if (TryGet(id, out var old) && old.Other is StrongBox<Matrix4x4> box) box.Value = value;

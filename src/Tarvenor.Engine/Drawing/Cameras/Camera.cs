@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Shows a part of the world in the window or in a texture.
+/// Renders a part of the world to the window or to a texture.
 public sealed class Camera : Component
 {
     const string MAIN_TAG = "MainCamera";
@@ -9,10 +9,10 @@ public sealed class Camera : Component
 
     static Camera() => Statics.OnReset(static () => Rendered = null);
 
-    /// Raised after each camera that drew.
+    /// Raised after each camera that has rendered.
     public static event Action<Camera>? Rendered;
 
-    /// The enabled camera with the tag "MainCamera" that shows the user interface and nothing else; without one, the oldest other with that tag.
+    /// The enabled camera with the tag "MainCamera" that renders the user interface, or else the oldest one with the tag.
     public static Camera? Main
     {
         get
@@ -28,31 +28,31 @@ public sealed class Camera : Component
         }
     }
 
-    /// Low first.
+    /// Cameras with a lower depth render first.
     [field: Authored] public float Depth { get; set; }
-    /// Degrees from bottom to top.
+    /// The vertical field of view in degrees.
     [field: Authored] public float FieldOfView { get; set; } = 60;
     [field: Authored] public float Near { get; set; } = 0.3f;
     [field: Authored] public float Far { get; set; } = 1000;
     [field: Authored] public bool Orthographic { get; set; }
-    /// Half of the height that it sees when it is orthographic.
+    /// Half of the visible height of an orthographic camera.
     [field: Authored] public float OrthographicSize { get; set; } = 5;
-    /// Width over height; that of the picture until somebody sets another.
+    /// Width divided by height. It follows the target until it is set.
     [field: Authored] public float Aspect { get => field > 0 ? field : (float)PixelWidth / PixelHeight; set; }
-    /// Samples for each pixel of a picture that goes straight to the window. Targets have their own.
+    /// Samples per pixel when rendering to the window. Render textures have their own setting.
     [field: Authored] public int Antialiasing { get; set; } = 1;
-    /// One bit for each layer.
+    /// A bit mask of the rendered layers.
     [field: Authored] public int CullingMask { get; set; } = Layers.All;
     [field: Authored] public Color Background { get; set; } = Color.Black;
-    /// None means the window.
+    /// Null is the window.
     [field: Authored] public RenderTexture? Target { get => field.OrNone(); set; }
 
     public int PixelWidth => Target?.Width ?? Host.Window.Width;
     public int PixelHeight => Target?.Height ?? Host.Window.Height;
 
-    /// (1, 0) moves the middle of the picture to the left edge, (0, 1) to the bottom.
+    /// Shifts the projection: (1, 0) moves the centre of the picture to the left edge, (0, 1) to the bottom.
     [field: Authored] public Vector2 LensShift { get; set; }
-    /// Enlarges the picture around its middle.
+    /// Magnifies the picture around its centre.
     [field: Authored] public float LensScale { get; set; } = 1;
 
     public Matrix4x4 CameraToWorld
@@ -65,7 +65,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// From the near plane through a pixel of the picture, counted from its bottom left.
+    /// Returns a ray from the near plane through a pixel, relative to the bottom left corner.
     public Ray ScreenRay(Vector2 pixel) => ViewportRay(pixel.X / PixelWidth, pixel.Y / PixelHeight);
 
     public Ray ViewportRay(float u, float v)
@@ -76,10 +76,10 @@ public sealed class Camera : Component
         return new(Vector3.Transform(near, toWorld), Vector3.TransformNormal(direction, toWorld));
     }
 
-    /// Pixels from the bottom left, and the distance along the view.
+    /// Returns the pixel position, relative to the bottom left corner, and the depth.
     public Vector3 ToScreen(Vector3 world) => ToViewport(world) * new Vector3(PixelWidth, PixelHeight, 1);
 
-    /// 0..1 from the bottom left, and the distance along the view.
+    /// Returns the position from 0 to 1, relative to the bottom left corner, and the depth.
     public Vector3 ToViewport(Vector3 world)
     {
         Matrix4x4.Invert(CameraToWorld, out var view);
@@ -90,18 +90,18 @@ public sealed class Camera : Component
 
     public Vector3 FromViewport(Vector3 uvDepth) => Vector3.Transform(OnLens(uvDepth.X, uvDepth.Y, uvDepth.Z), CameraToWorld);
 
-    /// Draws in this frame's turn, although the camera is disabled.
+    /// Renders once in this frame's order, even if the camera is disabled.
     public void RequestRender() => CameraLoop.Request(this);
 
-    /// Draws now.
+    /// Renders immediately.
     public void Render() => CameraLoop.Draw(this);
 
-    /// Draws the scene's renderers with this shader; none restores their own. With a tag, only those whose own shader has the tag are drawn.
+    /// Renders all objects with this shader; null restores their own ones. With a tag, only objects whose own shader has the tag are rendered.
     public void ReplaceShader(Shader? shader, string tag) => Replacement = shader == null ? null : new(shader, tag);
 
     internal ShaderReplacement? Replacement { get; private set; }
     internal bool ShowsUi => CullingMask == Layers.Bit(Layers.Ui);
-    /// The interface is drawn over what other cameras have drawn into the window in the same frame.
+    /// True if the target is not cleared, because the interface is drawn over the other cameras' picture in the window.
     internal bool KeepsPicture => ShowsUi && Target == null;
 
     internal CameraView View()
@@ -110,13 +110,13 @@ public sealed class Camera : Component
         return new(view, Projection());
     }
 
-    /// What still water at this height shows. Things under water are cut off.
+    /// Returns the reflected view for still water at this height. Everything below the surface is clipped.
     internal CameraView MirroredView(float height)
     {
         Matrix4x4.Invert(CameraToWorld, out var view);
         var mirrored = Matrix4x4.CreateReflection(new(0, 1, 0, -height)) * view;
         Matrix4x4.Invert(mirrored, out var back);
-        // a little above the water, which must not mirror itself; planes turn with the inverse
+        // slightly above the water, so that it does not reflect itself; planes are transformed with the inverse matrix
         var surface = Vector4.Transform(new Vector4(0, 1, 0, -height - 0.05f), Matrix4x4.Transpose(back));
         return new(mirrored, Lens.CutOff(Projection(), surface));
     }
@@ -127,7 +127,7 @@ public sealed class Camera : Component
     internal override void Attach() => s_on.Add(this);
     internal override void Detach() => s_on.Remove(this);
 
-    /// Half of what the lens shows at a distance, before shift and scale.
+    /// Returns half of the visible size at a distance, without shift and scale.
     Vector2 HalfSize(float distance)
     {
         float height = Orthographic ? OrthographicSize : MathF.Tan(FieldOfView / 2 * Maths.DegreesToRadians) * distance;

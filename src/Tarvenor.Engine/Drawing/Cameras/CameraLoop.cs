@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Lets cameras draw: their hooks, the world, the hooks again, then the image effects.
+/// Renders the cameras: callbacks before rendering, the world, callbacks after it, and the image effects.
 static class CameraLoop
 {
     static readonly List<Camera> s_requested = [], s_due = [];
@@ -17,7 +17,7 @@ static class CameraLoop
         if (!s_requested.Contains(camera)) s_requested.Add(camera);
     }
 
-    /// By depth; equal ones in the order of enabling.
+    /// Sorted by depth. Cameras with the same depth render in the order in which they were enabled.
     public static void DrawAll(List<Camera> on)
     {
         s_due.Clear();
@@ -30,7 +30,7 @@ static class CameraLoop
         SparePictures.DropOld();
     }
 
-    /// What one camera cannot draw spoils no other one's picture. It would fail again in each frame, but is reported once.
+    /// An exception in one camera does not affect the others. It would occur in each frame, but is reported only once.
     static void TryDraw(Camera camera)
     {
         try
@@ -53,7 +53,7 @@ static class CameraLoop
 
         var target = camera.Target;
         int samples = target?.Antialiasing ?? camera.Antialiasing;
-        bool isDirect = effects.Count == 0 && (target != null || samples == 1);        // the window itself has one sample for each pixel
+        bool isDirect = effects.Count == 0 && (target != null || samples == 1);        // the window itself has one sample per pixel
         var picture = isDirect ? target : SparePictures.Rent(camera.PixelWidth, camera.PixelHeight, WorldValues.IsLinear, samples);
         DrawWorld(camera, picture);
         TellHooks(fellows, camera, before: false);
@@ -83,7 +83,7 @@ static class CameraLoop
         if (frame != null) Host.Gpu.Finish(frame);
     }
 
-    /// Each effect gets the picture of the one before it; the last one fills the camera's target.
+    /// Each effect receives the result of the previous one. The last one renders to the camera's target.
     static void RunEffects(List<Component> effects, RenderTexture picture, RenderTexture? target)
     {
         for (int i = 0; i < effects.Count; i++)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// From where and how a camera looks in one moment: the matrices and the six planes of what it sees.
+/// The matrices and the frustum planes of a camera at one moment.
 readonly struct CameraView
 {
     public readonly Vector3 Position, Forward;
     public readonly Matrix4x4 View, ViewProjection;
-    /// It shows left and right exchanged, as water does.
+    /// True for a mirrored picture, such as a reflection in water.
     public readonly bool IsMirrored;
     readonly Vector4 _left, _right, _bottom, _top, _near, _far;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// For enabled components on a camera's own object: called just before and after it draws.
+/// For enabled components on a camera's object. Called immediately before and after it renders.
 public interface ICameraHooks
 {
     void OnBeforeRender(Camera camera);

@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// For enabled components on a camera's own object: works on the finished picture, in component order, on each frame that the camera draws.
+/// A post-processing effect. Implemented by enabled components on a camera's object, which run in component order.
 public interface IImageEffect
 {
-    /// No target means the window.
+    /// A null target is the window.
     void OnImage(RenderTexture source, RenderTexture? target);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// On a camera: adds light up in linear colour, which may be brighter than the display can show, and makes the picture from it in a last pass.
+/// Renders a camera's picture in linear colour with a high dynamic range, and applies tone mapping in a final pass.
 public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
 {
     static readonly int s_linear = Shader.Id("_Linear"), s_exposure = Shader.Id("_Exposure"), s_halo = Shader.Id("_HaloColor");
@@ -8,9 +8,9 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
     Material? _material;
 
     [field: Authored] public float Exposure { get; set; } = 0.66f;
-    /// Bright light spills over, and what is chosen has a halo. Costly without a graphics card.
+    /// Enables bloom, and halos around highlighted objects. Expensive with software rendering.
     [field: Authored] public bool Glows { get; set; } = true;
-    /// Of the light around renderers that have a halo.
+    /// The colour around renderers with a halo.
     [field: Authored] public Color HaloColor { get; set; } = Color.White;
 
     public void OnBeforeRender(Camera camera) => Shader.SetGlobal(s_linear, 1);

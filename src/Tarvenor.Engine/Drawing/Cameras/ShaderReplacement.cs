@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A shader that a camera draws with instead of the materials' own. It gets the values of the materials.
+/// A shader that replaces the materials' own shaders for one camera. It receives the materials' properties.
 sealed class ShaderReplacement(Shader shader, string tag)
 {
     readonly int _skinned = shader.BitsOf(["SKINNED"]);
 
-    /// Backdrops are left out, because only their own shaders know how to place them.
+    /// Backdrops are skipped, because only their own shaders can position them.
     public bool Draws(Mesh mesh, Material material) => mesh != Meshes.Backdrop && (tag == "" || material.Shader.Text.Tags.Contains(tag));
 
     public ShaderProgram Program(bool skinned) => ShaderProgram.Of(shader, keywords: skinned ? _skinned : 0);

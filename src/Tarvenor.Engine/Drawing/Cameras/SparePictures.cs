@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Pictures that are needed for a part of a frame only. They are kept for the next frame, and given back when nobody wants them any more.
+/// Temporary render targets for a part of the frame. They are kept for the next frame and released when they are no longer used.
 static class SparePictures
 {
     const int KEPT_FRAMES = 60;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// On a camera: shows the world upside down in water, at half the size of the picture.
+/// Renders the reflection in water for the camera on the same object, at half its resolution.
 public sealed class WaterMirror : Component, ICameraHooks
 {
     static readonly int s_mirror = Shader.Id("uMirror"), s_plane = Shader.Id("uMirrorPlane");
@@ -8,13 +8,13 @@ public sealed class WaterMirror : Component, ICameraHooks
     RenderTexture? _picture;
 
     [field: Authored] public float WaterHeight { get; set; }
-    /// What the water shows of that which the camera sees. Small things are hardly missed.
+    /// The layers in the reflection. Small objects can be left out.
     [field: Authored] public int CullingMask { get; set; } = Layers.All;
 
     public void OnBeforeRender(Camera camera)
     {
         Shader.SetGlobal(s_plane, default(Vector4));
-        if (Quality.Level == 0) return;                 // water shows the sky, as it does where there is no mirror
+        if (Quality.Level == 0) return;                 // without a reflection, the water shows the sky
         int width = Math.Max(1, camera.PixelWidth / 2), height = Math.Max(1, camera.PixelHeight / 2), layers = camera.CullingMask & CullingMask;
         if (_picture == null || _picture.Width != width || _picture.Height != height)
         {
@@ -31,7 +31,7 @@ public sealed class WaterMirror : Component, ICameraHooks
         Shader.SetGlobal(s_plane, new Vector4(0, 1, 0, 1));
     }
 
-    /// Other cameras look elsewhere.
+    /// Disables the reflection for other cameras, which have different views.
     public void OnAfterRender(Camera camera) => Shader.SetGlobal(s_plane, default(Vector4));
 
     protected override void OnDestroyed() => _picture?.Release();

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// What assets keep on the graphics card.
+/// Manages the GPU resources of assets.
 static class CardThing
 {
-    /// What another card made went with that card, and its number may mean something else here.
+    /// Resources of another context were deleted with it, and their ids may belong to other resources here.
     public static void Free<T>(ref T? thing) where T : class, IGpuThing
     {
         if (thing?.Maker == Host.Gpu) thing.Dispose();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// What differs between renderers that are drawn in one go: colour and place.
+/// The per-instance data of renderers that are drawn in one call: colour and transformation.
 [StructLayout(LayoutKind.Sequential)]
 readonly struct InstanceData(Color32 tint, in Matrix4x4 place)
 {

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Puts the channels of a mesh side by side, vertex behind vertex, as the graphics card wants them. Empty channels take no room.
+/// Interleaves the channels of a mesh for the GPU. Empty channels are left out.
 static class MeshPacking
 {
     static readonly VertexLayout s_instances = new(new(VertexPlace.InstanceColor, VertexKind.Color), new(VertexPlace.InstanceMatrix, VertexKind.Matrix));
@@ -14,7 +14,7 @@ static class MeshPacking
 
     public static IGpuMesh Create(VertexLayout layout) => Host.Gpu.CreateMesh(layout, s_instances);
 
-    /// The same one for all meshes with the same channels.
+    /// Returns a shared layout for all meshes with the same channels.
     public static VertexLayout LayoutOf(Mesh mesh)
     {
         s_parts.Clear();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A shader compiled for one pass and one choice of keywords, with the way to its values.
+/// A shader that is compiled for one pass and one set of keywords, with the slots of its uniforms.
 sealed class ShaderProgram
 {
     enum Kind { Number, Vector, Matrix, Texture }
@@ -23,10 +23,10 @@ sealed class ShaderProgram
     }
 
     public DrawState State => _state;
-    /// Where a skinning shader takes the matrices of the bones; −1 in all others.
+    /// The slot of the bone matrices in a skinning shader; otherwise -1.
     public int BonesSlot { get; }
 
-    /// Compiled when it is first wanted, and again when the graphics card is another.
+    /// Compiles the program on its first use, and again for another GPU context.
     public static ShaderProgram Of(Material material, int pass = 0) => Of(material.Shader, pass, material.KeywordBits);
 
     public static ShaderProgram Of(Shader shader, int pass = 0, int keywords = 0)
@@ -37,7 +37,7 @@ sealed class ShaderProgram
         return program;
     }
 
-    /// A driver may refuse what others take. Then what is drawn with it stays unseen, and the rest of the picture stands.
+    /// If a driver rejects a shader, its objects are invisible, but the rest of the picture is drawn.
     static ShaderProgram Compile(Shader shader, int pass, int keywords)
     {
         try
@@ -51,7 +51,7 @@ sealed class ShaderProgram
         }
     }
 
-    /// Makes it the current program, with all values of the material. Whatever the material does not say is global or the shader's own.
+    /// Makes this the current program and sets all properties of the material. Missing ones use the global value or the shader's default.
     public void Use(Material material)
     {
         var gpu = Host.Gpu;
@@ -70,11 +70,11 @@ sealed class ShaderProgram
         }
     }
 
-    /// Shows faces from the other side, for things and pictures that are mirrored.
+    /// Reverses the front faces, for mirrored objects and pictures.
     public void Turn(bool turned) =>
         Host.Gpu.State(turned && _state.Cull != Cull.None ? _state with { Cull = _state.Cull == Cull.Back ? Cull.Front : Cull.Back } : _state);
 
-    /// For values that change from draw to draw; −1 if the program has none of this name.
+    /// Returns the slot of a uniform that changes between draws, or -1 if the program does not have it.
     public int Slot(int id)
     {
         foreach (ref readonly var link in _links.AsSpan())

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Cubes of space, each filled or empty.
+/// A voxel grid whose cells are filled or empty.
 sealed class CellGrid
 {
     readonly float _cell;
@@ -23,7 +23,7 @@ sealed class CellGrid
         return at >= 0 && _filled[at];
     }
 
-    /// Every cell that the triangle runs through.
+    /// Fills all cells that the triangle intersects.
     public void Fill(Vector3 a, Vector3 b, Vector3 c)
     {
         Vector3 u = b - a, v = c - a;

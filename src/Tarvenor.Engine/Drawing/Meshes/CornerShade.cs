@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Darkens what little light reaches: corners, and what stands low. It is worked out once, when a mesh is made, and stays in its colours.
+/// Bakes ambient occlusion into the vertex colours when a mesh is created.
 public static class CornerShade
 {
     const int DIRECTIONS = 40;
 
-    /// Marks the cells that the mesh fills and sends rays from every corner. Red is darkened least, so that corners look warm and not dirty.
-    /// Below y = 0 is ground. At `height` things are a little brighter than at the foot.
+    /// Casts rays from each vertex against the mesh's voxels. Red is darkened least, so that corners look warm instead of dirty.
+    /// The ground is at y = 0. Vertices at `height` are slightly brighter than those at the bottom.
     public static void Bake(this MeshBuilder b, float cell = 0.4f, float strength = 0.66f, float reach = 3.8f, float height = 16)
     {
         if (b.Points.Count == 0) return;
@@ -20,7 +20,7 @@ public static class CornerShade
         for (int i = 0; i < b.Points.Count; i++)
         {
             var color = b.Colors[i];
-            if (color.A == 255) continue;           // it shines by itself
+            if (color.A == 255) continue;           // self-luminous faces are not darkened
             var normal = b.Normals[i];
             var from = Vector3.Lerp(b.Points[i], middles[i], 0.12f) + normal * cell * 1.6f;
             float light = 1 - strength * Covered(filled, directions, from, normal, cell, reach);
@@ -30,7 +30,7 @@ public static class CornerShade
         }
     }
 
-    /// 0 in the open, 1 where something stands close in every direction.
+    /// Returns 0 without occlusion, and 1 if there are close objects in every direction.
     static float Covered(CellGrid filled, Vector3[] directions, Vector3 from, Vector3 normal, float cell, float reach)
     {
         float covered = 0, all = 0;
@@ -50,7 +50,7 @@ public static class CornerShade
         return covered / all;
     }
 
-    /// Evenly over a ball.
+    /// Returns directions that are uniformly distributed over a sphere.
     static Vector3[] Directions()
     {
         var directions = new Vector3[DIRECTIONS];
@@ -63,7 +63,7 @@ public static class CornerShade
         return directions;
     }
 
-    /// For each corner the middle of a triangle that it belongs to: rays start a little inside the face, not on its edge.
+    /// Returns the centre of one triangle for each vertex, because rays start slightly inside the face and not on its edge.
     static Vector3[] FaceMiddles(MeshBuilder b)
     {
         var middles = new Vector3[b.Points.Count];

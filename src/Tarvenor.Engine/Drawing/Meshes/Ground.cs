@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Land and water in rings around the origin: fine in the middle, coarse far out.
+/// Generates terrain and water in rings around the origin, with a high resolution near the centre and a low one far away.
 public static class Ground
 {
-    /// Radii from a first one outwards, each step `growth` times as wide as the one before.
+    /// Returns radii with increasing distances, each `growth` times as large as the previous one.
     public static List<float> Radii(float from, float to, float step, float growth = 1)
     {
         var radii = new List<float> { from };
@@ -16,14 +16,14 @@ public static class Ground
         return radii;
     }
 
-    /// The height belongs to (x, z). The paint gets the middle and the normal of its triangle; without paint the triangle is left out.
+    /// `paint` is called with the centre and the normal of each triangle. Triangles without a paint are skipped.
     public static void Land(this MeshBuilder b, IReadOnlyList<float> radii, int parts, Func<float, float, float> height, Func<Vector3, Vector3, Paint?> paint)
     {
         for (int ring = 0; ring + 1 < radii.Count; ring++)
             for (int part = 0; part < parts; part++)
             {
                 Vector3 a = At(ring, part), c = At(ring, part + 1), d = At(ring + 1, part), e = At(ring + 1, part + 1);
-                // every second ring is turned by half a part, so the triangles are nearly even
+                // every second ring is rotated by half a segment, so that the triangles are nearly equilateral
                 if (ring % 2 == 0) Add(a, c, d, c, e, d);
                 else Add(a, e, d, a, c, e);
             }
@@ -49,7 +49,7 @@ public static class Ground
         }
     }
 
-    /// A flat surface at `level` for World/River: the red of its colours says how deep the ground lies below, from 0 at the shore to 1 at `deep`.
+    /// A flat surface for the shader World/River. The red channel contains the depth of the water, from 0 at the shore to 1 at `deep`.
     public static Mesh Water(string name, IReadOnlyList<float> radii, int parts, float level, float deep, Func<float, float, float> ground)
     {
         var (points, colors, corners) = (new List<Vector3>(), new List<Color32>(), new List<int>());
@@ -73,7 +73,7 @@ public static class Ground
         return mesh;
     }
 
-    /// Degrees clockwise from +z, as seen from above.
+    /// The angle is in degrees, clockwise from +z as seen from above.
     public static Vector3 Polar(float angle, float radius, float height = 0)
     {
         var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);

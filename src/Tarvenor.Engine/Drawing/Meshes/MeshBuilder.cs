@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Makes flat-shaded meshes from chunky solids: x right, y up, z to the front. Neighbouring faces differ a little in colour, so that big walls live.
+/// Builds low-poly meshes with flat shading: x is right, y is up and z is forward. The colours of faces vary slightly, so that large walls look less uniform.
 public sealed class MeshBuilder(int seed = 1)
 {
     internal readonly List<Vector3> Points = [], Normals = [];
@@ -11,14 +11,14 @@ public sealed class MeshBuilder(int seed = 1)
 
     Matrix4x4 _place = Matrix4x4.Identity;
 
-    /// For whoever scatters things: comes again with the same seed.
+    /// For the random placement of details. The same seed leads to the same numbers.
     public Rng Random { get; } = new(seed);
-    /// How much the brightness of faces differs from the given paint; their warmth differs by 0.4 of it.
+    /// The variation of the faces' brightness. The variation of their warmth is 0.4 times this value.
     public float Vary { get; set; } = 0.045f;
     public int TriangleCount => Corners.Count / 3;
     public int VertexCount => Points.Count;
 
-    /// Everything that the action draws stands at this place.
+    /// Transforms everything that the action adds.
     public void At(in Matrix4x4 place, Action draw)
     {
         var outer = _place;
@@ -27,13 +27,13 @@ public sealed class MeshBuilder(int seed = 1)
         _place = outer;
     }
 
-    /// Turned clockwise as seen from above, in degrees.
+    /// Rotates clockwise as seen from above, in degrees.
     public void At(float x, float y, float z, float turn, Action draw, float scale = 1) => At(Place(new(x, y, z), turn, scale), draw);
 
     public static Matrix4x4 Place(Vector3 at, float turn = 0, float scale = 1) =>
         Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(turn * Maths.DegreesToRadians) * Matrix4x4.CreateTranslation(at);
 
-    /// One flat polygon that looks away from a point inside the solid.
+    /// Adds a flat polygon that faces away from a point inside the solid.
     public void Face(Paint paint, Vector3 inside, params ReadOnlySpan<Vector3> corners)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -44,8 +44,8 @@ public sealed class MeshBuilder(int seed = 1)
         Put(placed, outwards ? normal : -normal, Varied(paint), !outwards);
     }
 
-    /// A thin polygon that is seen from both sides: cloth, leaves. With a normal straight up it takes light as the ground does,
-    /// where its own would make thorns of grass.
+    /// Adds a thin polygon that is visible from both sides, such as cloth or leaves. With `litFromAbove` it has a vertical normal and is lit like the ground;
+    /// with its own normal, grass would look like thorns.
     public void Sheet(Paint paint, bool litFromAbove, params ReadOnlySpan<Vector3> corners)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -57,7 +57,7 @@ public sealed class MeshBuilder(int seed = 1)
         Put(placed, litFromAbove ? Vector3.UnitY : -normal, color, turned: true);
     }
 
-    /// Takes over the faces of another mesh, at a place inside the current one.
+    /// Adds the faces of another mesh with a transformation.
     public void Add(MeshBuilder other, in Matrix4x4 place)
     {
         var all = place * _place;
@@ -97,7 +97,7 @@ public sealed class MeshBuilder(int seed = 1)
             if (corners[i] != corners[i - 1]) Corners.AddRange([first, first + (turned ? i : i - 1), first + (turned ? i - 1 : i)]);
     }
 
-    /// Of the first three corners that do not stand in a line.
+    /// Returns the normal of the first three corners that are not collinear.
     static Vector3 NormalOf(ReadOnlySpan<Vector3> p)
     {
         for (int i = 2; i < p.Length; i++)

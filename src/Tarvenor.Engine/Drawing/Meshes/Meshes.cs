@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Meshes that always exist.
+/// Shared basic meshes.
 public static class Meshes
 {
-    /// One triangle over the whole picture, for skies and last passes: its shader takes x and y as places in the picture, −1 to 1.
-    /// Its bounds reach everywhere, so that no camera leaves it out.
+    /// A triangle that covers the whole picture, for skies and post-processing. Its shader uses x and y as clip coordinates from -1 to 1.
+    /// Its bounds are infinite, so that it is never culled.
     public static Mesh Backdrop { get; } = MakeBackdrop();
 
-    /// A square of one unit in the plane of X and Y, around its middle.
+    /// A centred square with a side length of 1 in the XY plane.
     public static Mesh Square { get; } = MakeSquare();
 
     static Mesh MakeSquare()

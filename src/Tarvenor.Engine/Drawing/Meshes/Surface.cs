@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// What a face is made of, in quarters: it travels in the alpha of the vertex colours and tells the one lit shader how light meets the face.
+/// The surface type of a face. It is stored in the alpha channel of the vertex colours and selects the lighting in the shared shader.
 public enum Surface
 {
     Plain,
     Metal,
-    /// Dark by day, glows in the evening.
+    /// Dark during the day, and self-luminous in the evening.
     Lamp,
-    /// Takes the colour of the renderer: the owner's on roofs and banners.
+    /// Multiplied with the renderer's tint, which is the owner's colour on roofs and banners.
     Owned,
-    /// Shines by itself and throws no shadow.
+    /// Self-luminous, without a shadow.
     Glow,
 }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// One of many small pictures. Places and lengths are those of the world.
+/// A single particle. Positions and lengths are in world space.
 public struct Particle
 {
     public Vector3 Position, Velocity;
-    /// Seconds: how long it has been there, and how long it stays.
+    /// The current age and the lifetime, in seconds.
     public float Age, Lifetime;
     public float Size;
-    /// Radians, and radians a second.
+    /// In radians, and in radians per second.
     public float Angle, Spin;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Lets time pass for all particles once a frame.
+/// Updates all particle systems once per frame.
 static class ParticleClock
 {
     static readonly List<ParticleSystem> s_on = [];

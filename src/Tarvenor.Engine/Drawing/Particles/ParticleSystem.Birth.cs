@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// What is said about particles before they are born. Lengths and speeds grow with the object's scale.
+/// The settings for new particles. Lengths and speeds are scaled with the object.
 public sealed partial class ParticleSystem
 {
-    /// Numbers of their own: what looks nice must not change what happens in the game.
+    /// A separate random number generator, so that visual effects do not change the game's random numbers.
     static Rng s_rng = new(1);
 
     float _scale = 1;
@@ -11,36 +11,36 @@ public sealed partial class ParticleSystem
     static ParticleSystem() => Statics.OnReset(() => s_rng = new(1));
 
     [field: Authored] public bool PlayOnWake { get; set; } = true;
-    /// Begins again after each round.
+    /// Restarts after each duration.
     [field: Authored] public bool Loop { get; set; } = true;
-    /// Seconds of one round.
+    /// The duration of one cycle in seconds.
     [field: Authored] public float MainDuration { get; set; } = 5;
-    /// A second.
+    /// Particles per second.
     [field: Authored] public float RateOverTime { get; set; }
-    /// At once, when a round begins.
+    /// The number of particles at the beginning of each cycle.
     [field: Authored] public int Burst { get; set; }
-    /// Never more than this at the same time.
+    /// The maximum number of particles at the same time.
     [field: Authored] public int Max { get; set; } = 100;
 
-    /// Half the size of the box in which they are born.
+    /// Half the size of the box in which particles are created.
     [field: Authored] public Vector3 Extent { get; set; }
-    /// Where they fly, seen from the object.
+    /// The direction of movement in the object's space.
     [field: Authored] public Vector3 Direction { get; set; } = Vector3.UnitY;
-    /// 0 flies straight, 1 to all sides.
+    /// 0 moves all particles in the same direction, 1 in all directions.
     [field: Authored] public float Spread { get; set; }
-    /// On a canvas they never leave its plane.
+    /// Keeps particles in the plane of their canvas.
     [field: Authored] public bool Flat { get; set; }
 
-    /// Each from the least to the most: X to Y.
+    /// A random value between X and Y, in seconds.
     [field: Authored] public Vector2 Lifetime { get; set; } = Vector2.One;
     [field: Authored] public Vector2 Speed { get; set; } = Vector2.One;
     [field: Authored] public Vector2 Size { get; set; } = Vector2.One;
-    /// Degrees a second, to both sides.
+    /// In degrees per second, in a random direction.
     [field: Authored] public float Spin { get; set; }
 
-    /// Weight, lift and wind together, in the world's directions.
+    /// The constant acceleration in world space, for gravity, buoyancy and wind.
     [field: Authored] public Vector3 Pull { get; set; }
-    /// Share of the speed that is lost in a second.
+    /// The fraction of the speed that is lost per second.
     [field: Authored] public float Drag { get; set; }
 
     Particle Make()
@@ -51,7 +51,7 @@ public sealed partial class ParticleSystem
         var place = Vector3.Transform(new Vector3(s_rng.Range(-1f, 1), s_rng.Range(-1f, 1), s_rng.Range(-1f, 1)) * Extent * _scale, Transform.Rotation);
         return new()
         {
-            // those of one frame lie along the way that the object has come
+            // distributes a frame's new particles along the path that the object has moved
             Position = Vector3.Lerp(_was, Transform.Position, s_rng.Next()) + place,
             Velocity = way * Within(Speed) * _scale,
             Lifetime = Math.Max(Within(Lifetime), 0.01f),

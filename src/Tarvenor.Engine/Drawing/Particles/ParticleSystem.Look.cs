@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// How particles look while they live. All systems with one material and sorting order go out in one draw.
+/// The appearance of particles during their lifetime. Systems with the same material and sorting order are drawn in one call.
 public sealed partial class ParticleSystem
 {
     static readonly Curve s_comesAndGoes = new(new(0, 0), new(0.15f, 1), new(1, 0));
@@ -8,9 +8,9 @@ public sealed partial class ParticleSystem
     Bounds _bounds;
 
     [field: Authored] public Color StartColor { get; set; } = Color.White;
-    /// If it changes.
+    /// Null if the colour does not change.
     [field: Authored] public Color? EndColor { get; set; }
-    /// Over the lifetime, which counts as 1.
+    /// Relative to the lifetime, from 0 to 1.
     [field: Authored] public Curve SizeOverLife { get; set; } = Curve.Constant(1);
     [field: Authored] public Curve OpacityOverLife { get; set; } = s_comesAndGoes;
 
@@ -19,7 +19,7 @@ public sealed partial class ParticleSystem
     internal override void AddTo(DrawList list, Vector3 eye)
     {
         if (Count == 0 || SharedMaterial is not { } material) return;
-        // all at one distance: so systems never come between each other's particles, and each keeps its order
+        // all particles use the same distance, so that systems are not mixed and keep their order
         ulong key = DrawKey.Of(material, Meshes.Square, 0, SortingOrder, Vector3.Distance(eye, _bounds.Center));
         for (int i = 0; i < Count; i++)
         {

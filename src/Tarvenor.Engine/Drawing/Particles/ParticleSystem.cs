@@ -1,23 +1,23 @@
 namespace Tarvenor.Engine;
 
-/// Many small pictures that are born, fly and fade: smoke, sparks, dust. They stay where they are when the object moves on.
-/// In the world they face the eye; on a canvas they lie over its other pictures.
+/// Emits particles such as smoke, sparks or dust. They are simulated in world space, so they do not follow the object.
+/// In the world they face the camera. On a canvas they are drawn over its graphics.
 public sealed partial class ParticleSystem : Renderer
 {
-    /// A longer frame is taken in steps, so that nothing jumps.
+    /// The maximum time step in seconds. Longer frames are simulated in several steps.
     const float LONGEST_STEP = 0.05f;
 
     Particle[] _particles = [];
     float _time, _owed;
     Vector3 _was;
 
-    /// It still makes new ones.
+    /// True while the system is emitting particles.
     public bool IsPlaying { get; private set; }
     public bool IsAlive => IsPlaying || Count > 0;
-    /// How many there are now.
+    /// The current number of particles.
     public int Count { get; private set; }
 
-    /// From its beginning, if it is not playing already.
+    /// Starts from the beginning, unless the system is already playing.
     public void Play(bool children = true)
     {
         if (children) ForChildren(static s => s.Play(false));
@@ -29,7 +29,7 @@ public sealed partial class ParticleSystem : Renderer
         Emit(Burst);
     }
 
-    /// Makes no more; those that are there live on.
+    /// Stops emitting. Existing particles live on.
     public void Stop(bool children = true)
     {
         if (children) ForChildren(static s => s.Stop(false));
@@ -42,14 +42,14 @@ public sealed partial class ParticleSystem : Renderer
         Count = 0;
     }
 
-    /// At once, as far as there is room.
+    /// Emits particles immediately, up to the maximum number.
     public void Emit(int count)
     {
         MakeRoom();
         for (; count > 0 && Count < Max; count--) _particles[Count++] = Make();
     }
 
-    /// Lets time pass: a fire that is shown for the first time may have burnt for a while.
+    /// Advances the simulation, for example to show a fire that has been burning for a while.
     public void Simulate(float seconds)
     {
         for (; seconds > 0; seconds -= LONGEST_STEP) Step(Math.Min(seconds, LONGEST_STEP));
@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem : Renderer
         Measure();
     }
 
-    /// Copies the particles and says how many there are.
+    /// Copies the particles into the array and returns their number.
     public int Read(Particle[] into)
     {
         int count = Math.Min(Count, into.Length);
@@ -88,7 +88,7 @@ public sealed partial class ParticleSystem : Renderer
         base.Detach();
     }
 
-    /// For all that there may ever be, so that a system leaves no garbage while it fills up.
+    /// Allocates memory for the maximum number of particles, so that the system causes no garbage while it plays.
     void MakeRoom()
     {
         if (_particles.Length < Max) Array.Resize(ref _particles, Max);

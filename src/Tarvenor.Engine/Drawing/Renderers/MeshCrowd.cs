@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Draws one mesh at many places that stay as they are to each other: trees, stones, a flock of birds. It costs far less than an object for each.
+/// Draws one mesh at many fixed positions, such as trees, stones or a flock of birds. This is much cheaper than one object each.
 public sealed class MeshCrowd : Renderer
 {
     InstanceData[] _instances = [];
     Bounds _bounds;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
-    /// In the space of the object.
+    /// The transformations, relative to the object.
     [Authored] public Matrix4x4[] Places = [];
 
     public override Bounds Bounds

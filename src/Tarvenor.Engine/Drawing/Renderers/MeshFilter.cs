@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Says which mesh the renderer beside it draws.
+/// Sets the mesh for the renderer on the same object.
 public sealed class MeshFilter : Component
 {
     [field: Authored] public Mesh? SharedMesh { get; set; }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Draws the mesh of the filter beside it.
+/// Draws the mesh of the `MeshFilter` on the same object.
 public sealed class MeshRenderer : Renderer
 {
     MeshFilter? _filter;
 
     public override Bounds Bounds => Mesh is { } mesh ? mesh.Bounds.Transformed(Transform.World) : new(Transform.Position, default);
 
-    /// Asked several times a frame of every renderer, so it neither searches nor casts.
+    /// Called several times per frame for each renderer, so it must not search or cast.
     Mesh? Mesh
     {
         get

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Something that cameras see.
+/// Base class for everything that cameras render.
 public abstract class Renderer : Component
 {
     [Authored] Material[] _shared = [];
@@ -8,20 +8,21 @@ public abstract class Renderer : Component
     Material? _own;
     int _place, _seen = int.MinValue;
 
-    /// The first material as assigned: a change of it shows on all its users.
+    /// The first material. It is shared, so that a change affects all of its users.
     public Material? SharedMaterial
     {
         get => _own ?? (_shared.Length == 0 ? null : _shared[0]);
         set => SharedMaterials = value == null ? [] : [value, .. _shared.AsSpan(Math.Min(1, _shared.Length))];
     }
-    /// One for each part of the mesh. More materials than parts draw the last part again.
+    /// One material per submesh. Additional materials draw the last submesh again.
     public Material[] SharedMaterials
     {
         get => _own == null ? _shared : [_own, .. _shared.AsSpan(1)];
         set => (_shared, _own) = (value, null);
     }
 
-    /// A copy of the first material for this renderer alone, made at the first access and destroyed with it. It is not drawn together with others.
+    /// An individual copy of the first material, which is created on first access and destroyed with the renderer. Such a renderer cannot be batched with
+    /// others.
     public Material? Material
     {
         get
@@ -33,7 +34,7 @@ public abstract class Renderer : Component
         set => SharedMaterial = value;
     }
 
-    /// Destroys the copy of the first material, so that the shared one shows again.
+    /// Destroys the individual copy, so that the shared material is used again.
     public void DropOwnMaterial()
     {
         if (_own == null) return;
@@ -42,32 +43,32 @@ public abstract class Renderer : Component
         _own = null;
     }
 
-    /// The box around it in the world.
+    /// The bounding box in world space.
     public abstract Bounds Bounds { get; }
     [field: Authored] public bool ReceiveShadows { get; set; } = true;
     [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public string SortingLayer { get; set; } = "";
     [field: Authored] public int SortingOrder { get; set; }
 
-    /// What faces painted as `Owned` are coloured with. It differs freely between renderers that share a material.
+    /// The colour of faces with the surface `Owned`. Renderers with different tints can still be batched.
     [field: Authored] public Color Tint { get; set; } = Color.White;
-    /// 0..1: how bright an outline the last pass of the picture gives it.
+    /// The brightness of the outline that post-processing draws around the object, from 0 to 1.
     [field: Authored] public float Halo { get; set; }
 
-    /// All that are on, in no order.
+    /// All enabled renderers, in no particular order.
     internal static List<Renderer> All { get; } = [];
 
-    /// It stands on a canvas of the window, which draws it after its own pictures.
+    /// True if the renderer belongs to a canvas, which draws it after its graphics.
     internal bool IsOnCanvas { get; set; }
 
     internal int MaterialCount => _shared.Length;
     internal Material MaterialAt(int i) => i == 0 && _own != null ? _own : _shared[i];
 
     internal abstract void AddTo(DrawList list, Vector3 eye);
-    /// Only the shape.
+    /// Adds only the geometry.
     internal abstract void AddShadowTo(DrawList list);
 
-    /// True if it was not in the last frame's picture.
+    /// Returns true if the renderer was not visible in the last frame.
     internal bool Appears()
     {
         bool appears = _seen < Time.Frame - 1;

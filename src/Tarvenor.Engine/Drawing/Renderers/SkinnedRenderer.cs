@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Draws a mesh whose vertices follow bones. Each vertex has one bone, whose number is the x of its first UV; the shader must include "World/Skin".
-/// The pose is only computed for a figure that is drawn, so figures outside the view cost next to nothing.
+/// Draws a mesh that is deformed by bones. Each vertex has a single bone, whose index is the x of its first UV. The shader must include "World/Skin".
+/// The pose is only calculated for visible figures, so others cost next to nothing.
 public sealed class SkinnedRenderer : Renderer
 {
-    /// How much farther from its pivot an animated vertex may get than the farthest corner of the mesh at rest.
+    /// The largest distance of an animated vertex from the pivot, relative to the mesh at rest.
     const float Reach = 1.25f;
 
     static readonly Vector4[] s_rest = [.. Enumerable.Repeat(Matrix4x4.Identity, PoseClip.MaxBones).SelectMany(PoseClip.RowsOf)];
@@ -17,10 +17,10 @@ public sealed class SkinnedRenderer : Renderer
     MeshMorph? _morph;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
-    /// How long the figure takes to blend from one clip into the next.
+    /// The duration of the transition between two clips.
     [field: Authored] public float BlendSeconds { get; set; } = 0.15f;
 
-    /// Holds every pose, so that it need not be recomputed while the figure moves.
+    /// Large enough for every pose, so that it is not recalculated during an animation.
     public override Bounds Bounds
     {
         get
@@ -37,7 +37,7 @@ public sealed class SkinnedRenderer : Renderer
     /// 0 is the mesh at rest, 1 the full blend shape.
     public void SetBlendWeight(int shape, float weight) => (_morph ??= new())[shape] = weight;
 
-    /// Shows a moment of a clip. A change of clip blends over from the pose shown last.
+    /// Shows a clip at the given time. When the clip changes, blends from the last pose.
     public void Pose(PoseClip clip, float seconds)
     {
         if (clip != _clip)
@@ -51,7 +51,7 @@ public sealed class SkinnedRenderer : Renderer
         _isStale = true;
     }
 
-    /// Writes the mesh in its current pose into another one, in the space of the object.
+    /// Writes the mesh in its current pose to another mesh, in the object's space.
     public void Bake(Mesh into)
     {
         into.Clear();
@@ -89,7 +89,7 @@ public sealed class SkinnedRenderer : Renderer
         for (int part = 0; part < mesh.SubMeshCount; part++) list.Add(mesh, part, material, instance, DrawKey.Of(mesh, part), CurrentPose());
     }
 
-    /// A pooled figure comes back without blending over from its last use.
+    /// Resets the pose, so that a pooled figure does not blend from its previous use.
     internal override void Detach()
     {
         base.Detach();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Numbers whose order is the order of drawing: by queue, then solid things grouped by what they have in common, and transparent ones from back to front.
+/// Keys that sort draws: by queue, then opaque objects by shared state, and transparent ones from back to front.
 static class DrawKey
 {
     const int TRANSPARENT = 3000;
@@ -14,6 +14,6 @@ static class DrawKey
         return queue | order | ~BitConverter.SingleToUInt32Bits(Math.Max(distance, 0.01f));
     }
 
-    /// For pictures in which only the shape counts.
+    /// For passes that draw only geometry, such as shadows.
     public static ulong Of(Mesh mesh, int part) => (ulong)mesh.InstanceId << 8 | (uint)part & 0xFF;
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// What one picture of the world consists of. Equal parts of equal meshes in one material go out in one draw.
+/// The sorted draws of one picture of the world. Draws with the same mesh and material are batched.
 sealed class DrawList
 {
     readonly record struct Item(Mesh Mesh, int Part, Material Material, bool IsMirrored, Vector4[]? Bones);
@@ -15,7 +15,7 @@ sealed class DrawList
 
     public int Count { get; private set; }
 
-    /// Differs when anything in the list differs.
+    /// Returns a hash of the list's contents.
     public int Fingerprint()
     {
         var hash = new HashCode();
@@ -34,7 +34,7 @@ sealed class DrawList
         Count = 0;
     }
 
-    /// Lowest keys are drawn first. A skinned mesh comes with its bones and is drawn by itself.
+    /// Draws with lower keys come first. A skinned mesh has its own bone matrices and cannot be batched.
     public void Add(Mesh mesh, int part, Material material, in InstanceData instance, ulong key, Vector4[]? bones = null)
     {
         if (Count == _items.Length)
@@ -53,7 +53,7 @@ sealed class DrawList
         Count++;
     }
 
-    /// With `instead`, everything is drawn in that material, skinned meshes in `skinnedInstead`. A mirrored picture shows faces from the other side.
+    /// `instead` and `skinnedInstead` replace the materials of all meshes. Use `mirrored` for a reflected view, in which front faces are reversed.
     public void Draw(Material? instead = null, Material? skinnedInstead = null, bool mirrored = false, ShaderReplacement? replacement = null)
     {
         Array.Sort(_keys, _order, 0, Count);

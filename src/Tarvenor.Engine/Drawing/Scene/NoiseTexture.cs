@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Four soft noises that repeat, one in each channel. Shaders cut waves, foam, clouds and patches of grass out of them.
+/// A tileable texture with four different noises, one per channel. Shaders use it for waves, foam, clouds and grass.
 static class NoiseTexture
 {
     const int SIZE = 256, HILLS = 8;
@@ -23,7 +23,7 @@ static class NoiseTexture
     static float Channel(float x, float y, int seed) =>
         Maths.Clamp01((Repeating(x, y, 1, seed) * 0.7f + Repeating(x, y, 2, seed) * 0.3f - 0.5f) * 1.5f + 0.5f);
 
-    /// Near its end the noise fades into what stands before its beginning.
+    /// Blends the end of the noise into its beginning.
     static float Repeating(float x, float y, int scale, int seed)
     {
         float u = x / HILLS, v = y / HILLS;

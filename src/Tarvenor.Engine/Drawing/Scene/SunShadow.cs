@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The shadows of the sun, as far as RenderState.ShadowDistance from the camera. They are drawn anew only when something moved.
+/// The shadow map of the sun, within `RenderState.ShadowDistance` of the camera. It is only updated when something has moved.
 static class SunShadow
 {
     const int LARGE = 4096, SMALL = 2048;
-    /// Wider pieces of land get the large map.
+    /// Areas wider than this use the larger map.
     const float WIDE = 60;
-    /// In shares of what the map covers: how soft an edge is, and how far lit faces keep off their own shadow. Less than the softness would spot them.
+    /// As fractions of the map's size: the width of soft and of hard edges, and the bias that prevents shadow acne.
     const float SOFT = 0.0016f, HARD = 0.0008f, KEEP_OFF = 0.0015f;
 
     static readonly int s_map = Shader.Id("uShadowMap"), s_place = Shader.Id("uShadowPlace"), s_edge = Shader.Id("uShadowEdge");
@@ -29,7 +29,7 @@ static class SunShadow
             s_drawn = 0;
         }
         Shader.SetGlobal(s_map, s_target.Depth!);
-        // outside of the map everything is lit
+        // everything outside the map is lit
         Shader.SetGlobal(s_place, casts ? Fill(eye, layers, sun!, side, s_target.Spec.Width) : Matrix4x4.CreateTranslation(9, 9, 9));
         Shader.SetGlobal(s_edge, new Vector4(sun?.SoftShadows == true ? SOFT : HARD, KEEP_OFF / 3, side * KEEP_OFF, sun?.SoftShadows == true ? 1 : 0));
     }
@@ -41,7 +41,7 @@ static class SunShadow
         return material;
     }
 
-    /// Hands back the way from the world to the map.
+    /// Returns the matrix from world space to the shadow map.
     static Matrix4x4 Fill(in CameraView eye, int layers, Light sun, float side, int size)
     {
         var view = ViewOf(eye, sun, side, size);
@@ -60,7 +60,7 @@ static class SunShadow
         return view.ViewProjection;
     }
 
-    /// The sun looks at a square that begins at the camera. It moves in whole pixels of the map, else all edges would crawl.
+    /// The view of the sun onto a square in front of the camera. It moves in steps of whole pixels, because the shadows' edges would flicker otherwise.
     static CameraView ViewOf(in CameraView eye, Light sun, float side, int size)
     {
         var turn = Quaternion.Inverse(sun.Transform.Rotation);

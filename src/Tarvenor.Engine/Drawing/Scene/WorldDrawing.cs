@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws all renderers that a view sees into the current target.
+/// Draws all renderers in a view to the current render target.
 static class WorldDrawing
 {
     static readonly DrawList s_list = new();
@@ -8,7 +8,7 @@ static class WorldDrawing
 
     static WorldDrawing() => Statics.OnReset(s_appeared.Clear);
 
-    /// Before the target is chosen, for shadows go to one of their own. They lie where the camera's own eye needs them.
+    /// Call this before setting the render target, because shadows need their own one. `eye` is the camera's own view, even for a reflection.
     public static void Prepare(in CameraView eye, in CameraView view, int layers, Vector2 pixels)
     {
         if (!Host.Gpu.Draws) return;
@@ -29,7 +29,7 @@ static class WorldDrawing
         s_list.Draw(mirrored: view.IsMirrored, replacement: replacement);
     }
 
-    /// The particles and meshes of one canvas, in the light that stands since the last Prepare.
+    /// Draws the particles and meshes of a canvas with the light of the last `Prepare`.
     public static void Draw(List<Renderer> things, in CameraView view)
     {
         s_list.Clear();
@@ -43,7 +43,7 @@ static class WorldDrawing
         s_list.Draw();
     }
 
-    /// After drawing, because whoever hears it may add or remove renderers.
+    /// Called after drawing, because the callbacks may add or remove renderers.
     public static void TellAppeared()
     {
         for (int i = 0; i < s_appeared.Count; i++)

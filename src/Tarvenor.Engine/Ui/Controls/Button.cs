@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// Can be clicked, or pressed with Enter.
+/// A button that reacts to clicks and the Enter key.
 public class Button : Selectable, IPointerClick, ISubmit, IClickMeaning
 {
     public event Action? Clicked;
 
-    /// What a builder binds; a copy calls its own components.
+    /// Callbacks that a builder binds. In a clone, they call the cloned components.
     [field: Authored] public AuthoredEvent Calls { get; private set; } = new();
 
-    /// A button with another caption or price is another button to the player.
+    /// Depends on captions, so that the second click of a double click is ignored if the button has changed in between.
     int IClickMeaning.ClickMeaning
     {
         get

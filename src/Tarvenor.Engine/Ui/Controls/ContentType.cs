@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// What a text field takes.
+/// The allowed input of a text field.
 public enum ContentType
 {
     Standard,
-    /// Digits, and a minus in front.
+    /// Digits with an optional minus sign.
     IntegerNumber,
-    /// Shown as dots, and never copied.
+    /// Displayed as dots, and never copied to the clipboard.
     Password,
 }

@@ -3,7 +3,7 @@ namespace Tarvenor.Engine;
 public enum ControlState
 {
     Normal,
-    /// The pointer is on it.
+    /// The pointer is over the control.
     Highlighted,
     Pressed,
     Disabled,

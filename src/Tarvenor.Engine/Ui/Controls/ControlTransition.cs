@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Which states of a control its look shows.
+/// The states of a control that change its appearance.
 public enum ControlTransition
 {
-    /// Only whether it can be used.
+    /// Only the disabled state.
     None = 0,
-    /// Also when the pointer is on it or presses it.
+    /// Also the highlighted and the pressed state.
     Looks = 1,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Where the values of a control grow to.
+/// The direction in which a control's value increases.
 public enum Direction
 {
     LeftToRight,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Shows one of several texts, and the others in a list when it is opened.
+/// A dropdown list.
 public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
 {
     [Authored] List<string> _options = [];
@@ -9,13 +9,13 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     SceneObject? _list;
     int _marked;
 
-    /// Gets the number of the option, also after a change by code.
+    /// Raised with the index of the selected option, also for changes by code.
     public event Action<int>? Changed;
 
     [field: Authored] public Text? Label { get; set; }
-    /// What opens: an inactive object below this one that holds the item and whatever frames it. A copy of it is shown.
+    /// The template of the open list: an inactive object below this one with the item and its frame. It is cloned for display.
     [field: Authored] public SceneObject? Template { get; set; }
-    /// The line that is copied for each option.
+    /// The item in the template, which is cloned for each option.
     [field: Authored] public DropdownItem? Item { get; set; }
 
     public IReadOnlyList<string> Options => _options;
@@ -33,7 +33,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     }
     public bool IsOpen => _list != null;
 
-    /// The value stays, if there are enough options.
+    /// The selected index is kept if there are enough options.
     public void SetOptions(IEnumerable<string> options)
     {
         Close();
@@ -46,7 +46,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     {
         if (IsOpen || !IsInteractable || !Template.Exists() || !Item.Exists()) return;
         _list = Life.Clone(Template!, Template!.Transform.Parent);
-        var canvas = _list.GetOrAdd<Canvas>();                      // in front of everything, and free of the masks around
+        var canvas = _list.GetOrAdd<Canvas>();                      // in front of all other canvases, and not clipped by masks
         (canvas.OverrideSorting, canvas.SortingOrder) = (true, short.MaxValue);
         CoverTheRest(_list);
         AddItems(_list.GetInChildren<DropdownItem>(inactive: true)!);
@@ -148,7 +148,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         _items[_marked].GetInParents<ScrollView>()?.Show(_items[_marked].SceneObject.Rect!);
     }
 
-    /// A press beside the list closes it and does nothing else.
+    /// Adds an invisible area around the list. A click on it only closes the list.
     void CoverTheRest(SceneObject list)
     {
         var cover = new SceneObject("Cover", list, rect: true);
@@ -159,7 +159,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         cover.Transform.SetFirst();
     }
 
-    /// A list without room below opens upwards.
+    /// Opens the list upwards if there is not enough space below.
     void KeepOnScreen(RectTransform list)
     {
         if (Canvas.Above(Transform)?.Outermost.SceneObject.Rect is not { } screen || SceneObject.Rect is not { } own) return;

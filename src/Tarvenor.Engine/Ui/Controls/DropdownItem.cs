@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// One line of an open drop-down list.
+/// An item in an open dropdown list.
 public sealed class DropdownItem : Toggle
 {
     [field: Authored] public Text? Label { get; set; }

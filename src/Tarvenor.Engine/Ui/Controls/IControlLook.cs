@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// Dresses a control: a component on the control's own object that shows its states.
+/// Displays the states of the control on the same object.
 public interface IControlLook
 {
-    /// Instant: without any fading, because the control has only now come into sight.
+    /// With `instant`, there is no transition, because the control has just become visible.
     void Show(ControlState state, bool focused, bool instant);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Lets the player type. The label shows the text, and the hint is seen while there is none.
+/// A text input field. The label shows the text, and the hint is shown while it is empty.
 public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardTarget
 {
     readonly TextEditor _editor = new();
@@ -8,20 +8,20 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     TextCursor? _cursor;
     string _composing = "", _before = "";
 
-    /// After every change, also by code.
+    /// Raised after each change, also for changes by code.
     public event Action<string>? Changed;
-    /// The player is done: by Enter, by Escape (then `Cancelled` is set) or by going elsewhere.
+    /// Raised when the player has finished with Enter, with Escape (`Cancelled` is then true) or by leaving the field.
     public event Action<string>? Ended;
-    /// Enter, before `Ended`.
+    /// Raised for Enter, before `Ended`.
     public event Action<string>? Submitted;
 
     [field: Authored] public Text? Label { get; set; }
     [field: Authored] public SceneObject? Hint { get; set; }
     [field: Authored] public Color CursorColor { get; set; } = Color.White;
     [field: Authored] public Color SelectionColor { get; set; } = new(0.4f, 0.7f, 1, 0.4f);
-    /// UTF-16 units; 0 is no limit.
+    /// The maximum length in UTF-16 units; 0 for no limit.
     [field: Authored] public int CharacterLimit { get; set; }
-    /// Enter begins a new line instead of ending the work.
+    /// Enter adds a new line instead of finishing the input.
     [field: Authored] public bool MultiLine { get; set; }
     [field: Authored]
     public ContentType ContentType
@@ -35,25 +35,25 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         }
     }
 
-    /// Gets the text, the place and the letter that is to stand there; hands back what really comes there, or '\0'.
+    /// Called with the text, the position and the entered character. Returns the character to insert, or '\0' for none.
     public Func<string, int, char, char>? Validator { get; set; }
 
     public string Text { get => _text; set => Set(value, tell: true); }
     public void SetSilently(string text) => Set(text, tell: false);
 
-    /// The player is typing here.
+    /// True while the player is typing in this field.
     public bool Focused { get; private set; }
-    /// The last work in this field was given up with Escape.
+    /// True if the last input was cancelled with Escape.
     public bool Cancelled { get; private set; }
 
-    /// Gives it the keyboard, with the cursor at the end.
+    /// Sets the keyboard focus to the field, with the cursor at the end.
     public void Activate()
     {
         Select();
         Begin();
     }
 
-    /// Keeps what was typed.
+    /// Finishes the input and keeps the text.
     public void EndEditing()
     {
         if (!Focused) return;
@@ -72,7 +72,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         RefreshLabel();
     }
 
-    /// Shows the text anew.
+    /// Updates the displayed text.
     public void RefreshLabel()
     {
         if (!Label.Exists()) return;
@@ -151,7 +151,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
     {
         if (!Focused) return false;
-        if (_composing.Length > 0) return true;             // the input method works with the keys
+        if (_composing.Length > 0) return true;             // the input method handles the keys
         bool select = (modifiers & KeyModifiers.Shift) != 0, command = (modifiers & (KeyModifiers.Control | KeyModifiers.Super)) != 0;
         bool word = command || (modifiers & KeyModifiers.Alt) != 0;
         switch (key)

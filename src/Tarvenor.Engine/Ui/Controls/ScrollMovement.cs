@@ -2,7 +2,7 @@ namespace Tarvenor.Engine;
 
 public enum ScrollMovement
 {
-    /// Can be pulled a little beyond its ends and springs back.
+    /// The content can be dragged slightly beyond its ends and then springs back.
     Elastic,
     Clamped,
     Free,

@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// How content moves by itself. All steps are exact solutions, so the way does not depend on the frame rate.
+/// The movement of scrolled content. All steps are exact solutions, so the movement does not depend on the frame rate.
 static class ScrollPhysics
 {
-    /// Below this many units per second a throw is over.
+    /// In units per second. Slower inertial movements stop.
     const float SLOWEST = 1;
-    /// Of the distance that the finger pulls beyond an end, at first.
+    /// The initial ratio of the content's movement to the pointer's beyond an end.
     const float GIVE = 0.55f;
 
-    /// How far content goes when it is pulled by that much beyond its end: less and less, never a whole view.
+    /// Returns the displacement of the content for a drag beyond its end. It increases more and more slowly, and is always less than the view's size.
     public static float Stretch(float pulled, float view)
     {
         float distance = MathF.Abs(pulled) * GIVE;
         return view <= 0 ? 0 : MathF.CopySign(view * distance / (distance + view), pulled);
     }
 
-    /// The way of a throw in some seconds. `keeps` is the share of the speed that is left after a second.
+    /// Returns the distance of an inertial movement. `keeps` is the fraction of the velocity that is left after a second.
     public static float Glide(ref float velocity, float keeps, float seconds)
     {
         if (keeps is <= 0 or >= 1 || MathF.Abs(velocity) < SLOWEST)
@@ -29,7 +29,7 @@ static class ScrollPhysics
         return way;
     }
 
-    /// Brings a distance back to 0 without swinging over.
+    /// Reduces a distance to 0 without overshooting (critically damped spring).
     public static float Spring(float distance, ref float velocity, float secondsToReturn, float seconds)
     {
         float stiff = 2 / Math.Max(secondsToReturn, 0.001f), fade = MathF.Exp(-stiff * seconds);

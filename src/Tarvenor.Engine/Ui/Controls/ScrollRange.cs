@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Where parts of a scroll view lie and how far they may go, along one axis.
+/// Calculates positions and limits in a scroll view along one axis.
 static class ScrollRange
 {
-    /// The way back into the allowed range. Content that is smaller than the view lies at one of its ends: 0 the lower, 1 the upper one.
+    /// Returns the distance back into the allowed range. If the content is smaller than the view, it is aligned to its lower (0) or upper (1) end.
     public static float WayBack(float at, float size, float view, float viewSize, float small)
     {
         float low = view + viewSize - size, high = view;
@@ -12,14 +12,14 @@ static class ScrollRange
         return MathF.Abs(back) < 0.01f ? 0 : back;
     }
 
-    /// The shortest way that shows all of it.
+    /// Returns the shortest movement that makes the whole part visible.
     public static float WayInto(float at, float size, float view, float viewSize)
     {
         if (at + size > view + viewSize) return view + viewSize - at - size;
         return at < view ? view - at : 0;
     }
 
-    /// In the space of the view. Nothing in a scroll view is turned.
+    /// Returns the rectangle in the space of the view. Rotations are not supported.
     public static Rect AreaOf(RectTransform part, RectTransform view)
     {
         Vector2 min = part.Rect.Min, max = part.Rect.Max;

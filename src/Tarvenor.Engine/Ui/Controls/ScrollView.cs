@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Shows a part of something larger, which can be dragged, thrown and wheeled along.
+/// A scrollable view of larger content, with dragging, inertia and the mouse wheel.
 public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    /// The wheel's way is covered by this share in a second, so that a notch is a quick glide and no jump.
+    /// The exponential rate per second with which a movement of the wheel is animated.
     const float WHEEL_RUSH = 18;
-    /// For so long after a turn of the wheel, it does not go over to the list around this one.
+    /// In seconds. For this time after a wheel movement, the wheel does not scroll the view around this one.
     const double WHEEL_STAYS_SECONDS = 0.4;
 
     Vector2 _velocity, _grabbedAt, _contentAt, _lastPosition, _wheel;
@@ -13,30 +13,30 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     double _lastWheel = double.NegativeInfinity;
     bool _dragging, _movesBars;
 
-    /// The content moved, by whatever means. The value is the new normalized position.
+    /// Raised when the content has moved for any reason, with the new normalised position.
     public event Action<Vector2>? Scrolled;
 
     [field: Authored] public RectTransform? Content { get; set; }
-    /// What clips the content. None is the rectangle of the scroll view itself.
+    /// The rectangle that clips the content; null for that of the scroll view itself.
     [field: Authored] public RectTransform? Viewport { get; set; }
     [field: Authored] public bool Horizontal { get; set; }
     [field: Authored] public bool Vertical { get; set; } = true;
     [field: Authored] public ScrollMovement Movement { get; set; }
-    /// Seconds to spring back.
+    /// The time in seconds to spring back.
     [field: Authored] public float Elasticity { get; set; } = 0.1f;
-    /// The content glides on when it is let go.
+    /// True if the content continues to move after it has been released.
     [field: Authored] public bool Inertia { get; set; } = true;
-    /// Share of the speed that is left after a second.
+    /// The fraction of the velocity that is left after a second.
     [field: Authored] public float Deceleration { get; set; } = 0.135f;
-    /// Units for each notch of the wheel.
+    /// In units per notch of the wheel.
     [field: Authored] public float WheelStep { get; set; } = 104;
     [field: Authored] public Scrollbar? HorizontalBar { get; set; }
     [field: Authored] public Scrollbar? VerticalBar { get; set; }
 
-    /// Of the content, in units per second.
+    /// The velocity of the content in units per second.
     public Vector2 Velocity { get => _velocity; set => _velocity = value; }
 
-    /// 0 is left and bottom, 1 is right and top. Beyond its ends the content has values outside of that.
+    /// 0 is left and bottom, 1 is right and top. Values outside this range mean that the content was dragged beyond its ends.
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
@@ -51,10 +51,10 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     internal RectTransform View => Viewport.OrNone() ?? SceneObject.Rect!;
 
-    /// Ends every movement where it is.
+    /// Stops all movements at the current position.
     public void Stop() => _velocity = _wheel = Vector2.Zero;
 
-    /// Glides as far as it takes to see all of something in the content.
+    /// Scrolls until the whole element is visible, with an animation.
     public void Show(RectTransform part)
     {
         if (!Content.Exists()) return;
@@ -64,7 +64,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             Vertical ? ScrollRange.WayInto(area.Y, area.Height, view.Y, view.Height) : 0);
     }
 
-    /// Scrollbars ask for it, too.
+    /// Also called by scrollbars.
     protected virtual void SetNormalizedPosition(float value, Axis axis)
     {
         if (!Content.Exists()) return;
@@ -73,7 +73,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         bool upright = axis == Axis.Vertical;
         float hidden = upright ? content.Height - view.Height : content.Width - view.Width;
         float start = upright ? view.Y - content.Y : view.X - content.X;
-        if (hidden <= 0) value = upright ? 1 : 0;           // what fits lies at the top left
+        if (hidden <= 0) value = upright ? 1 : 0;           // content that fits is aligned to the top left
         Move(axis, start - value * hidden);
         Pace(axis) = 0;
         (upright ? ref _wheel.Y : ref _wheel.X) = 0;
@@ -116,7 +116,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public virtual void OnEndDrag(PointerEvent e)
     {
         _dragging = false;
-        _lastContent = default;         // look again whether it has to spring back
+        _lastContent = default;         // checks again whether the content has to spring back
     }
 
     public virtual void OnScroll(PointerEvent e)
@@ -170,7 +170,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         Stop();
     }
 
-    /// Rows came or went. What would leave the view empty is put right at once.
+    /// Called when the content's size has changed. Corrects the position immediately if the view would be empty.
     internal void ContentResized()
     {
         if (!IsActiveAndEnabled || !Content.Exists()) return;
@@ -181,14 +181,14 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     bool HasMoved => Content!.AnchoredPosition != _lastPosition || Content.Rect != _lastContent || View.Rect != _lastView;
     ScrollView? Outer => Transform.Parent?.GetInParents<ScrollView>();
 
-    /// The drag goes where this view does not scroll.
+    /// Returns true for a drag along an axis on which this view does not scroll.
     bool GoesAcross(PointerEvent e)
     {
         var way = Vector2.Abs(e.Position - e.PressPosition);
         return (Horizontal && !Vertical && way.Y > way.X) || (Vertical && !Horizontal && way.X > way.Y);
     }
 
-    /// A strip that only runs across takes the upright wheel, too, unless it lies in a list that needs it.
+    /// A horizontal view also reacts to the vertical wheel, unless the view around it scrolls vertically.
     Vector2 WheelWay(PointerEvent e, ScrollView? outer)
     {
         if (e.ScrollAcross != 0) return Horizontal ? new(-e.ScrollAcross, 0) : Vector2.Zero;
@@ -234,7 +234,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         return (upright ? view.Y - content.Y : view.X - content.X) / hidden;
     }
 
-    /// The way back into the allowed range, after a step that is only thought of.
+    /// Returns the distance back into the allowed range after a hypothetical movement.
     Vector2 Beyond(Vector2 step)
     {
         var (view, content) = (View.Rect, ScrollRange.AreaOf(Content!, View));

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// Shows which part of something is seen, and moves it.
+/// A scrollbar, which shows and changes the visible part of its content.
 public class Scrollbar : Selectable, IPotentialDrag, IDrag
 {
     static readonly WaitSeconds s_beforeRepeat = new(0.3f), s_repeat = new(0.06f);
@@ -15,10 +15,10 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
 
     [field: Authored] public Direction Direction { get; set; }
     [field: Authored] public RectTransform? Handle { get; set; }
-    /// Goes off while there is nothing to scroll.
+    /// Hides the scrollbar while all of the content is visible.
     [field: Authored] public bool HidesWhenAllIsSeen { get; set; }
 
-    /// 0..1
+    /// From 0 to 1.
     public float Value
     {
         get => _value;
@@ -32,7 +32,7 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
         }
     }
 
-    /// The share that is seen, 0..1.
+    /// The visible fraction of the content, from 0 to 1.
     public float Size
     {
         get => _size;
@@ -76,7 +76,7 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
         Place();
     }
 
-    /// A press beside the handle goes on by one view, again and again until the handle is there.
+    /// A press beside the handle scrolls by one page, and repeats until the handle has reached the pointer.
     IEnumerator Page(PointerEvent e)
     {
         for (var wait = s_beforeRepeat; _size < 1; wait = s_repeat)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Stands on the content of a scroll view and tells it of a new size while the layout still runs, so that no frame shows an empty place.
+/// Notifies the scroll view of a changed content size during the layout, so that no frame shows an empty view.
 sealed class ScrolledContent : Component
 {
     public ScrollView? View;

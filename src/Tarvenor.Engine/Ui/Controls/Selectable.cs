@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Base of everything that can be pressed or take the keyboard. It has states but no looks: those are given by IControlLook.
+/// Base class for controls that can be clicked or have the keyboard focus. Their appearance is defined by an `IControlLook`.
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerShape, ISelect, IDeselect
 {
     [Authored] bool _interactable = true;
@@ -29,9 +29,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     } = ControlTransition.Looks;
 
-    /// Also asks the groups around it.
+    /// Also depends on the canvas groups above.
     public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);
-    /// It has the keyboard.
+    /// True if the control has the keyboard focus.
     public bool IsSelected { get; private set; }
     public ControlState ControlState { get; private set; }
 
@@ -40,10 +40,10 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         if (EventSystem.Current is { } events) events.Selected = SceneObject;
     }
 
-    /// A change of the state: pointer, keyboard, or what the control allows.
+    /// Called when the state has changed, because of the pointer, the keyboard focus or the control's settings.
     protected virtual void OnState(ControlState state, bool instant) { }
 
-    /// Whether a press gives it the keyboard. The others get it by Tab only, so that Enter never repeats a click by accident.
+    /// True if a click sets the keyboard focus. By default only Tab does, so that Enter does not repeat a click by accident.
     protected virtual bool SelectsOnPress => false;
 
     public virtual PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Hand : PointerShape.Arrow;
@@ -81,7 +81,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         Refresh(always: true);
     }
 
-    /// As if the pointer were on it.
+    /// Highlights the control as if the pointer were over it.
     internal void Light(bool on)
     {
         _inside = on;
@@ -96,7 +96,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         IsSelected = false;
     }
 
-    /// What a group around them allows has changed.
+    /// Updates all controls below the object after a canvas group has changed.
     internal static void RefreshAll(Transform t)
     {
         var o = t.SceneObject;
@@ -105,7 +105,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         for (int i = 0; i < t.ChildCount; i++) RefreshAll(t.Child(i));
     }
 
-    /// Tells the looks if something changed.
+    /// Notifies the look if the state has changed.
     internal void Refresh(bool instant = false, bool always = false)
     {
         var state = !IsInteractable ? ControlState.Disabled

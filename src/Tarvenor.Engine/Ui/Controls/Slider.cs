@@ -1,26 +1,26 @@
 namespace Tarvenor.Engine;
 
-/// Chooses a number by the place of its handle.
+/// A slider to select a number.
 public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
 {
-    /// Steps of the arrow keys over the whole range, if it is not made of whole numbers.
+    /// The number of arrow key steps over the whole range, unless the values are integers.
     const int KEY_STEPS = 20;
 
     [Authored] float _min, _max = 1, _value;
     [Authored] bool _whole;
     float _grip;
 
-    /// Only when the value really changed.
+    /// Raised only if the value has changed.
     public event Action<float>? Changed;
 
     [field: Authored] public Direction Direction { get; set; }
-    /// Reaches from the start of its parent to the value.
+    /// Extends from the start of its parent to the value.
     [field: Authored] public RectTransform? Fill { get; set; }
-    /// Stands in its parent at the value.
+    /// Positioned at the value within its parent.
     [field: Authored] public RectTransform? Handle { get; set; }
 
     public float Min { get => _min; set => SetRange(value, _max); }
-    /// With a maximum below the minimum, only the minimum is left.
+    /// If the maximum is below the minimum, the value is always the minimum.
     public float Max { get => _max; set => SetRange(_min, value); }
     public bool WholeNumbers
     {
@@ -34,7 +34,7 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
     public float Value { get => _value; set => Set(value, tell: true); }
     public void SetSilently(float value) => Set(value, tell: false);
 
-    /// The value as 0..1 of the range.
+    /// The value as a fraction of the range, from 0 to 1.
     public float Share
     {
         get => _max > _min ? (_value - _min) / (_max - _min) : 0;
@@ -48,7 +48,7 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
         Place();
     }
 
-    /// A handle goes with the first movement.
+    /// Dragging starts with the first movement.
     public virtual void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
 
     public override void OnPointerDown(PointerEvent e)
@@ -98,7 +98,7 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
     void Set(float value, bool tell)
     {
         if (_whole) value = MathF.Round(value, MidpointRounding.ToEven);
-        value = value > _min && _max > _min ? Math.Min(value, _max) : _min;       // not a number becomes the minimum, too
+        value = value > _min && _max > _min ? Math.Min(value, _max) : _min;       // NaN also becomes the minimum
         if (value == _value) return;
         _value = value;
         Place();

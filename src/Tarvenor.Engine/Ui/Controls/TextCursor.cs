@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws the cursor and the selection of a text field over its label, and knows which letter is where.
+/// Draws the cursor and the selection of a text field, and finds characters by their position.
 sealed class TextCursor : Graphic
 {
     const float BLINK_SECONDS = 0.5f, WIDTH = 2;
@@ -23,7 +23,7 @@ sealed class TextCursor : Graphic
         TellInputMethod();
     }
 
-    /// The gap between letters that is nearest to the pointer.
+    /// Returns the character position nearest to the pointer.
     public int IndexAt(PointerEvent e)
     {
         if (!Rects.ScreenToLocal(Own, e.Position, e.Camera, out var at)) return _cursor;
@@ -32,7 +32,7 @@ sealed class TextCursor : Graphic
         return IndexAt(line, at.X);
     }
 
-    /// The gap some lines below another one, or above. Beyond the first and last line: the ends of the text.
+    /// Returns the position some lines below or above another one. Before the first and after the last line, returns the start and the end of the text.
     public int Across(int index, int lines)
     {
         int line = LineOf(index) + lines;
@@ -41,7 +41,7 @@ sealed class TextCursor : Graphic
     public int LineStart(int index) => Lines.Length == 0 ? 0 : Lines[LineOf(index)].Start;
     public int LineEnd(int index) => Lines.Length == 0 ? 0 : EndOf(LineOf(index));
 
-    /// Where the label lies while nobody writes.
+    /// Stores the label's position without scrolling.
     protected override void OnWake() => _home = Own.AnchoredPosition;
     protected override void OnDisabled() => Own.AnchoredPosition = _home;
 
@@ -66,7 +66,7 @@ sealed class TextCursor : Graphic
     static void Add(VertexBuilder v, Vector2 top, float right, float height, Color color) =>
         v.AddQuad(new(top.X, top.Y - height), new(right, top.Y), Vector2.Zero, Vector2.One, (Color32)color);
 
-    /// So that the cursor stays where the text is seen, and no room is left empty while letters hide on the other side.
+    /// Scrolls the label, so that the cursor is visible and no space is left empty while text is hidden on the other side.
     void SlideLabel(bool multiLine)
     {
         var (room, at, slid) = (Own.Rect, PlaceOf(_cursor), Own.AnchoredPosition - _home);
@@ -84,7 +84,7 @@ sealed class TextCursor : Graphic
         Own.AnchoredPosition = _home + slid;
     }
 
-    /// Its list opens beside the cursor.
+    /// Input methods open their candidate list beside the cursor.
     void TellInputMethod()
     {
         var (camera, top) = (Label.Canvas?.PointerCamera, PlaceOf(_cursor));
@@ -110,7 +110,7 @@ sealed class TextCursor : Graphic
         return line;
     }
 
-    /// Before the blank or the break that ends it.
+    /// Returns the position before the space or line break at the end of the line.
     int EndOf(int line) => line == Lines.Length - 1 ? Label.Value.Length : Math.Max(Lines[line].Start, Lines[line + 1].Start - 1);
 
     int IndexAt(int line, float x)

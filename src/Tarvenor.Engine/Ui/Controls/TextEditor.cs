@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// A text with a cursor and a selection, and what keys do to them. Knows nothing of screens.
+/// The editing state of a text: content, cursor and selection. It does not depend on the user interface.
 sealed class TextEditor
 {
     public string Text { get; private set; } = "";
-    /// Between which units the cursor stands.
+    /// The cursor's position in UTF-16 units.
     public int Cursor { get; private set; }
-    /// Where the selection began; with the cursor there, nothing is selected.
+    /// The fixed end of the selection. If it equals `Cursor`, nothing is selected.
     public int Anchor { get; private set; }
 
     public int Start => Math.Min(Cursor, Anchor);
@@ -16,7 +16,7 @@ sealed class TextEditor
     public bool HasSelection => Cursor != Anchor;
     public string Selection => Text[Start..End];
 
-    /// The cursor stays where it is, if the text is long enough.
+    /// Keeps the cursor's position if the text is long enough.
     public void Set(string text)
     {
         Text = text;
@@ -36,7 +36,7 @@ sealed class TextEditor
         Cursor = Text.Length;
     }
 
-    /// What a double click selects: a word, or the blanks between two.
+    /// Selects the word at the position, or the spaces between two words, as a double click does.
     public void SelectWord(int at)
     {
         if (Text.Length == 0) return;
@@ -48,7 +48,7 @@ sealed class TextEditor
         Cursor = end;
     }
 
-    /// Puts a text in the place of the selection.
+    /// Replaces the selection by a text.
     public void Replace(string with)
     {
         int at = Start;
@@ -56,7 +56,7 @@ sealed class TextEditor
         Go(at + with.Length);
     }
 
-    /// Deletes the selection, else one letter or word on that side.
+    /// Deletes the selection, or otherwise a character or word before or after the cursor.
     public void Delete(bool forwards, bool word)
     {
         if (!HasSelection) Cursor = forwards ? After(Cursor, word) : Before(Cursor, word);
@@ -65,11 +65,11 @@ sealed class TextEditor
 
     public void Step(bool forwards, bool word, bool select)
     {
-        if (HasSelection && !select && !word) Go(forwards ? End : Start);       // the first step only leaves the selection
+        if (HasSelection && !select && !word) Go(forwards ? End : Start);       // the first step only clears the selection
         else Go(forwards ? After(Cursor, word) : Before(Cursor, word), select);
     }
 
-    /// A letter with all its accents, or an emoji of many parts, is one step.
+    /// A grapheme cluster, such as a letter with accents or a composed emoji, counts as one step.
     int After(int at, bool word)
     {
         if (at >= Text.Length) return Text.Length;
@@ -94,6 +94,6 @@ sealed class TextEditor
         return previous;
     }
 
-    /// 0 blanks, 1 words, 2 signs.
+    /// Returns 0 for spaces, 1 for words and 2 for punctuation.
     static int KindOf(char c) => char.IsWhiteSpace(c) ? 0 : char.IsLetterOrDigit(c) || char.IsSurrogate(c) || c == '_' ? 1 : 2;
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// What of a typed or pasted text may enter a field.
+/// Filters typed or pasted text for a field.
 static class TextRules
 {
     public static string Filter(string added, InputField field, string text, int at)
@@ -19,7 +19,7 @@ static class TextRules
                 char c = Check(added[i + unit], field, text, at + taken.Length);
                 if (c != '\0') taken.Append(c);
             }
-            if (taken.Length - before != units) taken.Length = before;          // half a pair is no letter
+            if (taken.Length - before != units) taken.Length = before;          // removes half a surrogate pair
             i += units - 1;
         }
         return taken.ToString();

@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine;
 
-/// Is on or off, and changes with every click.
+/// A checkbox, which changes with each click.
 public class Toggle : Selectable, IPointerClick, ISubmit
 {
     [Authored] bool _isOn;
     [Authored] ToggleGroup? _group;
 
-    /// Also after a change by code.
+    /// Raised for changes by code, too.
     public event Action<bool>? Changed;
 
     public bool IsOn { get => _isOn; set => Set(value, tell: true); }
     public void SetSilently(bool on) => Set(on, tell: false);
 
-    /// One toggle of a group that goes on switches the others off.
+    /// Selecting a toggle in a group clears the others.
     public ToggleGroup? Group
     {
         get => _group.OrNone();

@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// Toggles of which at most one is on.
+/// A group of toggles, of which at most one is selected (radio buttons).
 public sealed class ToggleGroup : Component
 {
     readonly List<Toggle> _toggles = [];
 
-    /// A click on the toggle that is on switches it off.
+    /// Allows clicking the selected toggle to clear it.
     [field: Authored] public bool AllowsNone { get; set; }
 
     public Toggle? On => _toggles.Find(static t => t.IsOn);
 
-    /// One that comes back on yields to the one that was chosen meanwhile.
+    /// A toggle that becomes active again is cleared if another one has been selected in the meantime.
     internal void Enter(Toggle toggle)
     {
         if (toggle.IsOn && On != null) toggle.IsOn = false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The control that a click would reach, and a hash of what it would do there.
+/// The control that a click would reach, with a hash of the click's effect.
 readonly record struct ClickTarget(SceneObject? Control, int Meaning)
 {
     /// <param name="over">The front-most object below the pointer.</param>

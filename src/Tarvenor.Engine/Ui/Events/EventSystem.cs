@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Tells the user interface what pointer and keys do. While none is on, the user interface hears nothing.
+/// Dispatches pointer and keyboard events to the user interface. Without an enabled event system, there are none.
 public sealed class EventSystem : Component
 {
-    /// A pointer that rests is looked after every so many frames: nobody sees the difference, and looking costs as much as all the rest of a quiet frame.
+    /// The interval of hit tests for a resting pointer. They are expensive compared to an idle frame, and the delay is not noticeable.
     const int FRAMES_BETWEEN_LOOKS = 4;
 
     static readonly List<EventSystem> s_on = [];
@@ -21,26 +21,26 @@ public sealed class EventSystem : Component
     });
     public EventSystem() => s_living++;
 
-    /// The one that was switched on last.
+    /// The event system that was enabled last.
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
 
-    /// How far a pressed pointer must move until a drag begins.
+    /// The distance in pixels after which a press becomes a drag.
     public int DragPixels { get; set; } = 10;
 
-    /// The object that has the keyboard. It is told, and so is the one that had it before.
+    /// The object with the keyboard focus. Changing it notifies the old and the new object.
     public SceneObject? Selected { get => _focus.Selected; set => _focus.Select(value); }
 
-    /// Calls the handlers on exactly this object, with the caller's own record, whatever lies in front of it.
+    /// Calls the handlers on exactly this object with the given event, even if other objects cover it.
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
 
     internal static void Deliver()
     {
-        // A scene that is looked at alone has none, and is to be tried out all the same. One that is only switched off is left so.
+        // Creates a default event system for scenes without one, such as previews of single scenes. A disabled one is respected.
         if (s_living == 0) s_standIn = new SceneObject("EventSystem", null, false, Scenes.Survivors).Add<EventSystem>();
         var system = Current;
         foreach (var e in Input.Events)
         {
-            if (system != Current) system = Current;            // a handler may switch it off or exchange it
+            if (system != Current) system = Current;            // a handler may have disabled or replaced it
             try
             {
                 system?.Tell(e);
@@ -99,11 +99,11 @@ public sealed class EventSystem : Component
     {
         pointer.MoveTo(e.Position, DragPixels);
         if (!pointer.Accepts(e.Clicks)) return;
-        _focus.OnPress(pointer.Over);                           // a text field ends before the next control hears of the press
+        _focus.OnPress(pointer.Over);                           // a text field has to finish its input before the next control handles the press
         pointer.Press(e.Clicks);
     }
 
-    /// The wheel goes to whoever scrolls below the mouse. If no list is among them, it zooms.
+    /// Sends the wheel movement to the scroll handler below the mouse. If that is not a list, the wheel also zooms.
     void Scroll(Vector2 notches)
     {
         var pointer = _pointers[0];

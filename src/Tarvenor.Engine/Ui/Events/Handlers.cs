@@ -1,20 +1,20 @@
 namespace Tarvenor.Engine;
 
-// What a component can be told by pointer and keys. An event goes to the nearest object upwards that has a handler.
+// Interfaces for pointer and keyboard events. An event is sent to the nearest object, from the target upwards, that has a handler.
 
-/// Goes to every handler on the way up, as IPointerExit does: a row stays lit while the pointer is on a button in it.
+/// Sent to all handlers up to the root, like `IPointerExit`: a row stays highlighted while the pointer is over a button in it.
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 public interface IPointerDown { void OnPointerDown(PointerEvent e); }
 public interface IPointerUp { void OnPointerUp(PointerEvent e); }
-/// Press and release on the same object. Comes after IPointerUp.
+/// A press and a release on the same object. Sent after `IPointerUp`.
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
-/// A hash of whatever decides what a click on this object, or on a control inside it, does.
-/// If it changes during a double click, the second click is dropped.
+/// Returns a hash of everything that determines the effect of a click on this object or on a control inside it.
+/// If it changes during a double click, the second click is ignored.
 public interface IClickMeaning { int ClickMeaning { get; } }
 
-/// The pointer went down on something that can be dragged.
+/// The pointer was pressed on an object that can be dragged.
 public interface IPotentialDrag { void OnPotentialDrag(PointerEvent e); }
 public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
@@ -25,10 +25,10 @@ public interface IPointerShape { PointerShape ShapeAt(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
 
-/// The object has the keyboard from now on.
+/// The object has received the keyboard focus.
 public interface ISelect { void OnSelect(); }
 public interface IDeselect { void OnDeselect(); }
-/// Enter, on the selected object.
+/// Enter was pressed while the object has the keyboard focus.
 public interface ISubmit { void OnSubmit(); }
-/// Escape, on the selected object.
+/// Escape was pressed while the object has the keyboard focus.
 public interface ICancel { void OnCancel(); }

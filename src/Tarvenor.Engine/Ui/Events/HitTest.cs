@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Finds what lies under a point of the screen.
+/// Finds the elements of the user interface at a point of the screen.
 static class HitTest
 {
     static readonly Func<Canvas, bool> s_letsIn = Raycaster.LetsIn;
 
-    /// The front-most object that takes the pointer there, and the camera through which it is seen.
+    /// Returns the front-most object that accepts the pointer, and the camera that renders its canvas.
     public static SceneObject? FrontMost(Vector2 screen, out Camera? camera)
     {
         var graphic = Canvases.FrontMost(screen, s_letsIn);
@@ -13,7 +13,7 @@ static class HitTest
         return graphic?.SceneObject;
     }
 
-    /// On the screen.
+    /// The centre in screen coordinates.
     public static Vector2 MiddleOf(RectTransform rect) =>
         Rects.WorldToScreen(rect.ToWorld(new(rect.Rect.Center, 0)), Canvas.Above(rect)?.PointerCamera);
 }

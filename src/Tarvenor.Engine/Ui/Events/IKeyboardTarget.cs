@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// A component that works with the keyboard while its object is selected.
+/// Handles keyboard input while the object has the focus.
 interface IKeyboardTarget
 {
-    /// It has the whole keyboard: no key and no text reaches anybody else.
+    /// True if the component receives all keys and text, so that no other code handles them.
     bool TakesAll { get; }
-    /// False if it has no use for the key.
+    /// Returns false if the key was not handled.
     bool OnKey(Key key, KeyModifiers modifiers);
     void OnText(string text);
-    /// What an input method shows before it is typed.
+    /// Called with the preedit text of an input method.
     void OnComposing(string text);
 }

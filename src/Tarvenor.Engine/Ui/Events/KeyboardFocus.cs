@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Which object has the keyboard, and what the keys do to it.
+/// Manages the keyboard focus and dispatches keys to the focused object.
 sealed class KeyboardFocus
 {
     SceneObject? _selected;
-    /// Where Tab goes on after a press with the pointer.
+    /// The starting point for Tab after a click.
     SceneObject? _from;
 
     public SceneObject? Selected => _selected.OrNone();
@@ -19,13 +19,13 @@ sealed class KeyboardFocus
         if (_selected == o) Messages.Send<ISelect>(o);
     }
 
-    /// What went off or away loses the keyboard.
+    /// Removes the focus from an object that has become inactive or was destroyed.
     public void Check()
     {
         if (_selected != null && !(_selected.Exists() && _selected.ActiveInHierarchy)) Select(null);
     }
 
-    /// A press outside the selected object takes the keyboard from it.
+    /// Removes the focus when another object is pressed.
     public void OnPress(SceneObject? over)
     {
         _from = over;
@@ -36,7 +36,7 @@ sealed class KeyboardFocus
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
-        if (key >= Key.Control) return;             // those are held for other keys
+        if (key >= Key.Control) return;             // modifier keys
         var target = Target;
         bool used = target is { TakesAll: true };
         if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated)) used = true;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Finds handlers and calls them.
+/// Finds and calls event handlers.
 static class Messages
 {
-    /// How each kind of handler is called.
+    /// The method of each handler interface.
     static class Call<T>
     {
         public static Action<T, PointerEvent>? Method;
@@ -27,7 +27,7 @@ static class Messages
         Call<ICancel>.Method = static (h, _) => h.OnCancel();
     }
 
-    /// The nearest object upwards with a handler that is on.
+    /// Returns the nearest object, from the given one upwards, with an enabled handler.
     public static SceneObject? Find<T>(SceneObject? from) where T : class
     {
         for (var t = from.OrNone()?.Transform; t != null; t = t.Parent)
@@ -38,7 +38,7 @@ static class Messages
     /// The first handler on the object that `Find` returns.
     public static T? First<T>(SceneObject? from) where T : class => Find<T>(from) is { } o ? (T)(object)o.Components[Next<T>(o, 0)] : null;
 
-    /// Calls all handlers on exactly this object; false if there is none.
+    /// Calls all handlers on exactly this object. Returns false if there is none.
     public static bool Send<T>(SceneObject? target, PointerEvent? e = null) where T : class
     {
         if (!target.Exists()) return false;
@@ -49,7 +49,7 @@ static class Messages
             found = true;
             try
             {
-                call((T)(object)target!.Components[i], e!);           // handlers of keys get none
+                call((T)(object)target!.Components[i], e!);           // handlers of keyboard events take no event argument
             }
             catch (Exception x)
             {

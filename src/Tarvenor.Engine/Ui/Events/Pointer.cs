@@ -1,17 +1,17 @@
 namespace Tarvenor.Engine;
 
-/// One mouse or finger on its way over the user interface.
+/// The state of the mouse or of one touch in the user interface.
 sealed class Pointer
 {
     /// Objects that the pointer has entered, the innermost first.
     readonly List<SceneObject> _entered = [];
     SceneObject? _over, _click;
-    /// What the first press of the current series of clicks was aimed at.
+    /// The target of the first press in the current series of clicks.
     ClickTarget _aimedAt;
 
     public readonly PointerEvent Event = new();
     public bool IsDown { get; private set; }
-    /// A mouse that was never moved and a finger that was lifted are nowhere.
+    /// False for a mouse that has not moved yet and for an ended touch.
     public bool IsPresent { get; set; }
     /// The front-most object below the pointer.
     public SceneObject? Over => _over.OrNone();
@@ -33,7 +33,7 @@ sealed class Pointer
         Messages.Send<IDrag>(Event.DragTarget, Event);
     }
 
-    /// False for the later presses of a double click if the first one was aimed at something else: the player has not seen what is there now.
+    /// Returns false for the second press of a double click if its target differs from the first one's, because the player has not seen the new target yet.
     public bool Accepts(int clicks) => clicks == 1 || ClickTarget.Below(_over) == _aimedAt;
 
     /// Presses at the current position.
@@ -78,7 +78,7 @@ sealed class Pointer
         Leave();
     }
 
-    /// Finds what is below the pointer now, and tells who was left and entered.
+    /// Repeats the hit test, and sends enter and exit events.
     public void Look()
     {
         var over = HitTest.FrontMost(Event.Position, out var camera);
@@ -87,10 +87,10 @@ sealed class Pointer
         Enter(over);
     }
 
-    /// The cursor that the nearest handler below the pointer asks for.
+    /// Returns the cursor of the nearest handler below the pointer.
     public PointerShape Shape() => Messages.First<IPointerShape>(_over)?.ShapeAt(Event) ?? PointerShape.Arrow;
 
-    /// The pointer is nowhere any more.
+    /// Called when the pointer has left the window or the touch has ended.
     public void Leave()
     {
         IsPresent = false;
@@ -106,12 +106,12 @@ sealed class Pointer
             if (left.Exists() && IsAround(left, over)) continue;
             _entered.RemoveAt(i--);
             Messages.Send<IPointerExit>(left, Event);
-            if (_over != over) return;                          // the handler moved the pointer on, or off
+            if (_over != over) return;                          // a handler has moved or removed the pointer
         }
         int at = 0;
         for (var t = over?.Transform; t != null; t = t.Parent)
         {
-            if (_entered.Contains(t.SceneObject)) return;       // and so is everything around it
+            if (_entered.Contains(t.SceneObject)) return;       // its parents have been entered, too
             _entered.Insert(at++, t.SceneObject);
             Messages.Send<IPointerEnter>(t.SceneObject, Event);
             if (_over != over) return;
@@ -125,7 +125,7 @@ sealed class Pointer
         return false;
     }
 
-    /// A drag went to another object than the press: the pressed one gets its release, but no click.
+    /// Called when another object than the pressed one handles the drag. The pressed object is released without a click.
     void LetGo()
     {
         var pressed = Event.Pressed;

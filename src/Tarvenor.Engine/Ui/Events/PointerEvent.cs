@@ -1,30 +1,30 @@
 namespace Tarvenor.Engine;
 
-/// What a pointer does, from hovering over press and drag to release. One record goes with a pointer all the time.
-/// Positions are pixels from the lower left corner of the screen.
+/// The data of pointer events. A pointer reuses the same object for all of its events.
+/// Positions are in pixels from the bottom left corner of the screen.
 public sealed class PointerEvent
 {
     /// 0 for the mouse.
     public int Id { get; set; }
     public Vector2 Position { get; set; }
-    /// Since the last event of a move.
+    /// The movement since the last event.
     public Vector2 Delta { get; set; }
     public Vector2 PressPosition { get; set; }
-    /// The canvas below the pointer is seen through it; none for canvases that lie on the screen.
+    /// The camera that renders the canvas below the pointer; null for screen canvases.
     public Camera? Camera { get; set; }
-    /// How many clicks came in short order at the same place: 2 for a double click.
+    /// The number of clicks in quick succession at the same position: 2 for a double click.
     public int Clicks { get; set; }
 
-    /// Set at every press. Without it a drag begins with the first movement.
+    /// Reset to true with each press. If a handler sets it to false, a drag begins with the first movement.
     public bool UseDragThreshold { get; set; }
-    /// The object that took the press; none after a drag took it over.
+    /// The pressed object; null once a drag has replaced the press.
     public SceneObject? Pressed { get; set; }
-    /// Where drag events go. A begin-drag handler may turn them to another object.
+    /// The object that receives the drag events. A handler of `IBeginDrag` can change it.
     public SceneObject? DragTarget { get; set; }
     public bool IsDragging { get; internal set; }
 
-    /// Notches of the wheel; turns away from the player are positive.
+    /// Notches of the wheel. Positive values scroll away from the user.
     public float Scroll { get; set; }
-    /// The same to the right: by touch pads, or the wheel while Shift is held.
+    /// Horizontal scrolling, positive to the right, with a touch pad or with the wheel while Shift is pressed.
     public float ScrollAcross { get; set; }
 }

@@ -1,12 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Lets the pointer reach the graphics of the canvas beside it. A canvas without one does as the canvas around it, and outermost ones let it in.
+/// Lets the pointer reach the graphics of the canvas on the same object, or blocks it while disabled. Canvases without a raycaster use that of the canvas
+/// around them, and accept the pointer if there is none.
 public class Raycaster : Component
 {
-    /// The camera through which the pointer meets the canvas. None: the canvas lies on the screen.
+    /// The camera for hit tests; null for screen canvases.
     public virtual Camera? Camera => Canvas.Above(Transform)?.Outermost is { Mode: CanvasMode.World } canvas ? canvas.Camera ?? Camera.Main : null;
 
-    /// Before the graphics of the canvas are asked.
+    /// Called before the canvas's graphics are tested.
     protected virtual void OnRaycast() { }
 
     internal static bool LetsIn(Canvas canvas)

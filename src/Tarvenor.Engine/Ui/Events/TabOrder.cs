@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The way of the Tab key through the controls: as they stand in the tree, but only those that the pointer could reach too.
+/// The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.
 static class TabOrder
 {
     static readonly List<Selectable> s_all = [];
 
-    /// The control after (or before) the one that holds the object; around the ends.
+    /// Returns the control after or before the one that contains the object. Wraps around at the ends.
     public static Selectable? Next(SceneObject? from, bool backwards)
     {
         s_all.Clear();
@@ -21,7 +21,7 @@ static class TabOrder
         return null;
     }
 
-    /// Not covered by anything else. What is scrolled out of sight counts by the list that holds it.
+    /// Returns true if the control is not covered by other objects. For one that is scrolled out of view, its scroll view is tested instead.
     public static bool IsReachable(SceneObject? o)
     {
         if (o?.Rect is not { } rect) return false;

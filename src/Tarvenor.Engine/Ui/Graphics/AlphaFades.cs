@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Running cross-fades of graphics.
+/// Running alpha animations of graphics.
 static class AlphaFades
 {
     readonly record struct Fade(Graphic Graphic, float From, float To, double Start, float Seconds, bool Unscaled);

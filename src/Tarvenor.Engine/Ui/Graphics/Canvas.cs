@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Draws all graphics below it, down to the next canvas. What moves or is switched as a whole has a canvas of its own: moving it builds nothing
-/// anew.
-/// For those who draw: `Canvases.Roots` in their order; of each root its `Draws`, and of each draw's canvas the `Mesh` with vertices, the ranges
-/// touched since the last upload (clear them after it), and `Placement`, which leads to the space of the outermost canvas.
+/// Draws all graphics below it, down to the next canvas. Objects that move or are hidden as a whole should have a canvas of their own, because its meshes are
+/// then not rebuilt.
+/// For rendering: `Canvases.Roots` are sorted from back to front. Each root has its `Draws`, and each draw's canvas has a `Mesh` with vertices and the ranges
+/// that have changed since the last upload (clear them after it), and a `Placement` relative to the outermost canvas.
 public sealed class Canvas : Component
 {
-    /// The window is as many units of the world high, whatever its size.
+    /// The height of the window in world units, whatever its size.
     public const float WorldHeight = 1080;
 
     static readonly VertexBuilder s_plain = new(plain: true), s_full = new();
@@ -26,14 +26,14 @@ public sealed class Canvas : Component
     }
 
     [field: Authored] public CanvasMode Mode { get; set => Resort(ref field, value); }
-    /// Whose picture a canvas in a scene belongs to; without one, any that sees its layer.
+    /// The camera that renders a world canvas. If it is null, all cameras that render its layer do.
     [field: Authored] public Camera? Camera { get => field.OrNone(); set; }
-    /// Leaves the place that it has among its siblings, and the masks above it.
+    /// Sorts the canvas independently of its siblings, and ignores the masks above it.
     [field: Authored] public bool OverrideSorting { get; set => Resort(ref field, value); }
     [field: Authored] public int SortingOrder { get; set => Resort(ref field, value); }
     [field: Authored] public string SortingLayer { get; set => Resort(ref field, value); } = "";
 
-    /// What shaders get beside position, colour and the first texture coordinates.
+    /// The vertex data for shaders in addition to position, colour and the first texture coordinates.
     [field: Authored]
     public VertexChannels ExtraChannels
     {
@@ -48,11 +48,11 @@ public sealed class Canvas : Component
         }
     }
 
-    /// Pixels of the window for each unit of this canvas.
+    /// Window pixels per unit of this canvas.
     public float ScaleFactor => Outermost._scale;
     /// In units.
     public Vector2 Size => Outermost.SceneObject.Rect?.Size ?? Vector2.Zero;
-    /// How fine texts are drawn.
+    /// The resolution at which texts are rendered.
     [field: Authored] public float PixelsPerUnit { get => Outermost.Mode == CanvasMode.Screen ? ScaleFactor : field; set; } = 1;
 
     public Canvas Outermost
@@ -66,11 +66,11 @@ public sealed class Canvas : Component
     }
 
     internal CanvasMesh Mesh { get; } = new();
-    /// Of a root: everything that it and the canvases in it draw, in order.
+    /// For a root canvas, the sorted draws of it and its nested canvases.
     internal List<CanvasDraw> Draws { get; } = [];
-    /// The camera through which the pointer is meant. None is the one that shows the canvas.
+    /// The camera for hit tests. By default, it is the one that renders the canvas.
     internal Camera? PointerCamera { get => field.OrNone() ?? (Outermost.Mode == CanvasMode.World ? Outermost.Camera ?? Camera.Main : null); set; }
-    /// From the space of this canvas into that of the outermost one.
+    /// The transformation from this canvas to the outermost one.
     internal Matrix4x4 Placement
     {
         get
@@ -80,7 +80,7 @@ public sealed class Canvas : Component
             return placement;
         }
     }
-    /// The same as it is drawn: what is neither turned nor scaled stands on whole pixels, so that texts stay sharp wherever it moves.
+    /// The transformation for rendering. Without rotation and scale, it is rounded to whole pixels, so that texts stay sharp during movements.
     internal Matrix4x4 DrawnPlacement
     {
         get
@@ -90,7 +90,7 @@ public sealed class Canvas : Component
             if (outermost == this || outermost.Mode != CanvasMode.Screen) return placement;
             var turned = placement with { M41 = 0, M42 = 0, M43 = 0 };
             if (!turned.IsIdentity) return placement;
-            // pixels count from the window's corner, units from its middle
+            // pixels are relative to the window's corner, units to its centre
             float scale = outermost._scale;
             var corner = outermost.Size / 2;
             placement.M41 = MathF.Round((placement.M41 + corner.X) * scale) / scale - corner.X;
@@ -101,10 +101,10 @@ public sealed class Canvas : Component
     internal List<Graphic> Graphics => _order.Graphics;
     internal List<CanvasOrder.Mark> Marks => _order.Marks;
     internal List<Renderer> Things => _order.Things;
-    /// Of this canvas alone. One of another canvas stands for all that it draws.
+    /// The draws of this canvas alone. A nested canvas is represented by a single entry.
     internal List<CanvasDraw> OwnDraws => _draws;
 
-    /// The nearest canvas on the object or above it.
+    /// Returns the nearest canvas on the object or above it.
     internal static Canvas? Above(Transform? t)
     {
         for (; t != null; t = t.Parent)
@@ -112,15 +112,15 @@ public sealed class Canvas : Component
         return null;
     }
 
-    /// Something below a canvas came, went, or changed its place among others.
+    /// Called when an object below a canvas was added, removed or reordered.
     internal static void OrderChanged(Transform t)
     {
         Canvases.RootsChanged = true;
         if (Above(t) is { } canvas) canvas._orderChanged = true;
-        if (t.IsFrame && Above(t.Parent) is { } outer) outer._orderChanged = true;     // a canvas has its place in the one around it
+        if (t.IsFrame && Above(t.Parent) is { } outer) outer._orderChanged = true;     // nested canvases are part of the order of the outer one
     }
 
-    /// Before anything below it wakes, so that it finds the sizes that it will have.
+    /// Sets the size before any component below wakes, so that it finds its final size.
     protected override void OnAuthored() => FitToScreen();
     protected override void OnParentChanged() => FitToScreen();
 
@@ -149,7 +149,7 @@ public sealed class Canvas : Component
         _dirty.Clear();
     }
 
-    /// An outermost canvas of the window fills it.
+    /// Resizes an outermost screen canvas to the window.
     internal void FitToScreen()
     {
         if (Mode != CanvasMode.Screen || SceneObject.Rect is not { } rect || Above(Transform.Parent) != null) return;
@@ -164,7 +164,7 @@ public sealed class Canvas : Component
         foreach (var graphic in graphics) graphic.ScaleChanged();
     }
 
-    /// Brings order, meshes and draws up to date, of the canvases below too.
+    /// Updates the order, meshes and draws of this canvas and of the nested ones.
     internal void Refresh()
     {
         if (_orderChanged) _order.Find(_around);
@@ -183,7 +183,7 @@ public sealed class Canvas : Component
         foreach (var mark in _order.Marks) mark.Nested?.Refresh();
     }
 
-    /// It has to be built or moved.
+    /// Schedules a graphic to be rebuilt or moved.
     internal void Queue(Graphic graphic) => _dirty.Add(graphic);
     internal void Fade(Graphic graphic) => Mesh.WriteAlpha(graphic.Range, graphic.Alpha);
     internal void Surround(in Surroundings around)
@@ -194,7 +194,7 @@ public sealed class Canvas : Component
     }
     internal void FadeTo(float above) => _around = _around with { Alpha = above };
 
-    /// A graphic stands in the order of this canvas.
+    /// Adds a graphic to this canvas, or updates its masks and alpha.
     internal void Take(Graphic graphic, in Surroundings around, bool isNew)
     {
         if (graphic.Home != this) graphic.Home?.Release(graphic);
@@ -207,7 +207,7 @@ public sealed class Canvas : Component
         if (isNew && (graphic.SceneObject.Carries & Carries.SightHook) != 0) Canvases.Appeared.Add(graphic.SceneObject);
     }
 
-    /// A graphic stands here no more. Its vertices are gone.
+    /// Removes a graphic and its vertices from this canvas.
     internal void Release(Graphic graphic)
     {
         Mesh.Blank(graphic.Range);
@@ -218,8 +218,8 @@ public sealed class Canvas : Component
     void BuildDirty()
     {
         if (_dirty.Count == 0) return;
-        (_building, _dirty) = (_dirty, _building);      // what gets dirty from here on waits for the next frame
-        _dirty.EnsureCapacity(_building.Count);         // otherwise a busy frame would grow it long after the screen has opened
+        (_building, _dirty) = (_dirty, _building);      // graphics that become dirty from here on wait for the next frame
+        _dirty.EnsureCapacity(_building.Count);         // otherwise a busy frame would have to allocate memory long after the screen has opened
         Mesh.Reserve(_building.Count);
         foreach (var graphic in _building)
             if (graphic.Home == this && graphic.Is(ObjectState.Dirty | ObjectState.Moved) && graphic.IsActiveAndEnabled) Renew(graphic);

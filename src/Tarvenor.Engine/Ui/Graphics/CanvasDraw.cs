@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// One call of the graphics card: neighbouring quads of one canvas that are drawn in the same way.
-/// One without quads stands for the canvas's particles and meshes.
-/// A pixel is drawn where the stencil holds exactly `Masks`, the number of shapes around, and inside `Clip`, if there is one.
+/// A draw call: consecutive quads of one canvas with the same material, texture and masks.
+/// One without quads represents the canvas's particles and meshes.
+/// A pixel is drawn if its stencil value equals `Masks`, the number of shape masks above, and if it is inside of `Clip`.
 readonly record struct CanvasDraw(Canvas Canvas, int FirstQuad, int QuadCount, Material Material, Texture Texture, RectMask? Clip, int Masks, MaskStep Step);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Joins neighbouring graphics that are drawn in the same way.
+/// Merges consecutive graphics with the same rendering state into draws.
 static class CanvasDraws
 {
     public static void Find(Canvas canvas, List<Graphic> graphics, List<CanvasOrder.Mark> marks, List<CanvasDraw> into)
@@ -30,7 +30,7 @@ static class CanvasDraws
         Close(ref open, end, into);
     }
 
-    /// Record equality would do, but takes most of the time.
+    /// Compares the fields directly, because record equality takes most of the time here.
     static bool Continues(in CanvasDraw open, Graphic next) =>
         open.Material == next.Look.Material && open.Texture == (next.Look.Texture ?? Texture.White) && open.Clip == next.Around.Clip &&
         open.Masks == next.Around.Masks && open.Step == MaskStep.None && !next.IsBorder;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Fades and blocks everything below it.
+/// Sets the alpha and the interactivity of everything below it.
 public sealed class CanvasGroup : Component
 {
     [field: Authored]
@@ -15,7 +15,7 @@ public sealed class CanvasGroup : Component
             if (IsActiveAndEnabled) Fade(Transform, AlphaAbove(Transform.Parent));
         }
     } = 1;
-    /// Whether controls below answer.
+    /// True if controls below react to input.
     [field: Authored]
     public bool Interactable
     {
@@ -27,9 +27,9 @@ public sealed class CanvasGroup : Component
             if (IsActiveAndEnabled) Selectable.RefreshAll(Transform);
         }
     } = true;
-    /// Whether the pointer stops at graphics below; else it goes through to what lies behind.
+    /// True if graphics below stop the pointer. Otherwise it reaches the objects behind them.
     [field: Authored] public bool BlocksPointer { get; set; } = true;
-    /// Counts alone, whatever the groups above say.
+    /// Ignores the canvas groups above.
     [field: Authored]
     public bool IgnoreParents
     {
@@ -57,7 +57,7 @@ public sealed class CanvasGroup : Component
         return alpha;
     }
 
-    /// The group's own factor on top of what comes from above.
+    /// Returns the combined alpha of the group and the ones above.
     internal static float Through(Transform t, float above) =>
         On(t) is not { } group ? above : group.IgnoreParents ? group.Alpha : above * group.Alpha;
 

@@ -2,26 +2,26 @@ using System.Buffers;
 
 namespace Tarvenor.Engine;
 
-/// The vertices of all graphics of one canvas in one array, in drawing order; each four are a quad. Every graphic has a range with room for up
-/// to three more quads, so one that grows a little moves nobody. Vertices that nobody uses are zero and have no area.
+/// The vertices of a canvas in one array, in drawing order, with four vertices per quad. Each graphic has a range with space for up
+/// to three additional quads, so that small changes do not move other graphics. Unused vertices are zero, so they have no area.
 sealed class CanvasMesh
 {
-    /// Of a graphic: a picture has one quad, a text many.
+    /// The initial sizes for a graphic: an image has one quad, a text has many.
     const int LEAST_VERTICES = 4, USUAL_VERTICES = 20;
 
-    // Borrowed: fresh memory costs more than filling it.
+    // Rented from a pool, because allocating memory takes longer than filling it.
     CanvasVertex[] _vertices = [];
     CanvasVertexExtra[] _extras = [];
     int _used;
 
-    /// Ranges from before the last packing count no more.
+    /// Incremented by each packing. Ranges with an older number are invalid.
     public int Packing { get; private set; } = 1;
     public bool HasExtras { get; private set; }
     public TouchedRanges Touched { get; } = new();
     public CanvasCard Card { get; } = new();
 
     public ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, _used);
-    /// One for each vertex, or none.
+    /// One entry per vertex, or empty.
     public ReadOnlySpan<CanvasVertexExtra> Extras => HasExtras ? _extras.AsSpan(0, _used) : default;
 
     public void AddExtras()
@@ -32,13 +32,13 @@ sealed class CanvasMesh
         _extras.AsSpan().Clear();
     }
 
-    /// Before so many graphics are written: one step instead of many doublings.
+    /// Reserves memory for this many graphics, which avoids repeated resizing.
     public void Reserve(int graphics)
     {
         if (_used + graphics * LEAST_VERTICES > _vertices.Length) Grow(_used + graphics * USUAL_VERTICES);
     }
 
-    /// Puts a graphic's vertices into its range. True if it got a new one, behind all others.
+    /// Writes the vertices of a graphic to its range. Returns true if it has been given a new range at the end.
     public bool Write(Graphic graphic, VertexBuilder v, in Matrix4x4 placement)
     {
         int count = VertexWriter.Count(v, out bool quads);
@@ -58,7 +58,7 @@ sealed class CanvasMesh
         return moved;
     }
 
-    /// Moves what was written. False if it has to be written anew. Given a number of pixels in a unit, only whole ones are moved.
+    /// Moves existing vertices. Returns false if they have to be written again. With `pixels` per unit, only whole pixels are possible.
     public bool Move(ref CanvasRange range, in Matrix4x4 placement, float pixels)
     {
         if (!range.IsIn(this) || !range.IsStep || !IsStep(placement)) return false;
@@ -87,7 +87,7 @@ sealed class CanvasMesh
         Touched.Add(range.Start, range.Room);
     }
 
-    /// Brings the ranges into the order of drawing, unless they are in it and not too much room lies waste. True if they moved.
+    /// Sorts the ranges in drawing order, unless they are sorted and not too much memory is unused. Returns true if they have moved.
     public bool Pack(List<Graphic> order)
     {
         int end = 0, sum = 0;
@@ -122,7 +122,7 @@ sealed class CanvasMesh
         return true;
     }
 
-    /// Gives the memory back. Every range is void.
+    /// Returns the memory to the pool and invalidates all ranges.
     public void Free()
     {
         Exchange([], []);

@@ -2,8 +2,8 @@ namespace Tarvenor.Engine;
 
 public enum CanvasMode
 {
-    /// Fills the window, whatever its size.
+    /// Fills the window.
     Screen,
-    /// Stands in a 3D scene with a size of its own.
+    /// Has a fixed size and a position in a 3D scene.
     World,
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// The graphics of one canvas in drawing order, and where other canvases and masks stand between them.
+/// The graphics of a canvas in drawing order, with the positions of nested canvases and masks.
 sealed class CanvasOrder(Canvas canvas)
 {
-    /// Something between the graphics: before the one with this number comes a nested canvas, or a shape stops masking.
+    /// An event between the graphics: before the graphic with index `At`, a nested canvas is drawn or a shape mask ends.
     public readonly record struct Mark(int At, Canvas? Nested, Graphic? Shape, int Masks);
 
     readonly List<Renderer> _things = [];
@@ -12,10 +12,10 @@ sealed class CanvasOrder(Canvas canvas)
 
     public List<Graphic> Graphics => _graphics;
     public List<Mark> Marks { get; } = [];
-    /// Particles and meshes, which are drawn when all graphics are.
+    /// Particles and meshes, which are drawn after all graphics.
     public List<Renderer> Things => _things;
 
-    /// Walks through everything below the canvas. Graphics that are new here are queued if they need to be built, those that are gone leave no trace.
+    /// Traverses the objects below the canvas. New graphics are queued to be built if necessary, and missing ones are removed.
     public void Find(in Surroundings around)
     {
         (_before, _graphics) = (_graphics, _before);
@@ -30,7 +30,7 @@ sealed class CanvasOrder(Canvas canvas)
         _before.Clear();
     }
 
-    /// Everything counts as new in the next walk, because nothing of it was seen in the last frame.
+    /// Treats all graphics as new in the next traversal, because they were not visible in the last frame.
     public void Forget() => _turn++;
 
     public void Clear()
@@ -86,7 +86,7 @@ sealed class CanvasOrder(Canvas canvas)
         }
     }
 
-    /// What masks on the object change for everything below it. Without a working shape mask, `shape` becomes none.
+    /// Applies the masks and groups on the object to everything below it. Sets `shape` to null if there is no active shape mask.
     static Surroundings Enter(SceneObject o, Surroundings around, ref Graphic? shape)
     {
         bool isShape = false;

@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine;
 
-/// Where a graphic's vertices lie, as long as nobody packed the array since.
+/// The range of a graphic's vertices in the array, valid until the next packing.
 struct CanvasRange
 {
     public CanvasMesh? Mesh;
     public int Start, Room, Packing;
-    /// The placement with which the vertices were written, as far as it is nothing but a step.
+    /// The translation with which the vertices were written, if there was no rotation or scale.
     public Vector3 Step;
     public bool IsStep;
-    /// What the graphic covers in the space of the canvas, and the tiles for which it was put into the order of drawing.
+    /// The area of the graphic in canvas space, and the tiles for which it was sorted.
     public Vector2 Min, Max;
     public TileRect Tiles;
 
-    /// A graphic that stays where it was only grows: bars and numbers go up and down all the time.
+    /// With `grow`, the area is only enlarged. Bars and numbers change their size all the time, which should not change the order.
     public void Cover(Vector2 min, Vector2 max, bool grow) =>
         (Min, Max) = grow ? (Vector2.Min(Min, min), Vector2.Max(Max, max)) : (min, max);
     public void Cover(Rect area)

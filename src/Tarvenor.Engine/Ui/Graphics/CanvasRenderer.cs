@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// How a finished mesh is shown.
+/// The rendering state of a finished mesh.
 public sealed class CanvasRenderer
 {
     readonly Graphic _graphic;
 
     internal CanvasRenderer(Graphic graphic) => _graphic = graphic;
 
-    /// A factor beside those of the colour and of the groups above. It never builds the mesh anew.
+    /// Multiplied with the alpha of the colour and of the canvas groups. Changes do not rebuild the mesh.
     public float Alpha
     {
         get;

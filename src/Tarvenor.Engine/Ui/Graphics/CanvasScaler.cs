@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Makes the canvas beside it always as many units high as the reference is. The width follows the window.
+/// Scales the canvas on the same object to a fixed height in units. The width depends on the window.
 public sealed class CanvasScaler : Component
 {
     [field: Authored]

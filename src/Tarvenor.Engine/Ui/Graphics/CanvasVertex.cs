@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A vertex as the graphics card gets it, in the space of its canvas. Alpha stands apart from the colour, so that a fade writes nothing else.
+/// A vertex in the GPU's format, in canvas space. Alpha is separate from the colour, so that fades change nothing else.
 [StructLayout(LayoutKind.Sequential)]
 struct CanvasVertex
 {
@@ -12,7 +12,7 @@ struct CanvasVertex
     public float Alpha;
 }
 
-/// What a canvas with extra channels adds to each vertex, in an array of its own.
+/// The additional data of each vertex on a canvas with extra channels, stored in a separate array.
 [StructLayout(LayoutKind.Sequential)]
 struct CanvasVertexExtra
 {

@@ -2,19 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// All canvases that are on, in the order of drawing and of the pointer.
+/// All enabled canvases in drawing order.
 static class Canvases
 {
     static readonly List<Canvas> s_roots = [];
 
     internal static readonly List<Canvas> All = [];
-    /// Objects that want to know that they are drawn for the first time, or again.
+    /// Objects with a callback for becoming visible.
     internal static readonly List<SceneObject> Appeared = [];
     internal static bool RootsChanged, DrawsChanged;
 
     static Canvases() => Statics.OnReset(Reset);
 
-    /// Those that have a place of their own: the outermost ones, and those that override their sorting. The first lies at the back.
+    /// The outermost canvases and those with their own sorting, from back to front.
     internal static IReadOnlyList<Canvas> Roots => s_roots;
 
     internal static void Enter(Canvas canvas)
@@ -46,7 +46,7 @@ static class Canvases
         if (Appeared.Count > 0) TellAppeared();
     }
 
-    /// The front-most graphic that stops the pointer, among the canvases that the caller lets take part. Call it between frames.
+    /// Returns the front-most graphic that stops the pointer, among the canvases that the predicate accepts. Call it between frames.
     internal static Graphic? FrontMost(Vector2 screen, Func<Canvas, bool> takesPart)
     {
         for (int i = s_roots.Count - 1; i >= 0; i--)
@@ -78,7 +78,7 @@ static class Canvases
             var outer = Canvas.Above(canvas.Transform.Parent);
             if (outer != null && !canvas.OverrideSorting) continue;
             while (outer is { IsActiveAndEnabled: true }) outer = Canvas.Above(outer.Transform.Parent);
-            if (outer == null) s_roots.Add(canvas);      // else it stands in one that is off
+            if (outer == null) s_roots.Add(canvas);      // otherwise it is inside a disabled canvas
         }
         s_roots.Sort(static (a, b) => Compare(a, b));
     }

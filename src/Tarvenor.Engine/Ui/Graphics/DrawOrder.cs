@@ -2,17 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Puts graphics that are drawn in the same way side by side, so that they go out together: twenty rows of picture and text are then two draws
-/// instead of forty. Nobody sees it, because what may overlap keeps its order.
+/// Reorders graphics so that those with the same rendering state are drawn together: twenty rows with an image and a text take two draws
+/// instead of forty. The result looks the same, because overlapping graphics keep their order.
 ///
-/// The canvas is cut into tiles. Each graphic gets a level: as high as the highest one in its tiles if that looks the same, else one higher.
-/// Drawing goes level by level, and inside a level look by look.
+/// The canvas is divided into tiles. A graphic's level is the highest level in its tiles, plus one if that has a different look.
+/// Graphics are sorted by level, and within a level by look.
 sealed class DrawOrder(Canvas canvas)
 {
-    /// Units; the interface keeps distances of 8. Very large canvases have larger tiles.
+    /// In units. The interface uses distances of 8. Very large canvases have larger tiles.
     const float TILE = 8;
     const int MOST_TILES = 1 << 16;
-    /// A tile holds its highest level above these bits, and below them which look it has there.
+    /// The bits of a tile that store the look. The bits above contain its highest level.
     const int LOOK_BITS = 8;
 
     static readonly List<(Material Material, Texture? Texture, RectMask? Clip)> s_looks = [];
@@ -34,7 +34,7 @@ sealed class DrawOrder(Canvas canvas)
         int start = 0, mark = 0;
         for (int i = 0; i <= all.Length; i++)
         {
-            // Nested canvases and masks are borders that nothing crosses.
+            // Nothing is moved across nested canvases and masks.
             bool border = i == all.Length || all[i].IsBorder;
             for (; mark < order.Marks.Count && order.Marks[mark].At == i; mark++) border = true;
             if (!border) continue;
@@ -51,7 +51,7 @@ sealed class DrawOrder(Canvas canvas)
         }
     }
 
-    /// Whether the graphic still lies in the tiles for which it was sorted.
+    /// Returns true if the graphic is still inside the tiles for which it was sorted.
     public bool Holds(Graphic graphic)
     {
         var (now, then) = (TilesOf(graphic.Range), graphic.Range.Tiles);
@@ -79,7 +79,7 @@ sealed class DrawOrder(Canvas canvas)
             foreach (var graphic in from) graphic.Range.Tiles = TilesOf(graphic.Range);
             return;
         }
-        // Counting sort: it keeps the order of equal ones. With very many levels, the looks stay mixed.
+        // A counting sort, which is stable. With too many levels, graphics are not sorted by look.
         bool byLook = (levels + 1) * looks <= 8 * from.Length + 64;
         int keys = byLook ? (levels + 1) * looks : levels + 1;
         if (s_starts.Length < keys + 1) s_starts = new int[keys * 2 + 1];
@@ -94,7 +94,7 @@ sealed class DrawOrder(Canvas canvas)
         for (int i = 0; i < from.Length; i++) to[starts[s_keys[i]]++] = from[i];
     }
 
-    /// Level and look of each graphic, and how many there are of both. False if there are more looks than tiles can hold.
+    /// Determines the level and look of each graphic. Returns false if there are more looks than a tile can store.
     bool FindKeys(Span<Graphic> graphics, out int levels, out int looks)
     {
         s_tiles.AsSpan(0, _columns * _rows).Clear();
@@ -113,7 +113,7 @@ sealed class DrawOrder(Canvas canvas)
         return looks < 1 << LOOK_BITS;
     }
 
-    /// Its number, from 1 on. There are few, so a search is faster than a hash.
+    /// Returns the one-based number of the graphic's look. There are few, so a linear search is faster than a hash table.
     static int LookOf(Graphic graphic)
     {
         var looks = CollectionsMarshal.AsSpan(s_looks);
@@ -137,7 +137,7 @@ sealed class DrawOrder(Canvas canvas)
         return level;
     }
 
-    /// Edges that only touch count as free; what lies outside counts to the outer tiles.
+    /// Touching edges do not count as overlap. Areas outside the canvas belong to the outer tiles.
     TileRect TilesOf(in CanvasRange range)
     {
         Vector2 min = (range.Min - _corner) / _tile + new Vector2(0.05f), max = (range.Max - _corner) / _tile - new Vector2(0.05f);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Takes the pointer and draws nothing.
+/// An invisible graphic that stops the pointer.
 public class EmptyGraphic : Graphic
 {
     protected override void Build(VertexBuilder v) { }

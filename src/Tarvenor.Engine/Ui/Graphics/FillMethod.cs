@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// In which way a filled picture grows.
+/// The way in which a filled image grows.
 public enum FillMethod
 {
     Horizontal,
     Vertical,
-    /// Like the hand of a clock, round a corner.
+    /// Rotates around a corner.
     Radial90,
-    /// Round the middle of an edge.
+    /// Rotates around the middle of an edge.
     Radial180,
-    /// Round the middle.
+    /// Rotates around the centre.
     Radial360,
 }

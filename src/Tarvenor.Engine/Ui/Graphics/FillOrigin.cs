@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Where a filled picture begins: the edge of a bar, the corner or edge round which a part of a clock turns, or the side from which a whole one starts.
+/// The start of a filled image: the edge of a bar, the pivot of a quarter or half circle, or the starting side of a full circle.
 public enum FillOrigin
 {
     Left,

@@ -1,16 +1,17 @@
 namespace Tarvenor.Engine;
 
-/// Something drawn in the user interface. Heirs write what they look like in `Build`; it is asked for at most once a frame, and only after
-/// something changed. Fading and moving whole canvases asks nobody.
+/// Base class for everything that is drawn in the user interface. Subclasses create their mesh in `Build`, which is called at most once per frame and only
+/// after
+/// a change. Fading and moving a whole canvas does not call it.
 public abstract class Graphic : Component
 {
     CanvasRenderer? _renderer;
 
-    // How it stands in its canvas, written when the canvas finds its order.
+    // The graphic's state in its canvas, set when the canvas determines its order.
     internal Canvas? Home;
     internal CanvasRange Range;
     internal int Seen;
-    /// Masks stand beside it: nothing is drawn across it.
+    /// True if there is a mask beside it, so that no other graphic is sorted past it.
     internal bool IsBorder;
     internal Surroundings Around = new(null, 0, 1);
     internal Look Look;
@@ -18,29 +19,29 @@ public abstract class Graphic : Component
     public static Material DefaultMaterial => field ??= new(Shader.Find("Ui/Default"));
 
     [field: Authored] public Color Color { get; set => Change(ref field, value); } = Color.White;
-    /// Without one of its own, the plain one of the user interface.
+    /// By default, the material of the user interface.
     [field: Authored] public Material Material { get => field.OrNone() ?? DefaultMaterial; set => Change(ref field!, value); }
-    /// What it is drawn with in the end.
+    /// The material that is finally used for rendering.
     public virtual Material MaterialForRendering => Material;
-    /// None is a white one.
+    /// Null for a white texture.
     public virtual Texture? MainTexture => null;
-    /// Whether the pointer stops here.
+    /// True if the graphic stops the pointer.
     [field: Authored] public bool PointerTarget { get; set; } = true;
 
-    /// The nearest one above.
+    /// The nearest canvas above.
     public Canvas? Canvas => Home ?? Canvas.Above(Transform);
     public CanvasRenderer Renderer => _renderer ??= new(this);
 
-    /// Raised by each call of the two marks below.
+    /// Raised by each call of `MarkMeshDirty` or `MarkLayoutDirty`.
     public event Action? MeshDirty, LayoutDirty;
 
     protected abstract void Build(VertexBuilder v);
 
-    /// Whether the pointer meets it. Masks, groups and canvases are asked apart.
+    /// Returns whether the point is on the graphic. Masks, groups and canvases are checked separately.
     public virtual bool HitTest(Vector2 screen, Camera? camera) =>
         Rects.ScreenToLocal(OwnRect, screen, camera, out var local) && Area.Contains(local);
 
-    /// It looks different: it is built anew in this frame, or in the next one if it was built already.
+    /// Schedules a rebuild of the mesh in this frame, or in the next one if it has already been built.
     public void MarkMeshDirty()
     {
         MeshDirty?.Invoke();
@@ -50,17 +51,17 @@ public abstract class Graphic : Component
         Home?.Queue(this);
     }
 
-    /// It wants another size.
+    /// Reports a change of the preferred size to the layout.
     public void MarkLayoutDirty()
     {
         LayoutDirty?.Invoke();
         if (IsActiveAndEnabled) Layouts.MarkDirty(OwnRect);
     }
 
-    /// Leads `Renderer.Alpha` to a value, in game time or in real time.
+    /// Animates `Renderer.Alpha`, in game time or in unscaled time.
     public void CrossFadeAlpha(float to, float seconds, bool unscaled) => AlphaFades.Start(this, to, seconds, unscaled);
 
-    /// The room to draw in, in its own space.
+    /// The drawing area in the graphic's own space.
     protected Rect Area => OwnRect.Rect;
     protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the graphic on \"{Name}\" has no rectangle");
 
@@ -71,7 +72,7 @@ public abstract class Graphic : Component
         MarkMeshDirty();
     }
 
-    /// What only moves keeps its mesh.
+    /// Moving a graphic does not rebuild its mesh.
     internal static void Moved(SceneObject o)
     {
         for (int i = 0; i < o.Count; i++)
@@ -101,13 +102,13 @@ public abstract class Graphic : Component
         Canvas.OrderChanged(Transform);
     }
 
-    /// Another number of pixels for each unit. What depends on it has to be measured again.
+    /// Called when the number of pixels per unit has changed. Graphics that depend on it have to be measured again.
     internal virtual void ScaleChanged() => MarkMeshDirty();
 
-    /// Its whole rectangle counts as covered, so that a growing bar does not change the order of drawing.
+    /// True if the whole rectangle counts as covered, so that a growing bar does not change the drawing order.
     internal virtual bool KeepsArea => false;
 
-    /// Each of its vertices belongs on a certain pixel, so it can be moved by whole ones only.
+    /// True if the vertices are aligned to pixels, so that they can only be moved by whole pixels.
     internal virtual bool StandsOnPixels => false;
 
     internal float Alpha => Around.Alpha * (_renderer?.Alpha ?? 1);
@@ -119,7 +120,7 @@ public abstract class Graphic : Component
         AlphaChanged();
     }
 
-    /// Whether the pointer ends here, with everything that stands above considered.
+    /// Returns whether the graphic stops the pointer, considering all groups and masks above.
     internal bool Stops(Vector2 screen)
     {
         if (!PointerTarget || !IsActiveAndEnabled || Home is not { } canvas) return false;
@@ -127,7 +128,7 @@ public abstract class Graphic : Component
         return HitTest(screen, camera) && Masks.LetThrough(Transform, screen, camera) && CanvasGroup.TakesPointer(Transform);
     }
 
-    /// With everything that modifiers make of it.
+    /// Builds the mesh, including all mesh modifiers.
     internal void Draw(VertexBuilder v, bool modified)
     {
         Build(v);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Which of two objects comes first in the trees of all scenes.
+/// Compares the positions of two objects in the hierarchy of all scenes.
 static class Hierarchy
 {
     public static int Compare(Transform a, Transform b)
@@ -9,7 +9,7 @@ static class Hierarchy
         int byDepth = depthA.CompareTo(depthB);
         for (; depthA > depthB; depthA--) a = a.Parent!;
         for (; depthB > depthA; depthB--) b = b.Parent!;
-        if (a == b) return byDepth;         // one stands in the other, which comes first
+        if (a == b) return byDepth;         // one contains the other, and parents come first
         while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
         if (a.Parent == null && a.SceneObject.Home != b.SceneObject.Home) return SceneOf(a).CompareTo(SceneOf(b));
         return a.SiblingIndex.CompareTo(b.SiblingIndex);

@@ -1,23 +1,23 @@
 namespace Tarvenor.Engine;
 
-/// A sprite, or a plain colour without one.
+/// An image with a sprite, or with a plain colour.
 public class Image : Graphic
 {
     [field: Authored] public Sprite? Sprite { get => field.OrNone(); set => Change(ref field, value); }
     [field: Authored] public ImageType Type { get; set => Change(ref field, value); }
-    /// As large as fits without another shape. Counts for simple and filled pictures.
+    /// Keeps the sprite's aspect ratio, at the largest size that fits. Applies to simple and filled images.
     [field: Authored] public bool PreserveAspect { get; set => Change(ref field, value); }
-    /// Whether a sliced or tiled picture has more than its frame.
+    /// False to draw only the border of a sliced or tiled image.
     [field: Authored] public bool FillCenter { get; set => Change(ref field, value); } = true;
     [field: Authored] public FillMethod FillMethod { get; set => Change(ref field, value); }
     [field: Authored] public FillOrigin FillOrigin { get; set => Change(ref field, value); }
     [field: Authored] public bool FillClockwise { get; set => Change(ref field, value); } = true;
-    /// 0..1.
+    /// From 0 to 1.
     [field: Authored] public float FillAmount { get; set => Change(ref field, Maths.Clamp01(value)); } = 1;
 
     public override Texture? MainTexture => Sprite?.Texture.OrNone();
 
-    /// Gives the rectangle the size of the sprite.
+    /// Resizes the rectangle to the size of the sprite.
     public void SetNativeSize()
     {
         if (Sprite is { } sprite) OwnRect.SetSize(sprite.Size / sprite.PixelsPerUnit);
@@ -39,7 +39,7 @@ public class Image : Graphic
     Rect Uv => Sprite?.OuterUv ?? default;
     Rect DrawnArea => GetDrawingDimensions(PreserveAspect);
 
-    /// The area that the sprite's own pixels cover: its aspect may be kept, and its transparent margins are left out.
+    /// Returns the area that is covered by the sprite's pixels, without its transparent margins.
     public Rect GetDrawingDimensions(bool preserveAspect)
     {
         var area = Area;

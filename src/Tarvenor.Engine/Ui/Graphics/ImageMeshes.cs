@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The quads of pictures that are not just stretched.
+/// Creates the meshes of sliced, tiled and filled images.
 static class ImageMeshes
 {
-    /// More repetitions than this along one side are drawn larger.
+    /// The maximum number of tiles along one side. Beyond it, the tiles are enlarged.
     const int MOST_TILES = 100;
 
-    /// Directions clockwise from above.
+    /// The directions, clockwise from the top.
     static readonly Vector2[] s_clock = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX];
 
     public static void Slice(VertexBuilder v, Rect area, Sprite sprite, Color32 color, bool center)
@@ -54,7 +54,7 @@ static class ImageMeshes
         v.AddQuad(area.Min + area.Size * free, area.Min + area.Size * (free + share), uv.Min + uv.Size * free, uv.Min + uv.Size * (free + share), color);
     }
 
-    /// A hand turns round the pivot through one, two or four quarters; what it passed is seen.
+    /// Fills the area that a hand has passed while rotating around the pivot through one, two or four quadrants.
     static void FillClock(VertexBuilder v, Rect area, Rect uv, Color32 color, Image image)
     {
         var (pivot, start, quarters) = Clock(image.FillMethod, image.FillOrigin);
@@ -67,7 +67,7 @@ static class ImageMeshes
         }
     }
 
-    /// Pivot in shares of the area, the first direction of a clockwise turn, and the number of quarters.
+    /// Returns the pivot as a fraction of the area, the first direction of the clockwise rotation, and the number of quadrants.
     static (Vector2 Pivot, int Start, int Quarters) Clock(FillMethod method, FillOrigin origin) => (method, origin) switch
     {
         (FillMethod.Radial90, FillOrigin.UpperLeft) => (new(0, 1), 1, 1),
@@ -93,7 +93,7 @@ static class ImageMeshes
             pivot, pivot + first, share > 0.5f ? pivot + first + last : pivot + first + last * slope, share > 0.5f ? pivot + last + first / slope : pivot,
         ];
         bool up = from == 0 || to == 0, right = from == 1 || to == 1;
-        int own = up ? right ? 0 : 3 : right ? 1 : 2;       // which corner of the quarter the pivot is
+        int own = up ? right ? 0 : 3 : right ? 1 : 2;       // the corner of the quadrant at which the pivot is
         int step = ((from + 1) & 3) == to ? 1 : 3;
         v.AddQuads(1, out var positions, out var colors, out var uvs);
         colors.Fill(color);
@@ -111,7 +111,7 @@ static class ImageMeshes
         return d * (d.X + d.Y > 0 ? Vector2.One - pivot : pivot);
     }
 
-    /// Lower left corners of the nine parts, and the upper right of the last.
+    /// Calculates the lower left corners of the nine parts, and the upper right corner of the last one.
     static void Cut(Rect area, Sprite sprite, Span<Vector2> at, Span<Vector2> uv)
     {
         var border = sprite.Border;

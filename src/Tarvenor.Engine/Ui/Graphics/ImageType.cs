@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// How a picture fills its rectangle.
+/// The way in which an image fills its rectangle.
 public enum ImageType
 {
-    /// Stretched.
+    /// The sprite is stretched.
     Simple,
-    /// Its corners keep their size; only what lies between is stretched.
+    /// The corners keep their size, and only the parts between them are stretched (nine-slice).
     Sliced,
-    /// Repeated; its edges frame it.
+    /// The sprite is repeated, with its borders at the edges.
     Tiled,
-    /// A part of it, as bars and clocks show it.
+    /// Only a part of the sprite is drawn, for progress bars and clocks.
     Filled,
 }

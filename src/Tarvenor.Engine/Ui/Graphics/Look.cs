@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// What the quads of a graphic are drawn with. Neighbours with the same look go out in one draw.
+/// The material and texture of a graphic. Consecutive graphics with the same look are drawn together.
 readonly record struct Look(Material Material, Texture? Texture);

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// What a draw does to the stencil.
+/// The effect of a draw on the stencil buffer.
 enum MaskStep
 {
     None,
-    /// Adds 1 where the shape covers a pixel (alpha of the texture above a half), and shows the shape too.
+    /// Increments the stencil where the shape covers a pixel (texture alpha above 0.5), and draws the shape.
     Open,
-    /// The same without showing it.
+    /// Increments the stencil without drawing the shape.
     OpenHidden,
-    /// Takes the 1 away again, and shows nothing.
+    /// Decrements the stencil again without drawing.
     Close,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// What masks hide from the eye is hidden from the pointer.
+/// Hit tests for masks, so that hidden parts do not react to the pointer.
 static class Masks
 {
     public static bool LetThrough(Transform t, Vector2 screen, Camera? camera)

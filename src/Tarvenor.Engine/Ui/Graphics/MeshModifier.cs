@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Changes what the graphic beside it draws, each time it is built. Several work in the order of the components.
+/// Modifies the mesh of the graphic on the same object each time it is built. Several modifiers run in component order.
 public abstract class MeshModifier : Component
 {
     protected abstract void Modify(VertexBuilder v);

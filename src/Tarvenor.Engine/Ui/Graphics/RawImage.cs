@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A whole texture, or a part of it, on the rectangle.
+/// Draws a whole texture or a part of it.
 public class RawImage : Graphic
 {
     [field: Authored] public Texture? Texture { get; set => Change(ref field, value); }

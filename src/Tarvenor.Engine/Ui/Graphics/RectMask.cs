@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Clips everything below it to its rectangle, for the eye and for the pointer.
+/// Clips everything below it to its rectangle, including hit tests.
 public sealed class RectMask : Component
 {
-    /// The clipping rectangle around this one.
+    /// The nearest clipping rectangle above.
     internal RectMask? Outside;
 
-    /// What stays visible, in the space of the outermost canvas.
+    /// The visible area in the space of the outermost canvas.
     internal Rect Area
     {
         get

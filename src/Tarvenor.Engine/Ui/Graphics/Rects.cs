@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Turns points of the screen into points of rectangles, and back.
+/// Converts points between the screen and rectangles.
 public static class Rects
 {
-    /// The point of the rectangle's plane below a pixel, in its own space. False on a miss. Without a camera, the one of the user interface is
-    /// meant, which sees one unit of the world as one unit of its canvases.
+    /// Returns the point below a pixel on the rectangle's plane, in the rectangle's space. Returns false if the camera's ray does not hit the plane. Without a
+    /// camera, that of the user interface is used, for which a world unit equals a canvas unit.
     public static bool ScreenToLocal(RectTransform rect, Vector2 screen, Camera? camera, out Vector2 local)
     {
         bool hit = ScreenToWorld(rect, screen, camera, out var world);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Clips everything below it to the shape of the graphic beside it, for the eye and for the pointer.
+/// Clips everything below it to the shape of the graphic on the same object, including hit tests.
 public sealed class ShapeMask : Component
 {
-    /// Whether the shape is seen itself.
+    /// True if the shape itself is drawn.
     [field: Authored]
     public bool ShowShape
     {

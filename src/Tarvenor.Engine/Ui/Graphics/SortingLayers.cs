@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Names that order canvases and renderers before their sorting orders do: the first lies at the back.
+/// The sorting layers of canvases and renderers, from back to front.
 public static class SortingLayers
 {
     static SortingLayers() => Statics.OnReset(static () => Names = []);
 
     public static IReadOnlyList<string> Names { get; set; } = [];
 
-    /// An unknown name counts as the first.
+    /// An unknown name is treated as the first layer.
     internal static int Place(string name)
     {
         for (int i = 0; i < Names.Count; i++)

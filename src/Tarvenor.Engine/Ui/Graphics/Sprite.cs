@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// A picture cut out of a texture, with edges that keep their width when it is stretched.
+/// A part of a texture, with borders that keep their size when it is stretched.
 public sealed class Sprite : EngineObject
 {
     static readonly ushort[] s_quad = [0, 1, 2, 2, 3, 0];
 
     Mesh? _mesh;
 
-    /// The whole texture.
+    /// Uses the whole texture.
     public Sprite(Texture texture) : this(texture, new(0, 0, texture.Width, texture.Height)) { }
 
-    /// Part of a texture, in pixels from its lower left corner.
+    /// Uses a part of the texture, in pixels from its lower left corner.
     public Sprite(Texture texture, Rect pixels)
     {
         Texture = texture;
@@ -20,17 +20,17 @@ public sealed class Sprite : EngineObject
     }
 
     public Texture Texture { get; }
-    /// Where it lies in the texture, in shares of it.
+    /// The texture coordinates of the sprite.
     public Rect OuterUv { get; }
-    /// Pixels.
+    /// In pixels.
     public Vector2 Size { get; init; }
-    /// Pixels at each edge that are not stretched.
+    /// The border in pixels, which is not stretched.
     public Padding Border { get; init; }
-    /// Transparent pixels at each edge that were cut off in the texture: they count to the size.
+    /// Transparent margins in pixels that were removed from the texture. They still count for the size.
     public Padding Margins { get; init; }
     public float PixelsPerUnit { get; init; } = 1;
 
-    /// The shape that is drawn in a 3D scene, in units round the middle.
+    /// The shape for 3D scenes, in units relative to the centre.
     public Vector2[] Vertices { get => field ??= [-Half, new(-Half.X, Half.Y), Half, new(Half.X, -Half.Y)]; init; }
     public Vector2[] Uvs { get => field ??= [OuterUv.Min, new(OuterUv.X, OuterUv.Max.Y), OuterUv.Max, new(OuterUv.Max.X, OuterUv.Y)]; init; }
     public ushort[] Triangles { get; init; } = s_quad;
@@ -44,7 +44,7 @@ public sealed class Sprite : EngineObject
         }
     }
 
-    /// The same shape as a mesh, made at the first access.
+    /// The shape as a mesh, which is created on first access.
     public Mesh Mesh => _mesh ??= CreateMesh();
 
     internal override void Freed() => Life.Destroy(_mesh);

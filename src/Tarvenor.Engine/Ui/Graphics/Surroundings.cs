@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// What the objects above a graphic or a canvas do to it: the nearest clipping rectangle, how many shapes mask it, and how far groups fade it.
+/// The effects of the objects above a graphic or canvas: the nearest clipping rectangle, the number of shape masks, and the alpha of canvas groups.
 readonly record struct Surroundings(RectMask? Clip, int Masks, float Alpha);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Tiles of a canvas, first and last in both directions.
+/// The first and last tiles in both directions.
 readonly record struct TileRect(ushort Left, ushort Bottom, ushort Right, ushort Top);

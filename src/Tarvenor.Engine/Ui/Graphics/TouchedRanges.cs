@@ -2,17 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Which vertices were written since the graphics card got them.
+/// The ranges of vertices that have changed since the last upload to the GPU.
 sealed class TouchedRanges
 {
-    /// More pieces than this go up as one.
+    /// If there are more ranges, they are merged into one.
     const int MOST = 256;
-    /// Pieces that lie closer together are one.
+    /// Ranges with a smaller distance are merged.
     const int NEAR = 64;
 
     readonly List<(int Start, int End)> _ranges = [];
 
-    /// From Start up to, but not including End; neighbours are joined, the order is that of writing.
+    /// `End` is exclusive. Adjacent ranges are merged, and the order is that of writing.
     public ReadOnlySpan<(int Start, int End)> Ranges => CollectionsMarshal.AsSpan(_ranges);
 
     public void Add(int start, int count)

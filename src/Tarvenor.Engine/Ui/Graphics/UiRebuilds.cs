@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// For profilers: reports which elements of the interface ask to be laid out or meshed again.
+/// Reports to profilers which elements cause a new layout or mesh.
 public static class UiRebuilds
 {
     static UiRebuilds() => Statics.OnReset(() => LayoutRequested = MeshRequested = null);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// One corner of what a graphic draws, with everything that a shader can read of it.
+/// A vertex of a graphic with all data that shaders can use.
 public struct UiVertex
 {
     public Vector3 Position;

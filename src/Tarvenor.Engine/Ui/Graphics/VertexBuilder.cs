@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// What one graphic draws, in its own space. The lists are the builder's own storage: all vertex lists are equally long, and SetCount keeps
-/// what they hold and never gives memory back.
-/// Corners of a quad: bottom left, top left, top right, bottom right; its triangles: 0 1 2, 2 3 0.
+/// The mesh of a graphic, in its own space. The lists are the builder's own storage. All vertex lists have the same length, and `SetCount` keeps
+/// their contents and never frees memory.
+/// The corners of a quad are bottom left, top left, top right and bottom right, with the triangles 0 1 2 and 2 3 0.
 public sealed class VertexBuilder
 {
     readonly bool _plain;
 
     public VertexBuilder() { }
-    /// A plain builder holds quads only, with position, colour and the first texture coordinates: it is what the engine's own graphics
-    /// need when nobody changes their meshes, and it is three times as fast.
+    /// A plain builder supports only quads with position, colour and the first texture coordinates. It is three times as fast, and sufficient for the
+    /// engine's own graphics without mesh modifiers.
     internal VertexBuilder(bool plain) => _plain = plain;
 
     public List<Vector3> Positions { get; } = [];
@@ -54,7 +54,7 @@ public sealed class VertexBuilder
         }
     }
 
-    /// Vertices beyond the old count hold what stood there before, or zero.
+    /// Additional vertices contain old values or zero.
     public void SetCount(int vertices)
     {
         CollectionsMarshal.SetCount(Positions, vertices);
@@ -68,7 +68,7 @@ public sealed class VertexBuilder
         CollectionsMarshal.SetCount(Tangents, vertices);
     }
 
-    /// Forgets vertices and triangles without touching the storage.
+    /// Removes all vertices and triangles, but keeps the memory.
     public void FastClear()
     {
         SetCount(0);
@@ -82,7 +82,7 @@ public sealed class VertexBuilder
         this[at] = vertex;
     }
 
-    /// Appends the vertices from `start` up to `end` once more, without their triangles.
+    /// Appends copies of the vertices from `start` to `end` (exclusive), without their triangles.
     public void CreateVertexCopy(int start, int end)
     {
         int at = Count;
@@ -111,7 +111,7 @@ public sealed class VertexBuilder
     public void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, Color32 color)
     {
         AddQuads(1, out var positions, out var colors, out var uvs);
-        positions[3] = new(max.X, min.Y, 0);        // the last first: one check of the bounds
+        positions[3] = new(max.X, min.Y, 0);        // the last one first, so that the bounds are checked only once
         positions[0] = new(min, 0);
         positions[1] = new(min.X, max.Y, 0);
         positions[2] = new(max, 0);
@@ -132,7 +132,7 @@ public sealed class VertexBuilder
         this[at + 3] = bottomRight;
     }
 
-    /// Room for many quads at once, four vertices each, to be filled by the caller.
+    /// Adds quads with four vertices each, which the caller has to fill.
     public void AddQuads(int count, out Span<Vector3> positions, out Span<Color32> colors, out Span<Vector2> uv0)
     {
         int at = Count;
@@ -147,13 +147,13 @@ public sealed class VertexBuilder
         Quads.WriteIndices(CollectionsMarshal.AsSpan(Indices)[index..], at);
     }
 
-    /// Each triangle with vertices of its own: a quad gives six, its corners 2 and 0 twice.
+    /// Returns separate vertices for each triangle, which are six for a quad.
     public void TriangleStream(List<UiVertex> into)
     {
         foreach (int i in Indices) into.Add(this[i]);
     }
 
-    /// Without indices, each three vertices are a triangle.
+    /// Without indices, each group of three vertices is a triangle.
     public void AddStream(List<UiVertex> vertices, List<int>? indices = null)
     {
         int at = Count;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// What shaders of a canvas get beside position, colour and the first texture coordinates.
+/// Vertex data for shaders in addition to position, colour and the first texture coordinates.
 [Flags]
 public enum VertexChannels
 {

@@ -3,17 +3,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Brings what a builder holds into the form that the graphics card gets.
+/// Converts the contents of a `VertexBuilder` to the GPU's format.
 static class VertexWriter
 {
-    /// How many vertices it makes: four for each quad, or for each triangle of a mesh that has others.
+    /// Returns the number of vertices: four for each quad, or for each triangle of other meshes.
     public static int Count(VertexBuilder v, out bool quads)
     {
         quads = v.IsPlain || Quads.Are(v.Indices, v.Count);
         return quads ? v.Count : v.Indices.Count / 3 * 4;
     }
 
-    /// Also finds the box around them.
+    /// Also calculates the bounding box.
     public static void Write(Span<CanvasVertex> into, VertexBuilder v, bool quads, in Matrix4x4 placement, float alpha, out Vector3 min, out Vector3 max)
     {
         min = new(float.MaxValue);
@@ -33,7 +33,7 @@ static class VertexWriter
                 for (int corner = 0; corner < 4; corner++) into[i / 3 * 4 + corner] = Extra(v, v.Indices[i + Math.Min(corner, 2)]);
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // the first large screen would wait for it
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // otherwise the first large screen would have to wait for tiered compilation
     static void WriteQuads(Span<CanvasVertex> into, VertexBuilder v, Matrix4x4 placement, float alpha, ref Vector3 least, ref Vector3 most)
     {
         var positions = CollectionsMarshal.AsSpan(v.Positions);
@@ -45,7 +45,7 @@ static class VertexWriter
         if (!placement.IsIdentity)
             foreach (ref var position in positions) position = Vector3.Transform(position, placement);
 
-        // All spans are equally long; the loop is the hottest of the user interface.
+        // All spans have the same length. This is the most time-critical loop of the user interface.
         ref var vertex = ref MemoryMarshal.GetReference(into);
         ref var from = ref MemoryMarshal.GetReference(positions);
         ref var color = ref MemoryMarshal.GetReference(colors);
@@ -65,7 +65,7 @@ static class VertexWriter
         (least, most) = (min, max);
     }
 
-    /// A triangle is a quad whose last corner stands twice.
+    /// A triangle is written as a quad whose last corner is repeated.
     static void WriteTriangles(Span<CanvasVertex> into, VertexBuilder v, in Matrix4x4 placement, float alpha, ref Vector3 min, ref Vector3 max)
     {
         for (int i = 0; i + 2 < v.Indices.Count; i += 3)

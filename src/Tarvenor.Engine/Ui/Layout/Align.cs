@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Where something lies in a larger room.
+/// The alignment of an element in a larger area.
 public enum Align
 {
     UpperLeft,
@@ -16,8 +16,8 @@ public enum Align
 
 public static class Aligns
 {
-    /// What of the free room lies on the left: 0, ½ or 1.
+    /// Returns the fraction of the free space on the left: 0, 0.5 or 1.
     public static float Left(this Align align) => (int)align % 3 / 2f;
-    /// What of the free room lies above: 0, ½ or 1.
+    /// Returns the fraction of the free space above: 0, 0.5 or 1.
     public static float Above(this Align align) => (int)align / 3 / 2f;
 }

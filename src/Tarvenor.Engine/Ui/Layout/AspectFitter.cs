@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Keeps the ratio of width to height.
+/// Keeps the aspect ratio of its rectangle.
 public class AspectFitter : Component, ILayoutFitter
 {
     [field: Authored] public AspectMode Mode { get; set => Layouts.Change(this, ref field, value); }
@@ -17,7 +17,7 @@ public class AspectFitter : Component, ILayoutFitter
     {
         if (SceneObject.Rect is not { } rect) return;
         if (Mode == AspectMode.WidthControlsHeight) rect.SetSize(rect.Size with { Y = rect.Size.X / Ratio });
-        else SetHorizontal();       // a parent's height counts too, and stands only now
+        else SetHorizontal();       // the width also depends on the parent's height, which is only known now
     }
 
     void FillParent(RectTransform rect)

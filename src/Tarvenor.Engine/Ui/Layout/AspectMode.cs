@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Which side follows the ratio of a rectangle.
+/// The side that is calculated from the aspect ratio.
 public enum AspectMode
 {
     None,
     WidthControlsHeight,
     HeightControlsWidth,
-    /// As large as fits into the parent.
+    /// The largest size that fits into the parent.
     FitInParent,
-    /// As small as covers the parent.
+    /// The smallest size that covers the parent.
     EnvelopeParent,
 }

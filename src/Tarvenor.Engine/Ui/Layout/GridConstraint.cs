@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// What fixes the number of columns of a grid.
+/// Determines the number of columns in a grid.
 public enum GridConstraint
 {
-    /// As many columns as fit.
+    /// As many columns as fit into the width.
     Width,
     Columns,
     Rows,

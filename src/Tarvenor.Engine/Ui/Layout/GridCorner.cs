@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Where the first cell of a grid lies.
+/// The corner of the first cell in a grid.
 public enum GridCorner
 {
     UpperLeft,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Children side by side, the first on the left.
+/// Arranges children from left to right.
 public class HorizontalLayout() : LineLayout(Axis.Horizontal);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Gives sizes and places to the rectangles below its own.
+/// Sets the sizes and positions of the children.
 public interface ILayoutController
 {
     void SetHorizontal();
-    /// Widths stand already.
+    /// Called after all widths have been set.
     void SetVertical();
 }

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Says which size its rectangle wants. −1 means "no opinion"; the highest priority wins, among equals the largest value.
+/// Provides the size limits of a rectangle. −1 means undefined. The value with the highest priority is used, and the largest one for equal priorities.
 public interface ILayoutElement
 {
-    /// Before widths are asked for. Needed only by those that cannot answer at once.
+    /// Called before the widths are read. Only needed if they have to be calculated in advance.
     void CalculateHorizontal() { }
-    /// Before heights are asked for, when widths stand.
+    /// Called before the heights are read, when all widths are set.
     void CalculateVertical() { }
     float MinWidth => -1;
     float PreferredWidth => -1;
-    /// Share of the room that is left over.
+    /// The share of the free space.
     float FlexibleWidth => -1;
     float MinHeight => -1;
     float PreferredHeight => -1;

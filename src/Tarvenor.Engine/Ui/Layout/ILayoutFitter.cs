@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Gives a size to its own rectangle. On one object, fitters run before those that place the children.
+/// Sets the size of its own rectangle. Fitters run before layout groups on the same object.
 public interface ILayoutFitter : ILayoutController;

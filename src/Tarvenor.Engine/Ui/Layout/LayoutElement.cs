@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Tells layouts which size its rectangle wants, or that they pass over it.
+/// Overrides the size limits of its rectangle, or excludes it from its parent's layout.
 public class LayoutElement : Component, ILayoutElement
 {
     [field: Authored] public bool Ignore { get; set => Layouts.Change(this, ref field, value); }

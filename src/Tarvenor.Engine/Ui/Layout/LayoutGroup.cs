@@ -6,10 +6,10 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     Wish _width = new(-1, -1, -1), _height = new(-1, -1, -1);
 
     [field: Authored] public Padding Padding { get; set => Layouts.Change(this, ref field, value); }
-    /// Of the children in the room that they leave free.
+    /// The alignment of the children in the free space.
     [field: Authored] public Align ChildAlign { get; set => Layouts.Change(this, ref field, value); }
 
-    /// Those that take room, found in the first pass.
+    /// The children that take part in the layout, collected in the first pass.
     protected List<RectTransform> Children { get; set; } = [];
 
     public virtual float MinWidth => _width.Min;
@@ -27,7 +27,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 
     protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the layout on \"{Name}\" has no rectangle");
 
-    /// Fills `Children` in the order in which they are placed.
+    /// Fills `Children` in layout order.
     protected virtual void CollectChildren()
     {
         Children.Clear();

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Brings rectangles to their sizes and places. Only what was marked is looked at, and whoever wants the same size as before tells nobody.
+/// The layout system. It only updates marked rectangles, and stops at those whose size limits have not changed.
 public static class Layouts
 {
-    /// Whoever answers a new size by changing sizes again is heard this often in a frame; the rest waits for the next one.
+    /// The maximum number of rounds per frame, for components that change sizes in response to a new size. The rest continues in the next frame.
     const int MOST_ROUNDS = 5;
 
     static readonly Axis[] s_axes = [Axis.Horizontal, Axis.Vertical];
-    /// Marked layouts by their depth in the tree.
+    /// The marked layouts by their depth in the hierarchy.
     static readonly List<List<RectTransform>> s_levels = [];
     static readonly List<RectTransform> s_later = [];
     static List<RectTransform> s_resized = [], s_told = [];
@@ -15,12 +15,12 @@ public static class Layouts
     static Way s_way;
     static bool s_telling;
 
-    /// Which way the running pass goes through the tree.
+    /// The direction of the running pass through the hierarchy.
     enum Way { None, Up, Down }
 
     static Layouts() => Statics.OnReset(Reset);
 
-    /// What the rectangle wants may have changed: its own layout and the one around it look again.
+    /// Marks the rectangle's layout and its parent's, because its preferred size may have changed.
     public static void MarkDirty(RectTransform rect)
     {
         UiRebuilds.NoteLayout(rect);
@@ -28,16 +28,16 @@ public static class Layouts
         if (rect.Outer is { } outer) Mark(outer);
     }
 
-    /// Brings all sizes up to date inside the call. Fill everything first, then call this once.
+    /// Updates all layouts immediately. Fill in all content before calling this once.
     public static void CompleteNow() => Run(ofFrame: false);
     public static void CompleteNow(RectTransform subtree)
     {
         subtree.MustExist();
-        Run(ofFrame: false);        // the marked ones are few, and those around the subtree decide about its size
+        Run(ofFrame: false);        // includes the layouts above the subtree, which determine its size
     }
 
     public static float Min(RectTransform rect, Axis axis) => Math.Max(0, Asked(rect, axis, Kind.Min));
-    /// What the elements on the rectangle want; without any opinion, the size that it has.
+    /// Returns the preferred size from the layout elements on the rectangle, or its current size if there are none.
     public static float Preferred(RectTransform rect, Axis axis) => WishOf(rect, axis).Preferred;
     public static float Flexible(RectTransform rect, Axis axis) => Math.Max(0, Asked(rect, axis, Kind.Flexible));
 
@@ -48,7 +48,7 @@ public static class Layouts
         return new(min < 0 ? preferred : min, Math.Max(min, preferred), Math.Max(0, Asked(rect, axis, Kind.Flexible)));
     }
 
-    /// Sets what a layout depends on.
+    /// Sets a property that affects the layout, and marks the layout if it has changed.
     internal static void Change<T>(Component owner, ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
@@ -65,23 +65,23 @@ public static class Layouts
             s_resized.Add(rect);
         }
         if ((carries & Carries.Layout) != 0) Mark(rect);
-        if (s_way == Way.None && rect.Outer is { } outer) Mark(outer);      // it gives a child without a wish the size that it has
+        if (s_way == Way.None && rect.Outer is { } outer) Mark(outer);      // a layout uses the current size of children without layout elements
     }
 
-    /// The layout step of a frame.
+    /// The layout step of each frame.
     internal static void Complete() => Run(ofFrame: true);
 
-    /// A round: wanted widths go up, given widths go down, the same for heights; then everybody with a new size is told.
-    /// What that marks is the next round.
+    /// One round: widths are collected upwards and assigned downwards, then heights. After this, components are notified of new sizes.
+    /// Layouts that are marked by the notifications are updated in the next round.
     static void Run(bool ofFrame)
     {
-        if (s_way != Way.None) return;          // asked for inside a pass: the running round does it
+        if (s_way != Way.None) return;          // called during a pass: the running round handles it
         for (int round = 0; round < MOST_ROUNDS && (s_marked > 0 || s_resized.Count > 0 && !s_telling); round++)
         {
             if (s_marked > 0) Arrange();
-            if (s_telling) continue;            // asked for by somebody who is being told: the round that tells goes on with the others
+            if (s_telling) continue;            // called during the notifications: the running loop continues with the others afterwards
             Tell();
-            if (ofFrame) App.RunFirstFrames();  // what the hooks created is drawn in this frame
+            if (ofFrame) App.RunFirstFrames();  // so that objects created by the callbacks are drawn in this frame
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Children in one line. Each gets the length that it wants, or has if it wants none; what is left over goes to the flexible ones by their
-/// shares, and what is missing comes from those that also take less.
+/// Arranges children in a line. Each gets its preferred length, or keeps its current one if it has none. Free space is distributed among flexible children,
+/// and missing space is taken from children whose minimum is smaller than their preferred length.
 public abstract class LineLayout : LayoutGroup
 {
     readonly Axis _line;
@@ -10,9 +10,9 @@ public abstract class LineLayout : LayoutGroup
     private protected LineLayout(Axis line) => _line = line;
 
     [field: Authored] public float Spacing { get; set => Layouts.Change(this, ref field, value); }
-    /// Children get the full breadth of the line, else the one that they want.
+    /// True to stretch children across the line; otherwise they keep their preferred size in this direction.
     [field: Authored] public bool FillsBreadth { get; set => Layouts.Change(this, ref field, value); } = true;
-    /// Every child takes a share of what is left over, also one that is not flexible.
+    /// True to distribute free space among all children, even if they are not flexible.
     [field: Authored] public bool FillsLength { get; set => Layouts.Change(this, ref field, value); }
 
     public override void CalculateHorizontal()

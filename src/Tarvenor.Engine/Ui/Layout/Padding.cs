@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Free room between a rectangle's edges and what lies in it.
+/// The distances between a rectangle's edges and its content.
 public readonly record struct Padding(float Left, float Right, float Top, float Bottom)
 {
     public Padding(float all) : this(all, all, all, all) { }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Which size a fitter takes along one axis.
+/// The size that a fitter sets along one axis.
 public enum SizeFit
 {
-    /// Stays as it is.
+    /// Does not change the size.
     Free,
     Min,
     Preferred,

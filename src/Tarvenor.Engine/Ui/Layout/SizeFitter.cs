@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Gives its rectangle the size that its own text, picture or layout wants.
+/// Resizes its rectangle to the preferred size of its own text, image or layout.
 public class SizeFitter : Component, ILayoutFitter
 {
     [field: Authored] public SizeFit Horizontal { get; set => Layouts.Change(this, ref field, value); } = SizeFit.Preferred;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Children below each other, the first on top.
+/// Arranges children from top to bottom.
 public class VerticalLayout() : LineLayout(Axis.Vertical);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// What a rectangle wants along one axis.
+/// The size limits of a rectangle along one axis.
 readonly record struct Wish(float Min, float Preferred, float Flexible);

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A canvas's vertices on the graphics card. Only what was touched goes up again.
+/// The GPU's copy of a canvas's vertices. Only changed ranges are uploaded.
 sealed class CanvasCard
 {
-    /// Beyond this share of touched vertices, all go up: the card then need not wait for the last frame.
+    /// If more than 1/SHARE of the vertices has changed, all are uploaded, so that the driver does not have to wait for the last frame.
     const int SHARE = 4;
 
     static readonly VertexLayout
@@ -20,7 +20,7 @@ sealed class CanvasCard
     bool _hasExtras;
     int _vertices, _quads;
 
-    /// Makes the card's copy equal to the canvas's.
+    /// Updates the GPU's copy.
     public IGpuMesh Renew(CanvasMesh canvas)
     {
         if (_mesh?.Maker != Host.Gpu || _hasExtras != canvas.HasExtras)

@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Brings canvases into the picture, one call of the graphics card for each of their draws.
+/// Renders the draws of canvases.
 static class CanvasPainter
 {
     static readonly int s_toPicture = Shader.Id("uToPicture"), s_toOutermost = Shader.Id("uToOutermost"),
         s_clip = Shader.Id("_ClipRect"), s_texture = Shader.Id("_MainTex");
     static readonly Vector4 s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
-    /// Those that this camera shows: the interface's camera all of the window, others the canvases that stand in their scene.
+    /// Renders the canvases of a camera: all screen canvases for the interface's camera, and otherwise the world canvases of its scene.
     public static void Paint(Camera camera, in Matrix4x4 toPicture)
     {
         if (!Host.Gpu.Draws) return;
@@ -18,7 +18,7 @@ static class CanvasPainter
             if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture, view);
     }
 
-    /// A scene without a camera for the interface shows it all the same.
+    /// Renders the screen canvases of a scene that has no camera for them.
     public static void PaintWithoutCamera()
     {
         if (!Host.Gpu.Draws || Camera.Main is { ShowsUi: true }) return;
@@ -83,12 +83,12 @@ static class CanvasPainter
         gpu.Set(program.Slot(s_toPicture), toPicture);
         gpu.Set(program.Slot(s_toOutermost), placement);
         gpu.Set(program.Slot(s_clip), clip);
-        // a material's own picture shows where the graphic has none
+        // without a texture of the graphic, the material's own one is used
         if (draw.Texture != Texture.White || draw.Material.MainTexture == null) gpu.Set(program.Slot(s_texture), draw.Texture.OnCard());
         gpu.State(program.State with { Stencil = stencil, StencilLevel = draw.Masks });
         gpu.Draw(mesh, draw.FirstQuad * 6, draw.QuadCount * 6);
     }
 
-    /// Left, bottom, right, top.
+    /// In the order left, bottom, right, top.
     static Vector4 Edges(Rect r) => new(r.X, r.Y, r.X + r.Width, r.Y + r.Height);
 }

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// How letters look. The fonts lie beside the program and are there before any other asset, with and without a window.
+/// A font. Font files are part of the program and available before any other asset.
 public sealed class Font : EngineObject
 {
-    /// From line to line, in parts of the font size, at a line spacing of 1. Capitals stand in its middle.
+    /// The line height as a fraction of the font size, for a line spacing of 1. Capitals are vertically centred in it.
     public const float LineHeight = 1.2f;
 
     static readonly Lazy<Dictionary<string, Font>> s_all = new(() => Read(Path.Combine(AppContext.BaseDirectory, "fonts")));
@@ -17,14 +17,14 @@ public sealed class Font : EngineObject
         (Plain, Bold) = (plain, bold);
     }
 
-    /// What texts have that name no font.
+    /// The font of texts that specify none.
     public static Font Default { get; } = s_all.Value.Values.First();
 
     public static Font Find(string name) =>
         s_all.Value.GetValueOrDefault(name)
             ?? throw new ArgumentException($"there is no font \"{name}\", only {string.Join(", ", s_all.Value.Keys)}", nameof(name));
 
-    /// False if a box would be shown in its place.
+    /// Returns false if the font has no glyph for the character.
     public bool Has(Rune letter) => Plain.Has(letter.Value) && Bold.Has(letter.Value);
 
     internal FontStack Plain { get; }

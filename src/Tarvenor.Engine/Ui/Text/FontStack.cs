@@ -3,14 +3,14 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// Finds the sign for each letter: in the first face that has it, last in the first face's box for missing letters.
+/// Finds the glyphs of characters in the first face that contains them. Falls back to the first face's box for missing characters.
 sealed class FontStack(IReadOnlyList<FontPart> parts)
 {
-    /// Latin, Greek and Cyrillic letters are found without a search.
+    /// Characters below this code (Latin, Greek and Cyrillic) are stored in an array, which is faster than a dictionary.
     const int NEAR = 0x530;
-    /// More accents than that would reach into the lines above.
+    /// The maximum number of accents per letter. More of them would overlap the lines above.
     const int MOST_ACCENTS = 3;
-    /// Players can write any number of combinations.
+    /// The maximum size of the cache, because players can write any number of combinations.
     const int MOST_JOINED = 2000;
 
     const int JOINER = 0x200D, PICTURE_WANTED = 0xFE0F, FIRST_EMOJI = 0x1F000, FIRST_SKIN = 0x1F3FB, LAST_SKIN = 0x1F3FF;
@@ -31,7 +31,7 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
         return _far[rune] = Make(rune);
     }
 
-    /// Several letters that belong together.
+    /// Returns the glyphs of a grapheme cluster.
     public Sign Find(ReadOnlySpan<char> letters)
     {
         var joined = _joined.GetAlternateLookup<ReadOnlySpan<char>>();

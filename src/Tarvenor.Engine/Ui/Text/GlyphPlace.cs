@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Where a glyph lies on its page, and from where to where it reaches when it is drawn, from the pen. All in pixels, nothing for blanks.
+/// The position of a glyph on its page, and its drawn area relative to the pen position. In pixels; empty for spaces.
 readonly record struct GlyphPlace(PixelRect OnPage, PixelRect Area);

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Cuts pieces into lines that fit a width.
+/// Splits text pieces into lines that fit a width.
 sealed class LineBreaks
 {
-    /// Pixels. Rounding must not wrap a text in a box that was made for it.
+    /// In pixels. A tolerance for rounding, so that a text is not wrapped in a box of exactly its size.
     public const float SLACK = 0.1f;
 
     public List<PieceLine> Lines { get; } = [];
     public float Width { get; private set; }
     public float Height { get; private set; }
-    /// A word was longer than a whole line.
+    /// True if a word was longer than a whole line.
     public bool HasBrokenWord { get; private set; }
 
     public void Find(TextPieces pieces, float room, float lineHeight)
@@ -47,7 +47,7 @@ sealed class LineBreaks
         }
         return Ended(first, all.Length);
 
-        // The author's own blanks at the end count, but never wrap.
+        // Trailing spaces of a paragraph count for the width, but do not cause a line break.
         PieceLine Ended(int from, int end) => new() { First = from, End = end, Width = Math.Max(inked, Math.Min(width, room)) };
 
         PieceLine Wrapped(int from, int at)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Puts lines into their box, and leaves out what has no room there.
+/// Positions lines in their box, and omits those that do not fit.
 sealed class LinePlacer(TextPieces pieces)
 {
     const int DOTS = 0x2026;
@@ -11,7 +11,7 @@ sealed class LinePlacer(TextPieces pieces)
     TextSettings _settings;
     Vector2 _box;
     float _scale;
-    /// The first unit of the source text that has no entry yet.
+    /// The first character of the source text without an entry in the layout.
     int _next;
 
     public void Place(int textLength, LineBreaks breaks, in TextSettings settings, float scale, TextLayout into)
@@ -47,7 +47,7 @@ sealed class LinePlacer(TextPieces pieces)
 
     float HeightOf(in PieceLine line) => line.FontSize * _scale * Font.LineHeight * _settings.LineSpacing;
 
-    /// The first one always has: a box that is a little too low does not hide its text.
+    /// Returns at least 1, so that a box that is slightly too small does not hide its text.
     int LinesWithRoom(ReadOnlySpan<PieceLine> lines)
     {
         float height = HeightOf(lines[0]);
@@ -56,7 +56,7 @@ sealed class LinePlacer(TextPieces pieces)
         return count;
     }
 
-    /// Returns the cursor behind its last letter.
+    /// Returns the cursor position after the last character.
     Vector2 PlaceLine(PieceLine line, float top, bool isLastOfMore)
     {
         var all = pieces.All;
@@ -93,7 +93,7 @@ sealed class LinePlacer(TextPieces pieces)
         return cursor;
     }
 
-    /// The first letter that has no room, or the line's end. What stands before it ends with its last letter.
+    /// Returns the first piece that does not fit, or the end of the line. Spaces before it are omitted.
     int FirstWithoutRoom(in PieceLine line, float room, out int end, out float width)
     {
         var all = pieces.All;
@@ -124,7 +124,7 @@ sealed class LinePlacer(TextPieces pieces)
         }
     }
 
-    /// Units without a place of their own stand where the next letter begins.
+    /// Characters without a position of their own, such as markup, get that of the next character.
     void FillTo(int unit, Vector2 cursor)
     {
         while (_next < unit) _into.CharacterList[_next++] = new(cursor, 0);

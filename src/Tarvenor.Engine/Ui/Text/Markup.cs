@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// Finds the tags b, i, size=N and color=#RRGGBB or #RRGGBBAA, in any letter case, their values quoted or not.
+/// Parses the tags b, i, size=N and color=#RRGGBB or #RRGGBBAA. They are not case-sensitive, and their values may be quoted.
 static class Markup
 {
-    /// A closing tag belongs to the nearest open one of its kind; what was opened in between and never closed is text.
+    /// A closing tag belongs to the nearest open tag of its kind. Unclosed tags between them are displayed as text.
     public static void Read(ReadOnlySpan<char> text, List<MarkupTag> into)
     {
         into.Clear();
@@ -22,7 +22,7 @@ static class Markup
         into.RemoveAll(static tag => !tag.Holds);
     }
 
-    /// The first tag at or behind a place.
+    /// Returns the first tag at or after a position.
     static MarkupTag? Next(ReadOnlySpan<char> text, ref int at)
     {
         for (; at < text.Length; at++)
@@ -72,7 +72,7 @@ static class Markup
         return i;
     }
 
-    /// Nothing can close any more what was opened behind a pair's beginning.
+    /// Removes the open tags inside a completed pair, because they can no longer be closed.
     static void Forget(List<MarkupTag> tags, int partner)
     {
         for (int i = tags.Count - 1; i > partner; i--)

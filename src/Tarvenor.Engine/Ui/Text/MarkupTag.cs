@@ -2,6 +2,6 @@ namespace Tarvenor.Engine;
 
 enum MarkupKind { Bold, Italic, Size, Color }
 
-/// One tag in a text, from its "&lt;" to behind its "&gt;".
-/// <param name="Holds">It has a partner. One without is shown as text.</param>
+/// A tag in a text, from its "&lt;" to the position after its "&gt;".
+/// <param name="Holds">True if the tag belongs to a pair. Otherwise it is displayed as text.</param>
 readonly record struct MarkupTag(int Start, int End, MarkupKind Kind, bool Closes, bool Holds = false, float Size = 0, Color32 Color = default);

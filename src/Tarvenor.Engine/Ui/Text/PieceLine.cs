@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A stretch of pieces that stands on one line.
+/// The range of pieces on one line.
 struct PieceLine
 {
     public int First, End;
-    /// Without the blanks at its end, if the text was wrapped there.
+    /// Without trailing spaces if the line was wrapped.
     public float Width;
-    /// Of its largest letters.
+    /// The largest font size in the line.
     public float FontSize;
 }

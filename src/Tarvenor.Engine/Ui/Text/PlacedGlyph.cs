@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// One glyph of a laid out text.
+/// A positioned glyph of a text.
 struct PlacedGlyph
 {
     public FontFace Face;
     public int Glyph;
-    /// Where it stands on its base line, in pixels from the pivot of the box.
+    /// The pen position on the baseline, in pixels from the pivot of the box.
     public Vector2 Pen;
-    /// In pixels.
+    /// The font size in pixels.
     public float Size;
-    /// None: that of the whole text.
+    /// Null for the colour of the whole text.
     public Color32? Color;
     public bool IsSlanted;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Finds room for many small rectangles in a large one: side by side on shelves, each for things of about one height.
+/// A shelf packer for texture atlases: places rectangles side by side in rows of similar height.
 sealed class Shelves(int width, int height)
 {
     readonly List<(int Y, int Height, int Used)> _shelves = [];

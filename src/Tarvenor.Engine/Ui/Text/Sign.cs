@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// What a font shows for one letter, or for several that belong together. Lengths are parts of the font size.
-/// <param name="Rune">The letter; 0 for what has no place in kerning: blanks, and several letters in one.</param>
-/// <param name="Parts">Nothing for blanks.</param>
+/// The glyphs of a character or grapheme cluster in a font. Lengths are fractions of the font size.
+/// <param name="Rune">The character for kerning; 0 for spaces and clusters, which have none.</param>
+/// <param name="Parts">Empty for spaces.</param>
 sealed record Sign(FontFace Face, int Rune, GlyphPart[] Parts, float Width, float Scale)
 {
     public float KerningBefore(Sign next) =>

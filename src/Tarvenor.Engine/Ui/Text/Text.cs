@@ -1,17 +1,17 @@
 namespace Tarvenor.Engine;
 
-/// Words on the rectangle.
+/// A text label.
 public class Text : Graphic, ILayoutElement
 {
     static readonly TextLayout s_shared = new();
 
-    /// Null after `Write`, until somebody asks for the value.
+    /// Null after `Write`, until the value is read.
     [Authored] string? _value = "";
     [Authored] char[]? _written;
     [Authored] int _writtenLength;
     TextLayout? _layout;
     GlyphPage? _page;
-    // Sizes that were asked for since the last change; −1: not yet.
+    // Cached sizes; −1 if they have not been calculated since the last change.
     float _width = -1, _height = -1, _heightForWidth;
     bool _laidOut;
 
@@ -26,27 +26,27 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// None: the default one.
+    /// Null for the default font.
     [field: Authored] public Font? Font { get => field.OrNone(); set => Reshape(ref field, value); }
     [field: Authored] public float FontSize { get; set => Reshape(ref field, value); } = 24;
-    /// In parts of the font's own distance from line to line, which is 1.2 font sizes.
+    /// A factor for the font's line height, which is 1.2 times the font size.
     [field: Authored] public float LineSpacing { get; set => Reshape(ref field, value); } = 1;
     [field: Authored] public Align Align { get; set => Reshape(ref field, value); }
     [field: Authored] public bool Wrap { get; set => Reshape(ref field, value); } = true;
     [field: Authored] public TextOverflow Overflow { get; set => Reshape(ref field, value); }
-    /// Reads markup. Off for everything that players write.
+    /// Interprets markup. Must be disabled for texts from players.
     [field: Authored] public bool RichText { get; set => Reshape(ref field, value); }
-    /// Takes the largest whole font size from MinSize to MaxSize with which the text fits.
+    /// Selects the largest integer font size between `MinSize` and `MaxSize` at which the text fits.
     [field: Authored] public bool BestFit { get; set => Reshape(ref field, value); }
     [field: Authored] public float MinSize { get; set => Reshape(ref field, value); } = 10;
     [field: Authored] public float MaxSize { get; set => Reshape(ref field, value); } = 40;
-    /// How many units a line around the letters is wide, which keeps them readable on pictures.
+    /// The width of the outline in units, which keeps texts readable on pictures.
     [field: Authored] public float Outline { get; set => Change(ref field, value); }
     [field: Authored] public Color OutlineColor { get; set => Change(ref field, value); } = Color.Black;
 
     public override Texture? MainTexture => _page;
 
-    /// Where everything stands, in the rectangle as it is now.
+    /// The positions of all characters for the current rectangle.
     public TextLayout Layout
     {
         get
@@ -58,7 +58,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// Without wrapping.
+    /// The width without line breaks.
     public virtual float PreferredWidth
     {
         get
@@ -68,7 +68,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// In the width that the rectangle has.
+    /// The height for the current width.
     public virtual float PreferredHeight
     {
         get
@@ -80,7 +80,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// Sets the value without making a string, for a label that changes all the time.
+    /// Sets the value without allocating a string, for labels that change often.
     public void Write(ReadOnlySpan<char> letters)
     {
         if (Letters.SequenceEqual(letters)) return;
@@ -91,7 +91,7 @@ public class Text : Graphic, ILayoutElement
         Reshape();
     }
 
-    /// Those of this label in a box of the given size.
+    /// Returns the settings of this label for a box of the given size.
     public TextSettings Settings(Vector2 extents) => new()
     {
         Font = Font ?? Font.Default,
@@ -111,7 +111,7 @@ public class Text : Graphic, ILayoutElement
 
     protected override void Build(VertexBuilder v)
     {
-        _laidOut = false;                       // the rectangle may have another size
+        _laidOut = false;                       // the size of the rectangle may have changed
         var layout = _layout != null ? Layout : Measured(Area.Size);
         if (!TryDraw(v, layout, GlyphPage.Current)) TryDraw(v, layout, GlyphPage.Next());
     }
@@ -127,7 +127,7 @@ public class Text : Graphic, ILayoutElement
 
     ReadOnlySpan<char> Letters => _value ?? (ReadOnlySpan<char>)_written.AsSpan(0, _writtenLength);
 
-    /// A window may have no height for a moment.
+    /// The window's height can be 0 temporarily.
     float PixelsPerUnit => Canvas?.PixelsPerUnit is > 0 and var scale ? scale : 1;
 
     TextLayout Measured(Vector2 extents)
@@ -145,8 +145,8 @@ public class Text : Graphic, ILayoutElement
         return (Outline <= 0 || mesh.TryAdd(layout, OutlineColor with { A = OutlineColor.A * Color.A }, Outline * scale)) && mesh.TryAdd(layout, Color);
     }
 
-    /// The pivot in units, from a point that lies on a whole pixel: the window's lower left corner, or the pivot of an inner canvas.
-    /// That one does so whenever it rests, also if it is still growing while the text is built.
+    /// The position of the pivot in units, relative to a point on a whole pixel: the window's lower left corner, or the pivot of a nested canvas.
+    /// A nested canvas is aligned to pixels when it is not animated, so this also applies if the text is built during an animation.
     Vector2 Origin
     {
         get

@@ -1,5 +1,5 @@
 namespace Tarvenor.Engine;
 
-/// Where a unit of the source text stands. Markup, and the second half of a pair, has no width.
-/// <param name="Cursor">Left end, at the upper edge of the line, from the pivot of the box; y grows upwards.</param>
+/// The position of a UTF-16 code unit in the source text. Markup and low surrogates have no width.
+/// <param name="Cursor">The upper left corner, relative to the pivot of the box, with an upward y axis.</param>
 public readonly record struct TextCharacter(Vector2 Cursor, float Width);

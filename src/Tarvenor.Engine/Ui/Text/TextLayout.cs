@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A text with a place for each of its letters. All numbers are pixels.
+/// The result of a text layout. All lengths are in pixels.
 public sealed class TextLayout
 {
     internal readonly List<TextCharacter> CharacterList = [];
@@ -10,21 +10,21 @@ public sealed class TextLayout
     PlacedGlyph[] _glyphs = [];
     int _glyphCount;
 
-    /// One for each UTF-16 unit of the source text, markup included, and one for its end.
+    /// One entry for each UTF-16 code unit of the source text, including markup, and one for its end.
     public ReadOnlySpan<TextCharacter> Characters => CollectionsMarshal.AsSpan(CharacterList);
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(LineList);
-    /// How many units of the source text fit the box, markup included. A first line counts as fitting, however low the box is.
+    /// The number of code units that fit into the box, including markup. The first line always counts as fitting.
     public int VisibleCount { get; internal set; }
-    /// Of the longest line, if no line is wrapped.
+    /// The width of the longest line without wrapping.
     public float PreferredWidth { get; internal set; }
-    /// Of all lines, wrapped as they are.
+    /// The height of all lines with the current wrapping.
     public float PreferredHeight { get; internal set; }
-    /// After the best fit was found.
+    /// The font size after the best fit.
     public float FontSize { get; internal set; }
 
     internal ReadOnlySpan<PlacedGlyph> Glyphs => _glyphs.AsSpan(0, _glyphCount);
     internal void ClearGlyphs() => _glyphCount = 0;
-    /// To be filled by the caller, all of it.
+    /// The caller must set all fields.
     internal ref PlacedGlyph AddGlyph()
     {
         if (_glyphCount == _glyphs.Length) Array.Resize(ref _glyphs, Math.Max(16, _glyphCount * 2));

@@ -1,5 +1,5 @@
 namespace Tarvenor.Engine;
 
-/// <param name="Start">Its first unit in the source text.</param>
-/// <param name="Top">Its upper edge, from the pivot of the box; y grows upwards.</param>
+/// <param name="Start">The index of its first code unit in the source text.</param>
+/// <param name="Top">Its upper edge, relative to the pivot of the box, with an upward y axis.</param>
 public readonly record struct TextLine(int Start, float Top, float Height, float Width);

@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// Makes quads of a laid out text. Each glyph is drawn on the very pixels that its picture was painted for.
-/// <param name="page">Takes the pictures.</param>
-/// <param name="origin">Where the places of the layout count from, in pixels of the window.</param>
+/// Creates the quads of a text. Each glyph is aligned to the pixels for which it was rendered.
+/// <param name="page">The atlas for the glyphs.</param>
+/// <param name="origin">The origin of the layout in window pixels.</param>
 readonly ref struct TextMesh(VertexBuilder v, GlyphPage page, Vector2 origin, float pixelsPerUnit)
 {
-    /// Of a painted glyph. Larger ones are enlarged.
+    /// The maximum size of a rendered glyph in pixels. Larger ones are scaled up.
     const float LARGEST = 256;
 
-    /// Draws all letters, or lines around them. False if the page is full.
+    /// Adds all glyphs, or their outlines. Returns false if the page is full.
     public bool TryAdd(TextLayout layout, Color32 color, float outline = 0)
     {
         foreach (ref readonly var glyph in layout.Glyphs)
@@ -40,7 +40,8 @@ readonly ref struct TextMesh(VertexBuilder v, GlyphPage page, Vector2 origin, fl
 
     static int Quarters(float pixels) => (int)(pixels * 4 + 0.5f);
 
-    /// The whole pixel, and how many quarters lie behind it. Small letters are painted for each quarter, so that their distances look even.
+    /// Returns the whole pixel, and the number of quarter pixels after it. Small glyphs are rendered separately for each quarter, so that their spacing looks
+    /// even.
     static int Snap(float x, int size, out int quarters)
     {
         int step = size < 4 * 24 ? 1 : size < 4 * 48 ? 2 : 4;

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// What happens to a text that is larger than its box.
+/// The handling of text that does not fit into its box.
 public enum TextOverflow
 {
-    /// It is drawn beyond the edges.
+    /// The text extends beyond the box.
     Show,
-    /// Letters and lines that have no room are left out.
+    /// Characters and lines that do not fit are omitted.
     Cut,
-    /// The same, and dots stand at the end.
+    /// As `Cut`, with an ellipsis at the end.
     Dots,
 }

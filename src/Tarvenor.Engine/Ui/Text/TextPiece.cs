@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// The smallest part of a text that can stand alone: a letter with its accents, an emoji, a blank.
+/// The smallest unit of a text layout: a letter with its accents, an emoji, or a space.
 struct TextPiece
 {
-    /// Its units in the source text.
+    /// The range of its code units in the source text.
     public int Start, End;
     public Sign Sign;
-    /// Number of its style.
+    /// The index of its style.
     public int Style;
-    /// Pixels, with what kerning adds before the next letter.
+    /// In pixels, including the kerning to the next piece.
     public float Width;
     public bool IsBlank, EndsLine, MayBreakBehind;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Everything beside its words that decides how a text is laid out. Lengths are units; the layout answers in pixels.
+/// The parameters of a text layout. Lengths are in units, but the results are in pixels.
 public record struct TextSettings()
 {
     public static readonly Vector2 Unlimited = new(float.PositiveInfinity);
@@ -9,19 +9,19 @@ public record struct TextSettings()
     public float FontSize { get; set; } = 24;
     public float LineSpacing { get; set; } = 1;
     public Align Align { get; set; }
-    /// Begins a new line where the box ends.
+    /// Wraps lines at the edge of the box.
     public bool Wrap { get; set; } = true;
     public TextOverflow Overflow { get; set; }
-    /// Reads markup. Only for texts that our own code made.
+    /// Interprets markup. Only for texts that do not come from players.
     public bool RichText { get; set; }
-    /// Takes the largest whole font size from MinSize to MaxSize with which the text fits the box.
+    /// Selects the largest integer font size between `MinSize` and `MaxSize` at which the text fits into the box.
     public bool BestFit { get; set; }
     public float MinSize { get; set; } = 10;
     public float MaxSize { get; set; } = 40;
 
-    /// The box.
+    /// The size of the box.
     public Vector2 Extents { get; set; } = Unlimited;
-    /// Which point of the box the places count from.
+    /// The origin of all positions, as a fraction of the box.
     public Vector2 Pivot { get; set; } = new(0, 1);
     public float PixelsPerUnit { get; set; } = 1;
 }

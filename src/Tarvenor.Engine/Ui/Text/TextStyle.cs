@@ -1,5 +1,5 @@
 namespace Tarvenor.Engine;
 
-/// How letters look between two tags.
-/// <param name="Size">Pixels.</param>
+/// The style of the characters between two tags.
+/// <param name="Size">In pixels.</param>
 readonly record struct TextStyle(FontStack Stack, float Size, bool IsSlanted, Color32? Color);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Lays texts out, with or without a window in the same way. Main thread only.
+/// Calculates text layouts. The result does not depend on a window. Use it only on the main thread.
 public static class Texts
 {
     static readonly Typesetter s_typesetter = new();
@@ -12,6 +12,6 @@ public static class Texts
         return layout;
     }
 
-    /// Uses the memory of an older layout again.
+    /// Reuses the memory of an existing layout.
     public static void Measure(ReadOnlySpan<char> text, in TextSettings settings, TextLayout into) => s_typesetter.Set(text, settings, into);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Gives each letter of a text its place. One typesetter serves all texts, so that a new text needs no new memory.
+/// Calculates the position of each character. All texts share one instance, so that they allocate no memory.
 sealed class Typesetter
 {
     readonly TextPieces _pieces = new();
@@ -8,9 +8,9 @@ sealed class Typesetter
     readonly LinePlacer _placer;
 
     TextSettings _settings;
-    /// The box in pixels.
+    /// The size of the box in pixels.
     Vector2 _box;
-    /// What best fit makes of the letters.
+    /// The scale of the font size after the best fit.
     float _scale;
 
     public Typesetter() => _placer = new(_pieces);
@@ -33,7 +33,7 @@ sealed class Typesetter
 
     bool Fits => !_breaks.HasBrokenWord && _breaks.Width * _scale <= _box.X + LineBreaks.SLACK && _breaks.Height * _scale <= _box.Y + LineBreaks.SLACK;
 
-    /// Everything grows with the font size, so the box shrinks in place of the letters.
+    /// Scaling the box by the inverse factor gives the same line breaks as scaling the text.
     void Break() => _breaks.Find(_pieces, _settings.Wrap ? _box.X / _scale : float.PositiveInfinity, Font.LineHeight * _settings.LineSpacing);
 
     void FindScale(float largest)
