@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// Limits of map bookmarks that the input field and the server share.
+/// Limits for map bookmarks, shared by the input field and the server.
 public static class BookmarkRules
 {
     public const int LONGEST_NAME = 32;

@@ -1,8 +1,8 @@
 namespace Tarvenor.Rules;
 
-/// Text that other players wrote.
+/// Sanitises texts from other players.
 public static class ForeignText
 {
-    /// Takes the power from markup and keeps the look: names with brackets stay readable.
+    /// Replaces angle brackets by similar characters, so that markup has no effect and names stay readable.
     public static string Clean(string? text) => text?.Replace('<', '\u2039').Replace('>', '\u203A') ?? "";
 }

@@ -1,7 +1,7 @@
 namespace Tarvenor.Rules;
 
-/// Turns calculated amounts into whole ones. A result that misses a whole number only by the width of the calculation counts as that number:
-/// 1000 with +15 % is 1150, not 1149. Client and server both round here, so what is shown is what is charged.
+/// Rounds calculated amounts to integers, with a tolerance for floating-point errors:
+/// 1000 plus 15 % is 1150, not 1149. Client and server both use it, so the displayed price equals the charged one.
 public static class GameRound
 {
     const double WIDTH = 1e-6;

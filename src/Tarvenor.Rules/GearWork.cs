@@ -1,11 +1,11 @@
 namespace Tarvenor.Rules;
 
-/// The formulas of the forge and of gear that the client shows and the server applies.
+/// Formulas for the forge and for gear, shared by client and server.
 public static class GearWork
 {
-    /// The duration of a plan with the player's crafting speed applied; at least one second.
+    /// Returns the duration of a plan with the player's crafting speed, at least one second.
     public static int CraftingSeconds(long baseSeconds, ModifierSum speed) => (int)Math.Clamp(speed.OfDuration(baseSeconds), 1, int.MaxValue);
 
-    /// The guardian level from which a piece can be worn: its slot must be unlocked, and the piece has a minimum of its own.
+    /// Returns the guardian level that a piece requires, which depends on its slot and on the piece itself.
     public static int LevelToWear(int slotUnlockLevel, int requiredGuardianLevel) => Math.Max(slotUnlockLevel, requiredGuardianLevel);
 }

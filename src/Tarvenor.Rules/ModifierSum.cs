@@ -1,13 +1,13 @@
 namespace Tarvenor.Rules;
 
-/// All modifiers of one value, added up in three layers: improvements of troops, then bonuses, then what weakens.
-/// Shares of one layer add up (two of 10 % make 20 %), and the layers multiply. Client and server both compute with it.
+/// The sum of all modifiers of a value, in three layers: improvements of troops, bonuses, and reductions.
+/// Factors of the same layer are added (two of 10 % make 20 %), and the layers are multiplied. Client and server both use it.
 public struct ModifierSum()
 {
     Layer _improvements = new(), _bonuses = new(), _weakenings = new();
 
     /// <param name="factor">0.1 for 10 % more.</param>
-    /// <param name="type">That of the modifier's target; a target without type changes nothing.</param>
+    /// <param name="type">The type of the modifier's target, which determines the layer. Targets without a type have no effect.</param>
     public void Add(Shr.ModifierType type, float factor, float summand)
     {
         switch (type)
@@ -26,17 +26,17 @@ public struct ModifierSum()
 
     public readonly double Of(double value) => _weakenings.Of(_bonuses.Of(_improvements.Of(value)));
 
-    /// To the nearest whole number, halves away from zero.
+    /// Rounds to the nearest integer, halves away from zero.
     public readonly long OfWhole(long value) => (long)Math.Round(Of(value), MidpointRounding.AwayFromZero);
 
-    /// The modifiers are those of a speed: 25 % more make 800 of 1000. Halves go to the even number.
+    /// Treats the modifiers as those of a speed: plus 25 % reduces 1000 to 800. Halves are rounded to the even number.
     public readonly long OfDuration(long duration)
     {
         double speed = Of(1);
         return speed <= 0 ? long.MaxValue : (long)Math.Round(duration / speed, MidpointRounding.ToEven);
     }
 
-    /// Shares are counted in whole millionths. So the order in which they are added, and whether some came added up already, changes no price.
+    /// Factors are stored as integer millionths, so that the order of the additions and partial sums do not affect the result.
     struct Layer()
     {
         const long WHOLE = 1_000_000;

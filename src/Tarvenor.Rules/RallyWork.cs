@@ -1,8 +1,8 @@
 namespace Tarvenor.Rules;
 
-/// What client and server both know of rallies.
+/// Constants for rallies, shared by client and server.
 public static class RallyWork
 {
-    /// How many seconds after the call a rally can set out. The first one is proposed.
+    /// The waiting times from which the leader can choose, in seconds. The first one is the default.
     public static readonly IReadOnlyList<int> Delays = [300, 900, 3600, 28_800];
 }

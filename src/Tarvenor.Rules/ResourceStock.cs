@@ -1,11 +1,11 @@
 namespace Tarvenor.Rules;
 
-/// An amount at a moment that grows and shrinks from there by itself. Client and server compute the same amount for each second.
-/// <param name="Since">When the amount was taken, in seconds.</param>
-/// <param name="Safe">Consumption stops here.</param>
+/// An amount at a certain time with its rates of change. Client and server calculate the same value for each second.
+/// <param name="Since">The time of `Amount`, in seconds.</param>
+/// <param name="Safe">The amount at which consumption stops.</param>
 public readonly record struct ResourceStock(double Amount, long Since, double AddPerSecond, double SubPerSecond, double Most, double Safe)
 {
-    /// <param name="isPremium">The premium currency has no upper limit and may be owed.</param>
+    /// <param name="isPremium">The premium currency has no upper limit and can be negative.</param>
     public double At(long now, bool isPremium = false)
     {
         if (AddPerSecond == 0 && SubPerSecond == 0) return Amount;
@@ -22,7 +22,7 @@ public readonly record struct ResourceStock(double Amount, long Since, double Ad
         double net = AddPerSecond - SubPerSecond;
         if (Amount >= most) return Math.Min(0, net * seconds);
         if (Amount >= Safe) return net * seconds;
-        // Below the safe amount nothing is consumed; only what grows beyond it pays for consumption.
+        // Nothing is consumed below the safe amount. Once production has reached it, consumption only reduces further growth.
         if (SubPerSecond <= 0 || Amount + AddPerSecond * seconds <= Safe) return AddPerSecond * seconds;
         double missing = Safe - Amount;
         return missing + (seconds - missing / AddPerSecond) * Math.Max(0, net);

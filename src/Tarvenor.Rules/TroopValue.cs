@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// The values of a troop that modifiers change.
+/// The values of a troop that modifiers can change.
 public enum TroopValue
 {
     FieldDamage,

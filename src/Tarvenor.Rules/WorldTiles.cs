@@ -2,8 +2,8 @@ using System.Buffers.Binary;
 
 namespace Tarvenor.Rules;
 
-/// The ground of the world as the server needs it. The content tool writes the file from the same source as the client's sectors:
-/// width and height as 32-bit integers, then one byte for each tile, row by row from the south.
+/// The terrain data of the server. The content tool generates the file from the same source as the client's sectors. It contains
+/// width and height as 32-bit integers, then one byte per tile, row by row from the south.
 public sealed class WorldTiles
 {
     public const string FileName = "worldmap_tiles.bin";
@@ -14,7 +14,7 @@ public sealed class WorldTiles
 
     WorldTiles(byte[] tiles) => _tiles = tiles;
 
-    /// Throws InvalidDataException, which names the file, if it is missing, cut or made for another world.
+    /// Throws an `InvalidDataException` with the file's name if it is missing, truncated or made for another world.
     public static WorldTiles Load(string contentFolder)
     {
         string path = Path.Combine(contentFolder, FileName);
@@ -40,7 +40,7 @@ public sealed class WorldTiles
         return tiles;
     }
 
-    /// Level, empty land between the rivers at the sectors' edges, for tests that need no map file.
+    /// Returns flat, empty land with rivers at the sectors' edges, for tests without a map file.
     public static WorldTiles Plain() => From((x, y) => (WorldLayout.IsRiverMargin(x, y) ? 0 : 1, IsBlocked: false, IsSlope: false));
 
     public static WorldTiles From(Func<int, int, (int Height, bool IsBlocked, bool IsSlope)> tileAt)
@@ -57,11 +57,11 @@ public sealed class WorldTiles
 
     public static bool Contains(int x, int y) => (uint)x < Side && (uint)y < Side;
 
-    /// 0 river, 1 land, 2 plateau.
+    /// Returns 0 for river, 1 for land and 2 for plateau.
     public int HeightAt(int x, int y) => At(x, y) & HeightMask;
     public WorldTerrain TerrainAt(int x, int y) => (WorldTerrain)(At(x, y) >> TerrainShift & TerrainMask);
 
-    /// True if the ground can carry a city, a monster or the like. False outside the world.
+    /// Returns true if a city, a monster or another object can be placed on the tile. Returns false outside the world.
     public bool IsFree(int x, int y) => HeightAt(x, y) != 0 && (At(x, y) & (BlockedBit | SlopeBit)) == 0 && !WorldLayout.IsRiverMargin(x, y);
 
     public byte[] ToBytes()

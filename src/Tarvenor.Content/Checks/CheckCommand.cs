@@ -5,10 +5,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Checks;
 
-/// Looks at all that was made, for what no single command can see.
+/// Checks all built content for problems that a single command cannot detect.
 public sealed class CheckCommand : Command
 {
-    /// Every change of the scene waits for all bundles.
+    /// The maximum total size of all bundles, because scene changes have to wait for them.
     const long MostBytes = 80_000_000;
 
     public override string Name => "check";

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Content.Commands;
 
-/// Reads the arguments and runs what they name.
+/// Parses the arguments and runs the selected commands.
 public sealed class CommandLine(TextWriter output, TextWriter errors)
 {
     const string Everything = "all";
@@ -20,7 +20,7 @@ public sealed class CommandLine(TextWriter output, TextWriter errors)
         return workshop.Faults.Count == 0 ? 0 : 1;
     }
 
-    /// All commands, in the order in which they run.
+    /// Returns all commands in the order in which they run.
     public static List<Command> FindCommands() =>
         [.. typeof(Command).Assembly.GetTypes()
             .Where(t => t.IsSubclassOf(typeof(Command)) && !t.IsAbstract)

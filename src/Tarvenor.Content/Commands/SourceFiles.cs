@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Commands;
 
-/// Finds files by a pattern: the last part may hold '*', and "**" before it means all folders below.
+/// Finds files by a pattern. The file name can contain '*', and "**" before it includes all subfolders.
 public static class SourceFiles
 {
     static readonly string[] s_built = ["bin", "obj"];

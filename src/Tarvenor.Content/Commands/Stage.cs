@@ -1,14 +1,14 @@
 namespace Tarvenor.Content.Commands;
 
-/// When "all" runs a command.
+/// Determines when a command runs as part of "all".
 public enum Stage
 {
-    /// Makes files out of sources. Runs again only when one of them has changed.
+    /// Builds files from sources. Runs only if one of the sources has changed.
     Make,
-    /// Makes files that tell where others lie. Runs after every change.
+    /// Builds files that refer to those of other commands. Runs after each change.
     Describe,
-    /// Looks at what was made and joins it. Runs after every change.
+    /// Checks the results and merges them. Runs after each change.
     Join,
-    /// Only when somebody asks for it by name.
+    /// Runs only if it is requested by name.
     OnRequest,
 }

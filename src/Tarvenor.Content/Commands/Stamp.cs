@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Tarvenor.Content.Commands;
 
-/// Remembers of what a command made its files, so that an unchanged one need not run again.
+/// Stores a hash of a command's sources, so that it only runs again when they have changed.
 sealed class Stamp(Command command, Workshop workshop)
 {
-    /// Code that every command uses.
+    /// The folders of the code that all commands share.
     static readonly string[] s_common = ["Commands", "Output", "Drawing"];
 
     readonly string _file = Path.Combine(workshop.Output, ".stamps", command.Name);

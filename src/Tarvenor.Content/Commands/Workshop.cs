@@ -2,27 +2,27 @@ using Tarvenor.Content.Output;
 
 namespace Tarvenor.Content.Commands;
 
-/// What a command works with: where its sources lie, where its files go, and whom to tell.
+/// The context of a command: its source and output folders, and the reporting of errors.
 public sealed class Workshop(string content, string output, TextWriter log)
 {
     readonly List<string> _faults = [];
     readonly Dictionary<string, BundleWriter> _bundles = [];
     string _command = "";
 
-    /// The folder with everything that is made by hand.
+    /// The folder with all source content.
     public string Content { get; } = Path.GetFullPath(content);
     public string Output { get; } = Path.GetFullPath(output);
     public string Root => Path.GetDirectoryName(Path.TrimEndingDirectorySeparator(Content))!;
 
     public IReadOnlyList<string> Faults => _faults;
 
-    /// Something that must not ship. The build fails with it, after all commands have had their say.
+    /// Reports an error. The build fails after all commands have run.
     public void Fault(string what) => _faults.Add(what);
 
-    /// Something worth a look.
+    /// Reports a warning.
     public void Note(string what) => log.WriteLine($"  {what}");
 
-    /// Where this command puts assets of that bundle; <see cref="Tarvenor.Engine.ContentLayout.BuiltIn"/> is one, too.
+    /// Returns the writer for this command's assets in a bundle, which can also be <see cref="Tarvenor.Engine.ContentLayout.BuiltIn"/>.
     public BundleWriter Bundle(string name)
     {
         if (!_bundles.TryGetValue(name, out var bundle)) _bundles[name] = bundle = new(BundleFolders.Of(Output, name), _command);

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// Buildings grow with their levels: three looks, one icon.
+/// The assets of buildings: three models depending on the level, and one icon.
 static class BuildingRecords
 {
     static readonly int[] s_looksFrom = [0, 7, 14];

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
-/// Writes which pictures and models belong to which thing of the game.
+/// Writes the databases that map objects of the game to their pictures and models.
 public sealed class DatabasesCommand : Command
 {
     public override string Name => "databases";

@@ -6,15 +6,15 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
-/// Guardians, the chests with their material, and their gear.
+/// The assets of guardians, their material chests and their gear.
 static class GuardianRecords
 {
-    /// The look on the map for each evolution.
+    /// The model on the map for each evolution.
     static readonly int[] s_looks = [1, 1, 2, 2, 3, 3];
-    /// The highest level of a monster that has each look.
+    /// The highest monster level for each model.
     static readonly int[] s_monsterLevels = [7, 14, 100];
 
-    /// The material of each state, and the finish whose way to move it has: who is to be sacrificed is marked already, but still breathes.
+    /// The material for each state, and the finish whose animations it uses. A guardian that will be sacrificed looks different, but still breathes.
     static readonly (UiGuardianState State, FigureFinish Finish, FigureFinish Moves)[] s_states =
     [
         (UiGuardianState.NotSummoned, FigureFinish.Stone, FigureFinish.Stone), (UiGuardianState.Summoned, FigureFinish.Awake, FigureFinish.Awake),
@@ -62,7 +62,7 @@ static class GuardianRecords
         [.. new[] { UiGuardianType.Assassin, UiGuardianType.Elemental, UiGuardianType.Healer, UiGuardianType.Siege, UiGuardianType.Underworld }
             .Select(type => new GuardianChestAsset { GaurdianAttribute = type.ToString(), IconLocation = made.Find($"icons/reward/guardian_{type}") })];
 
-    /// A skill shows what it improves.
+    /// A skill has the icon of the value that it improves.
     public static List<CustomAsset> Skills(MadeAssets made) =>
         [.. GuardianTable.All.SelectMany(guardian => guardian.Battle.Append(guardian.CityBoost)).Distinct().Select(target => new CustomAsset
         {
@@ -70,7 +70,7 @@ static class GuardianRecords
             IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(target))),
         })];
 
-    /// Without plates: the icon of gear has a background of its own.
+    /// Without background plates, because gear icons have their own.
     public static List<GuardianGearIconAsset> Gear(MadeAssets made) =>
         [.. Enum.GetValues<UiGuardianGearSlot>().Except([UiGuardianGearSlot.Invalid]).Select(slot => new GuardianGearIconAsset
         {

@@ -4,10 +4,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 
-/// Icons that code asks for by an id: items, kinds of boosts, and a few single things.
+/// The icons that code requests by id: items, boost categories and others.
 static class IconRecords
 {
-    /// Families of events. Each has a wide picture.
+    /// The event families, each of which has a banner.
     public static readonly string[] Events =
         [
             "under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury",
@@ -20,7 +20,7 @@ static class IconRecords
         "apostate_1", "apostate_2", "apostate_3", "apostate_4", "apostate_5", "gift_common", "gift_epic", "gift_legendary",
     ];
 
-    /// Two ceremonies share each picture.
+    /// Each picture is shared by two ceremonies.
     static readonly Dictionary<string, string[]> s_ceremonies = new()
     {
         ["harvest"] = ["HARVEST_FEAST", "GREAT_PROCESSION"],

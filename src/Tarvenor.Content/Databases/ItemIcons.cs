@@ -4,10 +4,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// Finds the icons of items that `DataToIconNameMapping` does not choose by their size.
+/// Finds the icons of items, except those that `DataToIconNameMapping` selects by size.
 static class ItemIcons
 {
-    /// By the beginning of the id, after "ITEM_"; the first that fits counts.
+    /// Icons by the prefix of the item's id after "ITEM_". The first matching entry is used.
     static readonly (string Start, string Icon)[] s_families =
     [
         ("SPEEDUP_FREE", "item/speedup_free"),
@@ -25,10 +25,10 @@ static class ItemIcons
         ("CHEST_SILVER", "item/chest_epic"), ("CHEST_GOLDEN", "item/chest_legendary"), ("CHEST_", "item/chest_common"),
     ];
 
-    /// Screens ask for a boost without its length.
+    /// The client requests the icon of a boost without its duration.
     public static string IdOf(ItemKind item) => item.Modifier == null ? item.Id : item.Id[..item.Id.LastIndexOf('_')];
 
-    /// Null for items whose icon depends on their size.
+    /// Returns null for items whose icon depends on their size.
     public static string? Of(ItemKind item)
     {
         if (item.Modifier is { } boost) return ModifierRecords.IconOf(UiEnumHelper.Convert(boost.Target))["icons/".Length..];

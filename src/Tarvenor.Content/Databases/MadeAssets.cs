@@ -4,12 +4,12 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Content.Databases;
 
-/// Tells in which bundle something lies that the other commands have made.
+/// Finds the bundles that contain the assets of other commands.
 sealed class MadeAssets(Workshop workshop)
 {
     readonly Dictionary<string, string> _bundles = Read(workshop.Output);
 
-    /// What must be there.
+    /// Reports an error if the asset does not exist.
     public AssetLocation Find(string path)
     {
         var found = FindIfMade(path);

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 
-/// Each thing that bonuses change has an icon. Those that help the city, and not an army on its way, are told apart on screens.
+/// The icons of all modifier targets. Screens distinguish those for the city from those for marches.
 static class ModifierRecords
 {
     static readonly HashSet<UiModifierTarget> s_ofTheCity =

@@ -5,7 +5,8 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// Powers have a drawing of their own, or show what they improve. A power that unlocks troops shows them, and stands for them on all screens.
+/// The icons of divine powers: a picture of their own, or that of the value that they improve. A power that unlocks troops uses the troops' picture on all
+/// screens.
 static class PowerRecords
 {
     static readonly Dictionary<string, string> s_drawn = new()
@@ -48,7 +49,7 @@ static class PowerRecords
     {
         var icons = new Dictionary<string, string>();
         foreach (var power in PowerTable.Trees.Values.SelectMany(tree => tree)) icons[power.Id] = IconOf(power);
-        // troops of the first tier and the undead need no research, and still have their picture here
+        // first-tier troops and the undead require no research, but also need their picture here
         foreach (var troop in Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID])) icons[IdOf(troop)] = $"icons/troop/{IdOf(troop)}";
         return [.. icons.Select(i => new DivinePowerAsset { Id = i.Key, IconLocation = made.Find(i.Value) })];
     }

@@ -3,14 +3,14 @@ using Tarvenor.Content.Output;
 
 namespace Tarvenor.Content.Drawing;
 
-/// Draws many pictures and joins them on few large ones.
+/// Renders pictures into texture atlases.
 public static class Atlas
 {
     public const int Side = 2048;
-    /// Pages end at a multiple of this, so that their smaller copies keep the pictures apart.
+    /// The size of each page is a multiple of this, so that pictures do not overlap in its mipmaps.
     const int Step = 128;
 
-    /// <param name="name">Of the files; each page is a texture of that name, too.</param>
+    /// <param name="name">The name of the files and textures.</param>
     public static void Write(BundleWriter bundle, string name, IReadOnlyList<Picture> pictures, TextureSettings settings)
     {
         var shelves = new Shelves(Side);
@@ -39,7 +39,7 @@ public static class Atlas
         {
             canvas.Save();
             canvas.Translate(x, y);
-            canvas.ClipRect(SKRect.Create(picture.Width, picture.Height));       // also keeps the layers of shadows small
+            canvas.ClipRect(SKRect.Create(picture.Width, picture.Height));       // also limits the size of shadow layers
             picture.Draw(canvas);
             canvas.Restore();
         }

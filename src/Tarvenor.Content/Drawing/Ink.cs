@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Drawing;
 
-/// Short forms for what is drawn with.
+/// Short forms for SkiaSharp paints.
 static class Ink
 {
     public static SKColor ToSkia(this Color color)

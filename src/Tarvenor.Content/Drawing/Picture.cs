@@ -2,6 +2,6 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Drawing;
 
-/// One sprite before it has a place: how large it is, how it is drawn, and what the index says of it.
-/// <param name="Gap">Empty pixels to its neighbours, for pictures that reach to their edges.</param>
+/// A sprite before it is placed in an atlas: its size, its drawing function and its import settings.
+/// <param name="Gap">The distance in pixels to neighbouring pictures, for those that extend to their edges.</param>
 public sealed record Picture(string Path, int Width, int Height, Action<SKCanvas> Draw, SpriteSettings Settings, int Gap = 0);

@@ -1,11 +1,11 @@
 namespace Tarvenor.Content.Drawing;
 
-/// Finds places on square pages: pictures of falling height stand side by side on shelves.
+/// A shelf packer for square pages: places pictures in rows, sorted by height.
 sealed class Shelves(int side)
 {
     int _page, _x, _top, _height;
 
-    /// Ask for high pictures first.
+    /// Must be called in the order of decreasing height.
     public (int Page, int X, int Y) Place(int width, int height)
     {
         if (width > side || height > side) throw new ArgumentException($"a picture of {width} × {height} does not fit on a page");

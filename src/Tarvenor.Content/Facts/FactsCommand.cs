@@ -3,7 +3,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Content.Facts;
 
-/// Takes over short texts that the program reads about itself: versions, from how much memory on two scenes stay loaded, and what is logged.
+/// Copies short configuration texts: versions, the memory that is required to keep two scenes loaded, and log settings.
 public sealed class FactsCommand : Command
 {
     const string FOLDER = "facts";

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Figures;
 
-/// Builds the soldiers, the merchant and the raven that march over the map, with their clips.
+/// Builds the soldiers, the merchant and the raven for marches on the map, with their animations.
 public sealed class TroopsCommand : Command
 {
     internal static readonly (string Id, Func<Figure> Make)[] Kinds =

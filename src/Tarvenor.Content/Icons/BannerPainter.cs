@@ -4,15 +4,15 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Draws wide pictures: an icon's glyph before a land of pyramids in the icon's colour. The left half stays calm, for texts.
+/// Draws banners: an icon's glyph in front of a landscape with pyramids in the icon's colour. The left half has no details, because texts are placed there.
 static class BannerPainter
 {
-    /// With the gap to its neighbours, each takes 512 × 192.
+    /// Each banner takes 512 × 192 pixels, including the gap.
     public const int Width = 504, Height = 184, Gap = 8;
 
     const float GlyphX = 392, GlyphSize = 176;
 
-    /// Outline, and how deep in the night its colour lies: what is farther is lighter.
+    /// The outline of each layer, and the darkness of its colour. Distant layers are lighter.
     static readonly (string Outline, float Depth)[] s_land =
     [
         ("M-10 150 L70 84 L150 150 Z", 0.40f), ("M70 84 L150 150 L92 150 Z", 0.52f),
@@ -37,7 +37,7 @@ static class BannerPainter
         IconPainter.Draw(canvas, icon, plate: false);
     }
 
-    /// Light behind the glyph.
+    /// The glow behind the glyph.
     static void DrawSun(SKCanvas canvas, Color tint)
     {
         const float radius = 150;

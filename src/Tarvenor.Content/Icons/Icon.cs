@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Icons;
 
-/// One line of the list of icons: body, dark parts and bright parts, each an outline in a square of 128, or empty.
+/// A line in the list of icons: the outlines of its body, its dark parts and its bright parts, in a square of 128 units. They can be empty.
 /// <param name="Key">Unique in its group.</param>
-/// <param name="Accent">The colour of the body, a name in the theme's accents.</param>
+/// <param name="Accent">The name of the body's colour in the theme's accents.</param>
 public sealed record Icon(string Group, string Key, string Accent, string Body, string Dark, string Bright)
 {
     public static List<Icon> ReadAll(string contentFolder) =>

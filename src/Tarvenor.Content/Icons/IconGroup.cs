@@ -1,13 +1,14 @@
 namespace Tarvenor.Content.Icons;
 
-/// How the icons of one group are made.
-/// <param name="Bundle">Those that tables of the interface name are built in; those that records name come with the bundle for screens.</param>
-/// <param name="Plate">Whether they stand on a coloured tile.</param>
-/// <param name="Pressed">Buttons have a second picture for the moment of the press.</param>
-/// <param name="Tile">Drawn once more without their plate: for tiles in the colour of their rarity, for prices on buttons, for lists of values.</param>
-/// <param name="Round">Players' faces are drawn once more on a disc.</param>
-/// <param name="Selected">Drawn once more on a golden plate, for the one that is chosen.</param>
-/// <param name="Banner">Drawn once more as a wide picture.</param>
+/// The settings for the icons of one group.
+/// <param name="Bundle">Icons that are referenced by the interface's tables are built in. Those that are referenced by databases are in the bundle for
+/// screens.</param>
+/// <param name="Plate">True for a coloured background tile.</param>
+/// <param name="Pressed">Adds a second version for pressed buttons.</param>
+/// <param name="Tile">Adds a version without the plate, for tiles in the colour of their rarity, prices on buttons and lists of values.</param>
+/// <param name="Round">Adds a round version, for players' portraits.</param>
+/// <param name="Selected">Adds a version on a golden plate, for the selected entry.</param>
+/// <param name="Banner">Adds a wide version.</param>
 sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false,
     bool Round = false, bool Selected = false, bool Banner = false)
 {
@@ -35,7 +36,7 @@ sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, 
         ["reward"] = s_thing,
     };
 
-    /// Stands for any picture that is not there, so it must not need a bundle.
+    /// The placeholder for missing pictures. It must be available before any bundle.
     const string Missing = "icon_missing";
 
     public static IconGroup Of(Icon icon) => icon.Key == Missing ? s_table : s_all.GetValueOrDefault(icon.Group, s_table);

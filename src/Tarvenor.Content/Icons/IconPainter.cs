@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Draws icons in a square of 128: plate, gradients, outline and light are the same for all.
+/// Draws icons in a square of 128 units, with the same plate, gradients, outline and lighting for all.
 public static class IconPainter
 {
     public const int Size = 128;
@@ -30,7 +30,7 @@ public static class IconPainter
         Draw(canvas, icon, plate: false);
     }
 
-    /// On a disc that fills the square. Whoever shows it puts a ring around it.
+    /// Draws the icon on a disc that fills the square. The interface adds a ring around it.
     public static void DrawFace(SKCanvas canvas, Icon icon)
     {
         const float middle = Size / 2, zoom = 1.12f, edge = 6;
@@ -59,7 +59,7 @@ public static class IconPainter
         canvas.DrawRoundRect(PlateInset + 1.5f, PlateInset + 1.5f, side - 3, side - 3, PlateRadius - 1.5f, PlateRadius - 1.5f, border);
     }
 
-    /// A row of one to five gems at the foot of a plate tells how rare a thing is.
+    /// Draws one to five gems at the bottom of a plate, which show the rarity.
     public static void DrawGems(SKCanvas canvas, Color tint, int count)
     {
         const float apart = 16, top = 104;
@@ -84,14 +84,14 @@ public static class IconPainter
         using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 4, 3, 3, new(0, 0, 0, 130)) };
         using var outline = Ink.Stroke(Theme.Night900, OutlineWidth);
         canvas.SaveLayer(shadow);
-        canvas.DrawPath(whole, outline);        // behind everything, so that small parts keep their colour
+        canvas.DrawPath(whole, outline);        // behind all other parts, so that small ones keep their colour
         DrawPart(canvas, body, whole.Bounds, tint.Lighter(0.5f), tint, 0.8f);
         DrawPart(canvas, dark, whole.Bounds, tint.Deeper(0.38f), tint.Deeper(0.58f), 0.3f);
         DrawPart(canvas, bright, whole.Bounds, Color.White, Theme.Mix(s_cream, tint, 0.25f), 0);
         canvas.Restore();
     }
 
-    /// <param name="light">How strong the light along the upper left edges is.</param>
+    /// <param name="light">The strength of the highlight along the upper left edges.</param>
     static void DrawPart(SKCanvas canvas, SKPath part, SKRect all, Color top, Color foot, float light)
     {
         if (part.IsEmpty) return;
@@ -106,7 +106,7 @@ public static class IconPainter
         canvas.Restore();
     }
 
-    /// What is left of a shape when the same shape, moved a little, is taken away.
+    /// Draws the difference between a shape and a shifted copy of it.
     static void DrawEdge(SKCanvas canvas, SKPath part, SKPoint by, Color color)
     {
         using var moved = new SKPath(part);

@@ -6,10 +6,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Icons;
 
-/// Draws all icons and signs and joins them on large pictures, bundle by bundle.
+/// Renders all icons and signs into atlases, one set for each bundle.
 public sealed class IconsCommand : Command
 {
-    /// Icons are shown at a third of their size, too, where only smaller copies look clean.
+    /// Icons are also displayed at a third of their size, which requires mipmaps.
     static readonly TextureSettings s_settings = new() { MipMaps = true };
 
     public override string Name => "icons";
@@ -39,7 +39,7 @@ public sealed class IconsCommand : Command
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }
 
-    /// Plates with one to five gems, for things whose rarity only the game data know.
+    /// Plates with one to five gems, for objects whose rarity is only known at runtime.
     static IEnumerable<Picture> PlatePictures => Enum.GetValues<UiRarity>().Select(rarity => Square($"plates/{rarity}", canvas =>
     {
         IconPainter.DrawPlate(canvas, Theme.Of(rarity));

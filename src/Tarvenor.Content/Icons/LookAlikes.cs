@@ -4,11 +4,11 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Finds icons of one group that a player could mix up in a list, where they are small, or without an eye for colours.
+/// Finds similar icons within a group that players could confuse in small sizes, or if they are colour-blind.
 static class LookAlikes
 {
     const int Size = 40, Edge = 5, Middle = Size - 2 * Edge;
-    /// Mean difference of the middle in grey, 0 to 255.
+    /// The minimum mean difference of the central area in greyscale, from 0 to 255.
     const float Limit = 11;
 
     public static IEnumerable<(float Difference, Icon A, Icon B)> Find(IReadOnlyList<Icon> icons) =>

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Pictures of all icons for the eye: each group on a sheet, every icon large, middle, small and small in grey.
+/// Renders contact sheets of all icons for visual checks: each icon in three sizes, and small in greyscale.
 public sealed class SheetCommand : Command
 {
     const int CellWidth = 208, CellHeight = 158, MostColumns = 8, LongestName = 31;

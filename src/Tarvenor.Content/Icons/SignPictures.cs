@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Flat white signs, which take their colour where they are used.
+/// Flat white signs, which are tinted where they are used.
 static class SignPictures
 {
     const int Size = 64;
-    /// The part of the outlines' square of 128 that is used: 88 units round (64, 60).
+    /// The used part of the 128-unit square of the outlines, centred at (64, 60).
     const float Left = 20, Top = 16, Used = 88;
 
     public static List<Picture> Read(Workshop workshop)

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// What the code puts into texts of some keys, and whether they depend on a count.
+/// The placeholders of the texts with certain keys, and whether these texts have plural forms.
 sealed partial record FilledText(string Keys, IReadOnlySet<char> Needed, IReadOnlySet<char> Known, bool MayHaveForms, bool NeedsForms)
 {
     public static readonly FilledText Nothing = new("*", new HashSet<char>(), new HashSet<char>(), false, false);
 
-    /// The columns: keys; "0 building, 1? level"; what the plural form counts, with "?" if one form is enough.
+    /// The columns are the keys, the placeholders such as "0 building, 1? level", and the number that determines the plural form, with "?" if it is optional.
     public static FilledText Parse(string[] columns)
     {
         var places = Place().Matches(columns[1]);

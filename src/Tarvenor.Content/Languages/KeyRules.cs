@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// Which texts there must be. They are asked of English, from which all other languages take what they lack.
+/// Checks that all required texts exist. Only English is checked, because missing texts in other languages are taken from there.
 sealed partial class KeyRules(string folder, TextRules texts)
 {
     public void Check(LanguageTexts english, Action<string> fault)

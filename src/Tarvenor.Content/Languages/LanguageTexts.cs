@@ -2,11 +2,11 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Content.Languages;
 
-/// The source texts of one language: all .tsv files in its folder, one per feature. A line holds a key, the number of the plural form
-/// (empty if there is only one) and the text.
+/// The source texts of a language, from all .tsv files in its folder. There is one file per feature. A line consists of a key, the number of the plural form
+/// (empty if there is only one), and the text.
 sealed class LanguageTexts
 {
-    /// The packages that the game loads. The first word of a key chooses its package; keys without a dot go into the first.
+    /// The packages that the game loads. The first part of a key determines its package. Keys without a dot belong to the first one.
     public static readonly string[] Areas = ["base", "enums", "troops"];
 
     readonly Dictionary<string, List<string>> _forms = [];
@@ -15,12 +15,12 @@ sealed class LanguageTexts
 
     public Locale Locale { get; }
     public IReadOnlyDictionary<string, List<string>> Forms => _forms;
-    /// How many forms a text needs that depends on a count.
+    /// The number of plural forms in the language.
     public int FormCount => Locale is Locale.pl_PL or Locale.ru_RU or Locale.cs_CZ ? 3 : 2;
 
     public static string AreaOf(string key) => Areas.FirstOrDefault(area => key.StartsWith(area + ".", StringComparison.Ordinal), Areas[0]);
 
-    /// A language that nobody has begun yet is empty.
+    /// Returns no texts for a language without a folder.
     public static LanguageTexts Read(string folder, Locale locale, Action<string> fault)
     {
         var texts = new LanguageTexts(locale);
@@ -35,7 +35,7 @@ sealed class LanguageTexts
         return texts;
     }
 
-    /// What is wrong with the line, if anything.
+    /// Adds a line. Returns an error message, or null.
     string? Take(string[] columns)
     {
         if (columns is not [var key, var form, var text]) return "needs three columns";

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// What a text must be like to fit its place, in any language.
+/// Checks the formal rules for texts, in any language.
 sealed partial class TextRules(string folder)
 {
     const int RunningText = 220;
 
-    /// Joins two other texts, and needs its blank for it.
+    /// This text joins two others, so its trailing space is required.
     const string Joiner = "base.mail.replyprefix";
 
     static readonly Font[] s_fonts = [Font.Find("Text"), Font.Find("Headline")];

@@ -5,7 +5,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Content.Languages;
 
-/// Checks the texts of all languages and packs them as the client reads them: a file for each area and language.
+/// Checks the texts of all languages, and packs them into one file per package and language.
 public sealed class TextsCommand : Command
 {
     public override string Name => "texts";
@@ -46,7 +46,7 @@ public sealed class TextsCommand : Command
         return stream.ToArray();
     }
 
-    /// A form that is missing would be shown as an error, so the last one is repeated.
+    /// Repeats the last form for missing ones, which the client would report as errors.
     static string[] AllForms(List<string> words, int count) =>
         [.. Enumerable.Range(0, count).Select(form => words[Math.Min(form, words.Count - 1)].Replace("\\n", "\n"))];
 }

@@ -5,7 +5,7 @@ using Doodad = Tarvenor.WorldMap.Views.WmDoodadKind;
 
 namespace Tarvenor.Content.Maps;
 
-/// The look of one region: its colours, its light, how wet and hilly it is, and what grows there.
+/// The appearance of a region: colours, light, water, hills and vegetation.
 sealed record Land
 {
     public required WmRegionType Region { get; init; }
@@ -17,22 +17,22 @@ sealed record Land
     public required Color Grass { get; init; }
     public required WmEnvironmentSettings Environment { get; init; }
 
-    /// Half the width of the streams that cross the land, in tiles.
+    /// Half the width of streams, in tiles.
     public float Streams { get; init; } = 1.7f;
-    /// Noise values above this are plateau; the noise lies in 0..1 around 0.5.
+    /// Noise values above this are plateaus. The noise ranges from 0 to 1 with a mean of 0.5.
     public float PlateauFrom { get; init; } = 0.68f;
-    /// Noise values above this are groves; near water the limit falls by `GrovesByWater`.
+    /// Noise values above this are groves. Near water, the threshold is reduced by `GrovesByWater`.
     public float GrovesFrom { get; init; } = 0.59f;
     public float GrovesByWater { get; init; }
 
     public required Doodad[] Tall { get; init; }
-    /// Low and blocking: the northern rim of a grove, where something tall would hide what stands behind it.
+    /// A low obstacle for the northern edge of groves, where a tall one would hide the objects behind it.
     public required Doodad Rim { get; init; }
     public required Doodad[] Low { get; init; }
     public required Doodad Rock { get; init; }
     public Doodad Landmark { get; init; } = Ruins;
     public Doodad? Floating { get; init; } = Lotus;
-    /// Reeds and blossoms grow here.
+    /// True for regions with reeds and blossoms.
     public bool IsMild => Floating == Lotus;
 
     public static IReadOnlyList<Land> All { get; } =
@@ -86,7 +86,7 @@ sealed record Land
         },
     ];
 
-    /// The land of the sector that holds a grid point.
+    /// Returns the region at a grid point.
     public static Land At(int x, int y) => All[(int)RegionOf(WorldLayout.TerrainOf(x / WorldLayout.SectorSide, y / WorldLayout.SectorSide))];
 
     static WmRegionType RegionOf(WorldTerrain terrain) => terrain switch

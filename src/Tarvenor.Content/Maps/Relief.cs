@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Content.Maps;
 
-/// The height of every grid point of the world: 0 river, 1 land, 2 plateau. It is the same on every run.
+/// The height of each grid point: 0 is river, 1 is land, 2 is plateau. The result is the same in each run.
 sealed class Relief
 {
     public const int River = 0, Lowland = 1, Plateau = 2;
@@ -19,22 +19,22 @@ sealed class Relief
         {
             for (int x = 0; x < Side; x++) _levels[y * Side + x] = (byte)Plan(x, y);
         });
-        // The rivers between the sectors keep them independent of each other.
+        // Sectors can be processed in parallel, because there are rivers between them.
         Parallel.For(0, WorldLayout.Sectors * WorldLayout.Sectors, Smooth);
         _toWater = Distances(level => level == River);
         _toLand = Distances(level => level != River);
     }
 
-    /// River outside the world.
+    /// Points outside the world are river.
     public int this[int x, int y] => WorldTiles.Contains(x, y) ? _levels[y * Side + x] : River;
 
     public static bool IsThroneClearing(int x, int y) => FromCentre(x, y) <= WorldLayout.ThroneClearing;
 
-    /// In tiles, between grid points too.
+    /// Returns the distance to water in tiles, also between grid points.
     public float ToWater(float x, float y) => Sample(_toWater, x, y);
     public float ToLand(float x, float y) => Sample(_toLand, x, y);
 
-    /// True if the four tiles around the grid point are flat.
+    /// True if the four tiles around the grid point have the same height.
     public bool IsLevel(int x, int y)
     {
         int level = this[x, y];
@@ -43,7 +43,7 @@ sealed class Relief
         return true;
     }
 
-    /// The tile whose lower left corner is the grid point: its lowest level, its shape, and the way uphill (each axis -1, 0 or 1).
+    /// Returns the tile whose lower left corner is the grid point: its lowest level, its shape, and the uphill direction (-1, 0 or 1 for each axis).
     public (int Level, WmTileType Type, Vector2 Uphill) TileAt(int x, int y)
     {
         int a = this[x, y], b = this[x + 1, y], c = this[x, y + 1], d = this[x + 1, y + 1], low = Math.Min(Math.Min(a, b), Math.Min(c, d));
@@ -68,7 +68,7 @@ sealed class Relief
         return Noise.At(x * 0.12f + 300, y * 0.12f) * 0.7f + Noise.At(x * 0.31f, y * 0.31f + 500) * 0.3f > land.PlateauFrom ? Plateau : Lowland;
     }
 
-    /// Widens the rivers between the sectors here and there, and rounds the sectors' corners.
+    /// Widens the rivers between sectors irregularly, and rounds the corners of sectors.
     static bool IsBay(int x, int y)
     {
         const float CornerRadius = 11;
@@ -77,7 +77,7 @@ sealed class Relief
         return CornerRadius - intoCorner.Length() < 6.5f * bend - 1;
     }
 
-    /// Streams follow a contour line of a slow noise; dividing by the noise's slope keeps their width even.
+    /// Streams follow a contour line of low-frequency noise. Dividing by its gradient keeps their width constant.
     static bool IsStream(int x, int y, float halfWidth)
     {
         float here = Flow(x, y), slope = new Vector2(Flow(x + 1, y) - here, Flow(x, y + 1) - here).Length();
@@ -87,7 +87,7 @@ sealed class Relief
             Noise.At(x * 0.021f + y * 0.012f + 5, y * 0.021f - x * 0.012f + 60) * 0.82f + Noise.At(x * 0.075f, y * 0.075f + 9) * 0.18f;
     }
 
-    /// Lowers points until every tile has one of the four shapes and no ridge is thinner than a tile.
+    /// Lowers points until each tile has one of the four supported shapes and no ridge is narrower than a tile.
     void Smooth(int sector)
     {
         int left = sector % WorldLayout.Sectors * WorldLayout.SectorSide, bottom = sector / WorldLayout.Sectors * WorldLayout.SectorSide;
@@ -120,7 +120,7 @@ sealed class Relief
         return isCornerOfFlatTile;
     }
 
-    /// A chamfer distance transform: one sweep forwards, one backwards.
+    /// A chamfer distance transform with a forward and a backward pass.
     float[] Distances(Func<int, bool> isGoal)
     {
         float[] distances = Array.ConvertAll(_levels, level => isGoal(level) ? 0f : 99);
@@ -128,7 +128,7 @@ sealed class Relief
         for (int i = distances.Length - Side - 2; i >= 0; i--) Relax(i, 1);
         return distances;
 
-        // Rows wrap into each other here, which is harmless: both ends of a row are river.
+        // The neighbours at the end of a row are in the next row, which has no effect because both ends are river.
         void Relax(int i, int way) => distances[i] = MathF.Min(distances[i], MathF.Min(
             MathF.Min(distances[i + way], distances[i + way * Side]) + 1,
             MathF.Min(distances[i + way * (Side - 1)], distances[i + way * (Side + 1)]) + 1.414f));

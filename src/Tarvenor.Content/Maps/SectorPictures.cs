@@ -6,18 +6,18 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
-/// Paints the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.
+/// Renders the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.
 sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int bottom)
 {
     const int Side = WorldLayout.SectorSide, SplatPerTile = 2, DepthPerTile = 8;
-    /// The depth map's black is this far above the water, its white this far below.
+    /// The heights above and below the water that correspond to black and white in the depth map.
     const float DepthAbove = 0.1f, DepthBelow = 0.95f;
-    /// Where the shadow of a plateau falls, in tiles.
+    /// The offset of a plateau's shadow, in tiles.
     static readonly Vector2 s_shadow = new(0.45f, 0.4f);
 
     readonly Land _land = Land.At(left, bottom);
 
-    /// The colour of the ground. Alpha falls to one half where lava cracks it, and no further, because textures are loaded premultiplied.
+    /// The colour of the ground. Alpha is reduced to 0.5 at cracks with lava, but not further, because textures are loaded with premultiplied alpha.
     public byte[] Splat()
     {
         const int Size = Side * SplatPerTile;
@@ -27,7 +27,7 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         return Png(MemoryMarshal.AsBytes(pixels.AsSpan()), new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
     }
 
-    /// The depth of the water, which follows the meshes of the banks exactly so that foam lies on the shoreline.
+    /// The depth of the water. It matches the meshes of the river banks exactly, so that foam follows the shoreline.
     public byte[] Depth()
     {
         const int Size = Side * DepthPerTile;
@@ -54,11 +54,11 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         var color = Color.Lerp(_land.Ground * (0.91f + 0.16f * mottle), _land.Patch, Math.Clamp(mottle * 1.2f + meadow * 1.4f - 1.35f, 0, 0.7f));
         color = Color.Lerp(color, _land.Beach * 0.93f, Math.Clamp(sand * 2.5f, 0, 0.8f));
 
-        // The terrain casts no shadows of its own: plateaus are painted lighter, and the ground behind them darker.
+        // The terrain casts no shadows, so plateaus are painted lighter and the ground behind them darker.
         float shade = Maths.Clamp01((LevelAt(x - s_shadow.X, y - s_shadow.Y) - MathF.Max(level, Relief.Lowland)) * 2.5f) * Maths.Clamp01((1.65f - level) * 4);
         color *= 1 + 0.05f * Maths.Clamp01(level - Relief.Lowland) - 0.26f * shade;
 
-        // Darker ground under trees and rocks keeps them from floating where shadows are switched off.
+        // Darkens the ground under trees and rocks, which would seem to float when shadows are disabled.
         color *= 1 - 0.13f * Sample(x - 0.15f, y - 0.15f, (column, row) => vegetation.IsOvergrown(column, row) ? 1 : 0);
 
         float heat = _land.Region == WmRegionType.Vulcano && sand < -0.5f ? Maths.Clamp01(Noise.At(x * 0.3f, y * 0.3f + 30) * 5 - 2.4f) : 0;
@@ -84,12 +84,12 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         if (level != Relief.River) return -DepthAbove;
         float height = SlopeProfile.Bank.HeightAt(SlopeProfile.ShareAt(type, uphill, at - new Vector2(column + 0.5f, row + 0.5f)));
 
-        // Along the sector's edge the water has its full depth, so that it meets the next sector's and the sea without a seam.
+        // At the sector's edge the water has its full depth, so that there is no seam to the next sector or the sea.
         float fromEdge = Side / 2 - MathF.Max(MathF.Abs(x - left - Side / 2), MathF.Abs(y - bottom - Side / 2));
         return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01(MathF.Max((relief.ToLand(x, y) - 1) / 2, (2 - fromEdge) / 1.5f));
     }
 
-    /// How far the terrain shader moves a point, so that no shore is straight. Must agree with `wandered` in World/Land.
+    /// Returns the displacement that the terrain shader applies, so that shores are not straight. Must match `wandered` in World/Land.
     static Vector2 Wander(Vector2 at)
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
@@ -105,7 +105,7 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         }
     }
 
-    /// Rows run from the top.
+    /// Rows are ordered from top to bottom.
     public static byte[] Png(ReadOnlySpan<byte> pixels, SKImageInfo info)
     {
         using var image = SKImage.FromPixelCopy(info, pixels);

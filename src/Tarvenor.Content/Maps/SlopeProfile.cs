@@ -2,8 +2,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Content.Maps;
 
-/// The side view of a sloping tile, from its high edge (share 0) to its low edge (share 1). Heights count from the tile's lower level.
-/// Each point also names the strip that begins there.
+/// The profile of a sloped tile, from its high edge (share 0) to its low edge (share 1). Heights are relative to the tile's lower level.
+/// Each point also specifies the material of the strip after it.
 sealed class SlopeProfile(params (float Share, float Height, SlopeProfile.Strip Strip)[] points)
 {
     public enum Strip { Ground, Lip, Face, LowerFace, WetSand, Sand }
@@ -16,13 +16,13 @@ sealed class SlopeProfile(params (float Share, float Height, SlopeProfile.Strip 
         new((0, 0.5f, Strip.Ground), (0.34f, 0.5f, Strip.Lip), (0.40f, 0.44f, Strip.Face),
             (0.47f, 0.22f, Strip.LowerFace), (0.54f, 0, Strip.Ground), (1, 0, Strip.Ground));
 
-    /// Covers the foot of a cliff that stands in a lake.
+    /// Covers the base of a cliff beside a lake.
     public static readonly SlopeProfile LakeShore = new((0.46f, 0.26f, Strip.Sand), (0.62f, 0.18f, Strip.WetSand), (1, 0.01f, Strip.WetSand));
 
     public IReadOnlyList<(float Share, float Height, Strip Strip)> Points => points;
 
-    /// How far down the slope a point of a tile lies. Slopes bend around the one high or the one low corner.
-    /// <param name="at">From the tile's centre, -0.5 to 0.5.</param>
+    /// Returns the position of a point along the slope. Slopes at corners are curved around the single high or low corner.
+    /// <param name="at">Relative to the tile's centre, from -0.5 to 0.5.</param>
     public static float ShareAt(WmTileType type, Vector2 uphill, Vector2 at) => type switch
     {
         WmTileType.Edge => 0.5f - Vector2.Dot(at, uphill),

@@ -5,13 +5,13 @@ using static Tarvenor.WorldMap.Views.WmGroundAssets;
 
 namespace Tarvenor.Content.Maps;
 
-/// The meshes of terrain tiles: 1 × 1 around the origin, rising towards +x (edges) or towards +x and +z (corners).
+/// The meshes of terrain tiles, with a size of 1 × 1 around the origin. Edges rise towards +x, and corners towards +x and +z.
 static class TileModels
 {
     const int Facets = 3;
     const float HalfLevelLakeHeight = 0.2f;
 
-    // The terrain shader reads a vertex's alpha as the share of ground paint, and a paint's surface is stored in that alpha.
+    // The terrain shader uses the vertex alpha as the weight of the ground colour. A paint's surface type is stored in that alpha.
     static readonly Paint s_ground = new(Color.White, Surface.Glow);
     const Surface HalfGround = Surface.Lamp;
 
@@ -45,7 +45,7 @@ static class TileModels
         return b;
     }
 
-    /// Flat ground; the later variations carry more and more grass.
+    /// Flat ground. Later variations have more grass.
     static MeshBuilder Meadow(Land land, int variation)
     {
         var b = Square(s_ground, 0, variation + 7);
@@ -74,7 +74,7 @@ static class TileModels
                 b.Face(PaintOf(land, upper.Strip), s_below, PointOf(type, upper.Share, from, upper.Height), PointOf(type, upper.Share, to, upper.Height),
                     PointOf(type, lower.Share, to, lower.Height), PointOf(type, lower.Share, from, lower.Height));
 
-            // A bent slope is a quarter circle, which leaves the tile's far corner to fill.
+            // A curved slope is a quarter circle, so the remaining corner of the tile has to be filled.
             var (rim, far) = type == WmTileType.Corner ? (points[^1], -0.5f) : (points[0], 0.5f);
             if (type != WmTileType.Edge && rim.Share is 0 or 1 && isWanted(rim.Strip))
                 b.Face(PaintOf(land, rim.Strip), s_below, new(far, rim.Height, far),
@@ -83,7 +83,7 @@ static class TileModels
         return b;
     }
 
-    /// <param name="along">0 to 1 along the contour line.</param>
+    /// <param name="along">The position along the contour line, from 0 to 1.</param>
     static Vector3 PointOf(WmTileType type, float share, float along, float height)
     {
         var (sin, cos) = float.SinCosPi(along / 2);
@@ -105,7 +105,7 @@ static class TileModels
         _ => land.Beach,
     };
 
-    /// The selection marker. It stands in the plane of x and y, the two axes by which the marker is scaled.
+    /// The selection marker. It is in the XY plane, because the marker is scaled along these axes.
     static MeshBuilder Ring()
     {
         const int Segments = 40;

@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.Content.Maps;
 
-/// The generated world in the formats that client and server read.
+/// Writes the generated world in the formats of the client and the server.
 sealed class WorldFiles
 {
     public const int SectorCount = WorldLayout.Sectors * WorldLayout.Sectors;
@@ -49,7 +49,7 @@ sealed class WorldFiles
 
     static string NameOf(int sector) => $"sector_{sector:00}";
 
-    /// Reading the bytes back through the client's reader fails the build for a file that the game would refuse.
+    /// Decodes the result with the client's reader, so that the build fails for a file that the game could not load.
     static byte[] Checked<T>(T data) where T : ITvSerializable, new()
     {
         byte[] bytes = SerializerWriter.ToBytes(data);

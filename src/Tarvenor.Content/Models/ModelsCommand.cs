@@ -7,7 +7,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models;
 
-/// Builds all meshes of the world, with the shade in their corners.
+/// Builds the meshes of the city and its surroundings, with baked ambient occlusion.
 public sealed class ModelsCommand : Command
 {
     public override string Name => "models";
@@ -56,7 +56,7 @@ public sealed class ModelsCommand : Command
         ];
     }
 
-    /// What the city puts together from these meshes.
+    /// The templates that the city creates from these meshes.
     static IEnumerable<string> Templates() =>
     [
         .. from type in BuildingModels.Types from look in Enumerable.Range(1, BuildingStyle.Looks) select $"Assets/Content/Buildings/{type}{look}",

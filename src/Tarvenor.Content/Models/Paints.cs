@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models;
 
-/// What the world is painted with.
+/// The paints for the models of the world.
 static class Paints
 {
     public static readonly Paint

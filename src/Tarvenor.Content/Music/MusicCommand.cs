@@ -3,7 +3,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Music;
 
-/// Plays the music and packs it.
+/// Synthesises the music and compresses it.
 public sealed class MusicCommand : Command
 {
     public override string Name => "music";

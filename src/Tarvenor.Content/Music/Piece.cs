@@ -1,18 +1,18 @@
 namespace Tarvenor.Content.Music;
 
-/// A note: a step of the scale, and when and how long it sounds, in beats.
+/// A note: a step of the scale, with its start and duration in beats.
 readonly record struct Note(int Step, float At, float Length);
 
-/// The piece that all instruments play together: sixteen bars that lead back to their beginning.
+/// The composition that all instruments play: sixteen bars that can be looped.
 static class Piece
 {
     public const float Tempo = 84, BeatsPerBar = 4;
     public const float Beat = 60 / Tempo;
 
-    /// The lowest step of the three tones of each bar.
+    /// The lowest step of the chord in each bar.
     public static readonly int[] Chords = [0, 0, 1, 0, 0, 0, 3, 0, -1, -1, 1, 0, 3, 1, 0, 0];
 
-    /// Step and beats, bar by bar. Step 7 is the D in the middle of a piano; "-" is silence.
+    /// Steps and beats, bar by bar. Step 7 is the D above middle C; "-" is a rest.
     const string Tune = """
         7 1  9 .5  10 .5  11 2
         12 .5  11 .5  10 1  9 2

@@ -3,13 +3,13 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Music;
 
-/// Who plays in which track.
+/// The instruments of each track.
 static class Tracks
 {
     const int Rate = 32000;
     const float Loudness = -20, WorldLoudness = -30;
 
-    /// Who leads. In the city and on the map the others play along.
+    /// The leading instrument of each track. In the city and on the map, the others accompany it.
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
     {
         [GameTrack.Login] = static p =>

@@ -2,7 +2,7 @@ using Tarvenor.Content.Synthesis;
 
 namespace Tarvenor.Content.Music;
 
-/// What the city itself sounds like. Nothing in it comes again so soon that one waits for it.
+/// The ambient sounds. Their repetitions are irregular enough not to be noticed.
 static class World
 {
     public static Tape River(int rate)
@@ -37,7 +37,7 @@ static class World
         return tape;
     }
 
-    /// Blades and shields, a few blows a second.
+    /// The sounds of blades and shields, several per second.
     public static Tape Battle(int rate)
     {
         const float seconds = 9;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Output;
 
-/// Which folder belongs to which bundle.
+/// Maps the folders of the content to bundles.
 static class BundleFolders
 {
     public static string Of(string output, string bundle) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Output;
 
-/// Puts what one command makes into one bundle: files in a folder of the command's own, with an index that is joined later.
+/// Writes one command's part of a bundle: files in a folder of their own with an index, which `BundlesCommand` merges later.
 public sealed class BundleWriter
 {
     readonly string _folder;
@@ -15,7 +15,7 @@ public sealed class BundleWriter
 
     public string Name { get; }
 
-    /// Writes a file; any number of assets may then name it.
+    /// Writes a file, which any number of assets can refer to.
     public void Write(string file, ReadOnlySpan<byte> bytes)
     {
         string path = Path.Combine(_folder, file);
@@ -25,7 +25,7 @@ public sealed class BundleWriter
 
     public void Add(AssetEntry asset) => _assets.Add(asset);
 
-    /// An asset with a file of its own.
+    /// Adds an asset with a file of its own.
     public void Add(string path, AssetType type, string file, ReadOnlySpan<byte> bytes)
     {
         Write(file, bytes);

@@ -2,7 +2,7 @@ using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Output;
 
-/// Joins what the other commands have put into each bundle to one index, and lists all bundles in the manifest.
+/// Merges the commands' parts of each bundle into a single index, and writes the manifest.
 public sealed class BundlesCommand : Command
 {
     public override string Name => "bundles";
@@ -36,7 +36,7 @@ public sealed class BundlesCommand : Command
         {
             string maker = Path.GetFileName(part);
             if (makers.Contains(maker)) assets.AddRange(AssetIndex.Load(part).Assets.Select(a => a.File == null ? a : a with { File = $"{maker}/{a.File}" }));
-            else Directory.Delete(part, recursive: true);       // left over from a command that is gone
+            else Directory.Delete(part, recursive: true);       // the command that has created this folder no longer exists
         }
         return assets;
     }

@@ -3,7 +3,7 @@ using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Particles;
 
-/// Draws what smoke, sparks, flames and chains are made of: white shapes that the game colours.
+/// Draws the textures of particles, such as smoke, sparks, flames and chains. They are white and tinted by the game.
 public sealed class ParticlesCommand : Command
 {
     const int Side = 64;
@@ -20,7 +20,7 @@ public sealed class ParticlesCommand : Command
             to.Add($"particles/{name}", AssetType.Texture, $"{name}.png", Draw(opacity));
     }
 
-    /// <param name="opacity">For a place with x and y from −1 to 1, upwards.</param>
+    /// <param name="opacity">Called with coordinates from −1 to 1; y points upwards.</param>
     static byte[] Draw(Func<float, float, float> opacity)
     {
         using var picture = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
@@ -35,14 +35,14 @@ public sealed class ParticlesCommand : Command
 
     static float Glow(float x, float y) => Fall(MathF.Sqrt(x * x + y * y));
 
-    /// Round, with an uneven edge.
+    /// Round with an irregular edge.
     static float Puff(float x, float y)
     {
         float out_ = MathF.Sqrt(x * x + y * y), uneven = Noise.At(x * 2.2f + 7, y * 2.2f + 3) * 0.5f + Noise.At(x * 5 + 1, y * 5 + 9) * 0.25f;
         return Maths.Clamp01((1.05f - out_ - uneven * 0.45f) * 3.2f) * Maths.Clamp01((1 - out_) * 5);
     }
 
-    /// A bright middle with four rays.
+    /// A bright centre with four rays.
     static float Spark(float x, float y)
     {
         float ray = Fall(MathF.Abs(x)) * Fall(MathF.Abs(y) * 9) + Fall(MathF.Abs(y)) * Fall(MathF.Abs(x) * 9);
@@ -52,14 +52,14 @@ public sealed class ParticlesCommand : Command
     /// A star with four sharp points.
     static float Hit(float x, float y) => (0.97f - MathF.Sqrt(MathF.Abs(x)) - MathF.Sqrt(MathF.Abs(y))) * 14;
 
-    /// A link of a chain that runs from left to right.
+    /// A link of a horizontal chain.
     static float Link(float x, float y)
     {
         float rim = MathF.Sqrt(x * x * 0.9f + y * y * 2.4f);
         return Maths.Clamp01((0.17f - MathF.Abs(rim - 0.8f)) * 9);
     }
 
-    /// A drop that stands on its round end.
+    /// A drop with the round end at the bottom.
     static float Flame(float x, float y)
     {
         float up = (y + 1) / 2, width = 0.62f * MathF.Sqrt(Maths.Clamp01(up * 3.2f)) * MathF.Pow(Maths.Clamp01(1 - up), 0.8f) * 1.5f;

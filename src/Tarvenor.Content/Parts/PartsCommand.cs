@@ -3,7 +3,7 @@ using Tarvenor.Content.Drawing;
 
 namespace Tarvenor.Content.Parts;
 
-/// Draws what boxes, buttons and frames of the interface are made of.
+/// Draws the boxes, buttons and frames of the interface.
 public sealed class PartsCommand : Command
 {
     public override string Name => "ui";

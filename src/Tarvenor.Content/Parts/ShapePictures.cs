@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Parts;
 
-/// The theme's shapes, white and as small as they can be: two pixels between the borders.
+/// The shapes of the theme in white. They are as small as possible, with two pixels between the borders.
 static class ShapePictures
 {
     const int Middle = 2, Gap = 4;

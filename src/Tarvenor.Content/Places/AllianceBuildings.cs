@@ -4,7 +4,7 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// What alliances build, on two by two tiles, and the throne that they fight over, on three by three.
+/// The models of alliance buildings, with a size of 2 × 2 tiles, and of the throne, with 3 × 3 tiles.
 static class AllianceBuildings
 {
     public static void Draw(MeshBuilder b, AllianceBuildingType type)
@@ -20,7 +20,7 @@ static class AllianceBuildings
         draw(b);
     }
 
-    /// They go up when a building is finished.
+    /// The banners of a finished building.
     public static void Banners(MeshBuilder b)
     {
         foreach (int side in new[] { -1, 1 }) b.Banner(new(side * 0.34f, 0, -0.9f), 0.5f);

@@ -2,10 +2,10 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// A city's five looks, from a mud-brick village to a white city with a golden cap. Roofs and plinth take the owner's colour.
+/// The five looks of a city, from a mud-brick village to a white city with a golden roof. Roofs and base have the owner's colour.
 static class Cities
 {
-    /// From the middle to the walls.
+    /// The distance from the centre to the walls.
     const float Wall = 0.36f;
 
     public static void Draw(MeshBuilder b, int look)

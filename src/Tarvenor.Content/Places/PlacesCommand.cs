@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Places;
 
-/// Builds the meshes of what stands on the world map: cities, farming grounds, dungeons, alliance buildings and the throne.
+/// Builds the meshes of objects on the world map: cities, farming grounds, dungeons, alliance buildings and the throne.
 public sealed class PlacesCommand : Command
 {
-    /// The shade of corners is baked at this magnification, because it assumes the sizes of the city's buildings.
+    /// The scale for baking ambient occlusion, whose parameters are chosen for the city's buildings.
     const float BakeScale = 16;
 
     public override string Name => "places";
@@ -56,7 +56,7 @@ public sealed class PlacesCommand : Command
         return b.ToMesh("dome");
     }
 
-    /// The trodden earth under an entity: a ragged disc that takes its colour from the renderer.
+    /// A patch of bare ground under an object, with an irregular edge. It has the tint of its renderer.
     static Mesh Yard()
     {
         const int Sides = 14;

@@ -2,8 +2,8 @@ using Tarvenor.Content.Synthesis;
 
 namespace Tarvenor.Content.Sounds;
 
-/// How a short sound is made.
-/// <param name="Level">Decibels above the loudness of effects, for what is heard often is quieter.</param>
+/// The definition of a short sound.
+/// <param name="Level">The loudness relative to other effects, in decibels. Frequent sounds are quieter.</param>
 sealed record Recipe(float Seconds, float Level, Action<Tape, Instruments> Play)
 {
     const int Rate = 44100;

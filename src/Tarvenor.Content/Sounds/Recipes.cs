@@ -4,7 +4,7 @@ using static Tarvenor.Content.Synthesis.Pitch;
 
 namespace Tarvenor.Content.Sounds;
 
-/// Wood, stone, sand and strings: everything that sounds in the interface could lie on a scribe's table.
+/// The sounds of the interface, which are based on wood, stone, sand and strings.
 static class Recipes
 {
     public static readonly IReadOnlyDictionary<GameSound, Recipe> All = new Dictionary<GameSound, Recipe>

@@ -3,7 +3,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Sounds;
 
-/// Makes the short sounds: one for each that the game knows.
+/// Synthesises the short sounds, one for each `GameSound`.
 public sealed class SoundsCommand : Command
 {
     public override string Name => "sounds";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// Lets some heights of tone through better than others.
+/// An audio filter (biquad).
 struct Filter
 {
     double _b0, _b1, _b2, _a1, _a2, _x1, _x2, _y1, _y2;
@@ -41,7 +41,7 @@ struct Filter
         return y;
     }
 
-    /// Another height while the sound goes on.
+    /// Changes the filter's frequency while the sound continues.
     public void Become(Filter other)
     {
         _b0 = other._b0;

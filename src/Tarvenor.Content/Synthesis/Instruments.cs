@@ -1,20 +1,20 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// Single notes and noises, each between −1 and 1. Equal arguments give equal sounds.
+/// Synthesised notes and noises, with samples from −1 to 1. Equal arguments result in equal sounds.
 sealed class Instruments(int rate)
 {
     public int Rate => rate;
 
-    /// A string that is drawn aside and let go: its bend runs round in it and loses its highs. Harp and lute.
-    /// <param name="soft">0 for a string of metal under a nail, 1 for gut under a finger.</param>
+    /// A plucked string (Karplus-Strong), for harp and lute.
+    /// <param name="soft">0 for a metal string that is plucked with a nail, 1 for a gut string that is plucked with a finger.</param>
     public float[] Pluck(float pitch, float seconds, float soft = 0.5f)
     {
-        double length = rate / (double)pitch - 0.5;                 // the mean of two samples below is half a sample late
+        double length = rate / (double)pitch - 0.5;                 // compensates for the delay of half a sample by the averaging below
         int whole = (int)length;
         float between = (float)(length - whole);
         float[] string_ = new float[whole + 1];
         var rng = new Rng((int)(pitch * 16));
-        float finger = 0.08f + 0.25f * soft;                        // where it was drawn: near its end it sounds sharper
+        float finger = 0.08f + 0.25f * soft;                        // the plucking position; the sound is brighter near the end of the string
         for (int i = 0; i < string_.Length; i++)
         {
             float place = (float)i / string_.Length, bend = place < finger ? place / finger : (1 - place) / (1 - finger);
@@ -23,7 +23,7 @@ sealed class Instruments(int rate)
         Centre(string_);
 
         float[] sound = new float[(int)(seconds * rate)];
-        var still = Filter.HighPass(rate, pitch / 2);               // a string does not stay bent
+        var still = Filter.HighPass(rate, pitch / 2);               // removes the constant offset
         float keep = MathF.Pow(0.001f, 1 / (pitch * MathF.Max(seconds, 0.05f) * (1.6f - soft * 0.4f))), last = 0;
         for (int i = 0, at = 0; i < sound.Length; i++)
         {
@@ -37,7 +37,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.03f);
     }
 
-    /// What rings when it is struck, from wood to gong: tones that die away, each in its own time.
+    /// A struck object, from wood to gong: sine tones that decay at different speeds.
     public float[] Strike(float pitch, float seconds, params ReadOnlySpan<(float Ratio, float Loudness, float Seconds)> tones)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -50,7 +50,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.01f);
     }
 
-    /// A tone that slides from one height to another. The skin of a drum, a drop, a call.
+    /// A sine tone that changes its frequency, for drums, drops and calls.
     public float[] Slide(float from, float to, float seconds, float halfLife, float attack = 0.002f, float overtone = 0)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -65,8 +65,8 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.02f);
     }
 
-    /// Noise around a height that moves. Air, sand, rattles, stone on stone.
-    /// <param name="rise">Part of the time until it is loudest.</param>
+    /// Filtered noise with a changing frequency, for wind, sand and rattles.
+    /// <param name="rise">The fraction of the duration until the maximum volume.</param>
     public float[] Rush(float from, float to, float sharpness, float seconds, float rise, int seed = 1)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -82,8 +82,8 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.005f);
     }
 
-    /// A wind instrument: overtones that grow with the breath, a little air, and a tone that begins to tremble.
-    /// <param name="brass">0 for a reed flute, 1 for a horn.</param>
+    /// A wind instrument: overtones that depend on the volume, some noise, and a delayed vibrato.
+    /// <param name="brass">0 for a flute, 1 for a horn.</param>
     public float[] Blow(float pitch, float seconds, float brass)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -102,14 +102,14 @@ sealed class Instruments(int rate)
             for (int k = 1; k <= overtones; k++, loudness *= weaker)
             {
                 tone += loudness * overtone;
-                (before, overtone) = (overtone, twiceCos * overtone - before);      // the sine of the next multiple
+                (before, overtone) = (overtone, twiceCos * overtone - before);      // the sine of the next multiple of the frequency
             }
             sound[i] = (float)((tone + (1 - brass) * 0.5 * air.Next(rng.Range(-1, 1))) * level * (1 - 0.12 * tremble * Math.Sin(Math.Tau * 5.2 * time)));
         }
         return Even(sound, release: 0.005f);
     }
 
-    /// Several strings under a bow, far away: slow to begin and slow to end.
+    /// Several distant bowed strings with a slow attack and release.
     public float[] Bow(float pitch, float seconds)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -127,7 +127,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.01f);
     }
 
-    /// Equally loud at its loudest, out of silence and into silence, for a cut is heard as a click.
+    /// Normalises the volume, and fades the ends, because an abrupt start or end is audible as a click.
     float[] Even(float[] sound, float release)
     {
         float most = 1e-6f;

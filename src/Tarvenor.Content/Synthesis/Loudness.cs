@@ -1,13 +1,13 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// How loud people hear a sound: its power, with highs counted more and lows less.
+/// Measures the perceived loudness of a sound, in which high frequencies have a higher weight than low ones.
 static class Loudness
 {
-    /// Below this nobody hears anything.
+    /// Quieter parts are ignored.
     const float Silence = -70;
 
-    /// In decibels, where 0 is the loudest tone that a file can hold. Quiet places between the notes do not count.
-    /// <param name="window">Seconds: 0.4 for music. The shorter the sound, the shorter the window.</param>
+    /// Returns the loudness in decibels relative to full scale. Quiet parts between notes are ignored.
+    /// <param name="window">The length of the measured blocks in seconds: 0.4 for music, and less for short sounds.</param>
     public static float Of(Tape tape, float window = 0.4f)
     {
         int size = Math.Max(1, Math.Min((int)(window * tape.Rate), tape.Length));
@@ -25,7 +25,7 @@ static class Loudness
 
     public static float Peak(Tape tape) => Math.Max(Largest(tape.Left), Largest(tape.Right));
 
-    /// As loud as wanted, but never so loud that its peaks are cut.
+    /// Normalises the sound to a loudness, but limits the gain so that its peaks are not clipped.
     public static void Set(Tape tape, float decibels, float window = 0.4f, float peak = -1.5f) =>
         tape.Scale(MathF.Min(Gain(decibels - Of(tape, window)), Gain(peak) / MathF.Max(Peak(tape), 1e-6f)));
 
@@ -45,7 +45,7 @@ static class Loudness
         return most;
     }
 
-    /// The two filters of the broadcast standard.
+    /// The K-weighting filters of the loudness standard for broadcasting.
     static double[] Weighted(float[] samples, int rate)
     {
         var head = Filter.HighShelf(rate, 1681.97f, 4, 0.7072f);

@@ -1,12 +1,12 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// The walls around a sound, that throw it back.
+/// Adds reverb to a sound.
 static class Room
 {
-    /// Seconds between a sound and its echoes. None is a multiple of another, so they blur.
+    /// The delays of the echoes in seconds. None is a multiple of another, so they blend into each other.
     static readonly float[] s_echoes = [0.0253f, 0.0269f, 0.0290f, 0.0307f, 0.0322f, 0.0338f], s_blur = [0.0051f, 0.0126f, 0.0100f];
 
-    /// <param name="seconds">Until nothing is heard any more.</param>
+    /// <param name="seconds">The duration until the reverb is inaudible.</param>
     public static void AddTo(Tape tape, float loudness, float seconds)
     {
         Echo(tape, tape.Left, loudness, seconds, 1);
@@ -21,7 +21,7 @@ static class Room
         for (int i = 0; i < dry.Length; i++) dry[i] += loudness / s_echoes.Length * wet[i];
     }
 
-    /// What goes round is heard twice: first for what rings on from its end.
+    /// For a loop, the input is processed twice, so that the reverb of its end is added to its beginning.
     static void Comb(float[] dry, float[] wet, int late, float keep, bool goesRound)
     {
         float[] ring = new float[late];

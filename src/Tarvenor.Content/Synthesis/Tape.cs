@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// A sound while it is being made. One that goes round has no end: what rings on behind the last sample is heard at the beginning, so no seam can be heard.
+/// A sound under construction. In a loop, everything after the last sample is added to the beginning, so that the transition is inaudible.
 sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
 {
     public int Rate => rate;
@@ -12,7 +12,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
 
     readonly float[] _right = new float[stereo ? (int)(seconds * rate) : 0];
 
-    /// <param name="side">From −1, left, to 1, right.</param>
+    /// <param name="side">The stereo position, from −1 (left) to 1 (right).</param>
     public void Add(float at, float[] sound, float loudness = 1, float side = 0)
     {
         int start = (int)(at * rate);
@@ -30,7 +30,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         }
     }
 
-    /// Another of the same length.
+    /// Adds a sound of the same length.
     public void Add(Tape other)
     {
         for (int i = 0; i < Length; i++) Left[i] += other.Left[i];
@@ -43,7 +43,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         for (int i = 0; i < _right.Length; i++) _right[i] *= by;
     }
 
-    /// Lets it begin and end in silence, for a cut is heard as a click.
+    /// Fades the beginning and the end, because an abrupt cut is audible as a click.
     public void SoftenEnds()
     {
         const float begin = 0.0005f, end = 0.06f;
@@ -55,7 +55,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         }
     }
 
-    /// Left and right in turn.
+    /// Returns interleaved samples.
     public short[] ToSamples()
     {
         short[] samples = new short[Length * Channels];

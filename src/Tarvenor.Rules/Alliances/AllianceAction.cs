@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules.Alliances;
 
-/// What a member can do in an alliance. `AllianceRights` says who may.
+/// The actions in an alliance. `AllianceRights` determines which ranks are permitted.
 public enum AllianceAction
 {
     Promote, Demote, Kick, TransferLeadership, DisbandAlliance, LeaveAlliance,

@@ -3,10 +3,10 @@ using static Tarvenor.Rules.Alliances.AllianceAction;
 
 namespace Tarvenor.Rules.Alliances;
 
-/// What the ranks of an alliance may do. Clients show their buttons by this table, and the server refuses by it.
+/// The permissions of alliance ranks. Clients use this table to show buttons, and the server to refuse requests.
 public static class AllianceRights
 {
-    /// The lowest rank that may do it. Actions on another member also depend on that member's rank.
+    /// The lowest rank with the permission. Actions on another member also depend on that member's rank.
     static readonly Dictionary<AllianceAction, Shr.AllianceRank> s_lowestRanks = new()
     {
         [Promote] = AllianceRank_RANK_3,
@@ -31,13 +31,13 @@ public static class AllianceRights
         [DisbandAllAllianceBuildingMarches] = AllianceRank_COUNCIL,
     };
 
-    /// <param name="target">The rank of the member concerned, if there is one.</param>
+    /// <param name="target">The rank of the affected member, if there is one.</param>
     public static bool May(Shr.AllianceRank own, AllianceAction action, Shr.AllianceRank target = AllianceRank_INVALID)
     {
         if (Height(own) == 0 || Height(own) < Height(s_lowestRanks[action])) return false;
         return action switch
         {
-            Promote => Height(target) > 0 && Height(own) > Height(target) + 1,      // nobody raises others to his own rank
+            Promote => Height(target) > 0 && Height(own) > Height(target) + 1,      // members cannot be promoted to the own rank
             Demote => Height(target) > 1 && Height(own) > Height(target),
             Kick => Height(target) > 0 && Height(own) > Height(target),
             TransferLeadership => Height(target) > 0 && target != AllianceRank_LEADER,
@@ -46,9 +46,9 @@ public static class AllianceRights
         };
     }
 
-    /// The rank above (+1) or below (-1).
+    /// Returns the rank above (+1) or below (-1).
     public static Shr.AllianceRank Next(Shr.AllianceRank rank, int steps) => rank - steps;
 
-    /// From 1 for the lowest rank to 5 for the leader; 0 for none. The wire counts the other way round.
+    /// Returns 1 for the lowest rank to 5 for the leader, and 0 for none. The message enum has the opposite order.
     public static int Height(Shr.AllianceRank rank) => rank == AllianceRank_INVALID ? 0 : AllianceRank_RANK_1 - rank + 1;
 }

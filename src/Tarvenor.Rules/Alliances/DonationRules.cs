@@ -1,13 +1,13 @@
 namespace Tarvenor.Rules.Alliances;
 
-/// What clients show of a donation, and the server charges and pays.
+/// The formulas for donations, shared by client and server.
 public static class DonationRules
 {
     const int SECONDS_PER_MINUTE = 60;
 
-    /// The price in ankhs for donating again at once. Each minute that has begun counts.
+    /// Returns the price in ankhs to end the cooldown. Each started minute counts.
     public static int PriceOfReset(double seconds, float perMinute) => (int)(Math.Ceiling(seconds / SECONDS_PER_MINUTE) * perMinute);
 
-    /// What a donation earns of something, with the factor of the option and the bonus of a favourite together.
+    /// Returns the reward of a donation. The multiplier combines the factors of the option and of a favourite power.
     public static long Earned(float multiplier, double amount) => (long)(multiplier * amount);
 }

@@ -2,17 +2,17 @@ using static Tarvenor.Proto.Shared.BattlePhaseType;
 
 namespace Tarvenor.Rules.Battles;
 
-/// Decides fights between armies. The same armies and the same seed always have the same outcome.
-/// Fortifications must be overcome first, in a siege; then the troops meet in the field.
+/// Computes fights between armies. The same armies and the same seed always lead to the same outcome.
+/// There are two phases: the siege against the fortifications, and then the field battle against the troops.
 public static class Battle
 {
-    /// The share of the killed who rise as undead.
+    /// The fraction of killed troops that rise as undead.
     public const float NECROMANCY = 0.1f;
 
     const double LUCK = 0.05;
     const double LOSER_SURVIVES = 0.4, WINNER_LOSES = 0.5, WINNER_LOSES_AT_LEAST = 0.01;
 
-    /// The owners are numbered from 0, those of the attackers first.
+    /// Owners are numbered from 0, beginning with those of the attackers.
     public static BattleOutcome Resolve(IReadOnlyList<BattleArmy> attackers, IReadOnlyList<BattleArmy> defenders, int seed)
     {
         var dice = new Random(seed);
@@ -31,7 +31,7 @@ public static class Battle
             bool attackerWon = attack >= defence;
             var (winner, loser) = attackerWon ? (attacker, defender) : (defender, attacker);
             dominance = Math.Max(attack, defence) / Math.Min(attack, defence);
-            if (double.IsNaN(dominance)) dominance = double.PositiveInfinity;           // nobody fought on either side
+            if (double.IsNaN(dominance)) dominance = double.PositiveInfinity;           // there are no troops on either side
             loser.Lose(phase, 1 - LOSER_SURVIVES / (dominance * dominance));
             if (double.IsFinite(dominance)) winner.Lose(phase, Math.Max(WINNER_LOSES_AT_LEAST, WINNER_LOSES / (dominance * dominance)));
             attacker.Share = Share.Of(attack, attack + defence) * 100;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Rules.Battles;
 
-/// What one owner brings into a battle.
+/// The forces of one owner in a battle.
 public sealed record BattleArmy
 {
     public required IReadOnlyList<(Resp.TroopData Kind, int Amount)> Troops { get; init; }
-    /// Those who take part, with their levels.
+    /// The participating guardians with their levels.
     public IReadOnlyList<(Resp.GuardianData Kind, int Level)> Guardians { get; init; } = [];
-    /// All bonuses that count for this army, among them the skills of its guardians. Those that change no battle are ignored.
+    /// All modifiers of this army, including the skills of its guardians. Those without an effect in battles are ignored.
     public IReadOnlyList<Shr.Modifier> Modifiers { get; init; } = [];
-    /// How many wounded the owner's hospital can still take.
+    /// The free beds in the owner's hospital.
     public long FreeBeds { get; init; }
 
     public ModifierSum Sum(params IReadOnlyList<Shr.ModifierTarget> targets)
@@ -20,7 +20,7 @@ public sealed record BattleArmy
         return sum;
     }
 
-    /// By how much the army weakens a value of its enemies: 0.1 takes 10 %.
+    /// Returns the fraction by which the army reduces a value of its enemies: 0.1 for 10 %.
     public double Weakening(Shr.ModifierTarget target) =>
         Modifiers.Where(modifier => modifier.appliesTo == target).Sum(modifier => modifier.value?.factor ?? 0);
 }

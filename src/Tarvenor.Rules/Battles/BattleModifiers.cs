@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// Knows which modifiers change the course of a battle.
+/// Determines which modifiers have an effect in battles.
 public static class BattleModifiers
 {
     static readonly TroopValue[] s_values =

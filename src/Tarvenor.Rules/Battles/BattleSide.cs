@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// One side during a battle. In a siege the fortifications defend alone, without the troops and guardians behind them.
+/// The state of one side during a battle. In the siege only the fortifications defend, without troops and guardians.
 sealed class BattleSide
 {
     const double INJURED = 0.7, MOST_WEAKENED = 0.9;
@@ -21,11 +21,11 @@ sealed class BattleSide
             _units.AddRange(army.Troops.Where(troops => troops.Amount > 0).Select(troops => new Unit(army, owner, troops.Kind, troops.Amount)));
     }
 
-    /// Of all strength in the last phase, in percent.
+    /// The percentage of the total strength in the last phase.
     public double Share { get; set; }
     public bool HasFortifications => _units.Any(unit => unit.IsFortification);
 
-    /// Both what the side deals and what it withstands make it strong.
+    /// Combines attack and defence.
     public double Strength(Shr.BattlePhaseType phase, BattleSide enemy)
     {
         bool isSiege = phase == Shr.BattlePhaseType.BattlePhaseType_SIEGE;
@@ -52,13 +52,13 @@ sealed class BattleSide
         return Math.Sqrt((damage + (isSiege ? 0 : ElementalDamage(enemy))) * protection);
     }
 
-    /// The troops of this phase lose the share; of a few, at least those to which it rounds.
+    /// Removes a fraction of this phase's troops. For small numbers, the result is rounded.
     public void Lose(Shr.BattlePhaseType phase, double share)
     {
         foreach (var unit in Fighting(phase)) unit.Standing -= (int)Math.Round(unit.Standing * share, MidpointRounding.AwayFromZero);
     }
 
-    /// Sorts the fallen into wounded, killed and undead.
+    /// Divides the losses into wounded, killed and undead troops.
     public SideOutcome Finish(BattleSide enemy)
     {
         var fates = new List<TroopFate>();
@@ -81,7 +81,7 @@ sealed class BattleSide
         return new(fates, Share, IsWipedOut: soldiers > 0 && remaining == 0, List(_damage), List(_protection));
     }
 
-    /// In a siege the whole army of the attackers fights the fortifications.
+    /// In the siege, all troops of the attackers fight against the fortifications.
     IEnumerable<Unit> Fighting(Shr.BattlePhaseType phase) =>
         _units.Where(unit => unit.IsFortification == (!_isAttacker && phase == Shr.BattlePhaseType.BattlePhaseType_SIEGE));
 
@@ -89,7 +89,7 @@ sealed class BattleSide
         Rules.Share.Of(_units.Where(unit => attributes.Contains(unit.Kind.attribute)).Sum(unit => (double)unit.Standing),
             _units.Where(unit => !unit.IsFortification).Sum(unit => (double)unit.Standing));
 
-    /// Guardians with an element deal damage of that kind, from which the enemy can be protected.
+    /// Guardians with an element deal elemental damage, which the enemy's protection reduces.
     double ElementalDamage(BattleSide enemy)
     {
         double all = 0;
@@ -107,7 +107,7 @@ sealed class BattleSide
         return all;
     }
 
-    /// The factor that this side's modifiers leave of a value of its enemies. Of several armies, the best one counts.
+    /// Returns the factor by which this side's modifiers reduce a value of its enemies. For several armies, the strongest reduction applies.
     double WhatRemainsOf(params Shr.ModifierTarget[] targets) =>
         1 - Math.Clamp(_armies.Max(each => targets.Sum(each.Army.Weakening)), 0, MOST_WEAKENED);
 

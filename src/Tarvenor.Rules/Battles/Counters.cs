@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.TroopAttribute;
 
 namespace Tarvenor.Rules.Battles;
 
-/// Infantry is good against cavalry, cavalry against archers, and archers against infantry.
+/// The advantages between troop attributes: infantry against cavalry, cavalry against archers, and archers against infantry.
 static class Counters
 {
-    /// How much harder troops strike if all their enemies are of the kind that they are good against.
+    /// The additional damage if all enemies have the attribute against which the troops have an advantage.
     const double ADVANTAGE = 0.25;
 
     static readonly (Shr.TroopAttribute[] Strong, Shr.TroopAttribute[] Weak, Shr.ModifierTarget Bonus)[] s_pairs =
@@ -16,11 +16,11 @@ static class Counters
         ([TroopAttribute_RANGED], [TroopAttribute_INFANTRY, TroopAttribute_UNDEAD], ModifierTarget_RPS_INC_RANGED_VS_INFANTRY),
     ];
 
-    /// The modifiers of the advantage.
+    /// The modifier targets that increase the advantage.
     public static IEnumerable<Shr.ModifierTarget> Bonuses => s_pairs.Select(pair => pair.Bonus);
 
-    /// The factor for the damage of a kind of troops.
-    /// <param name="shareOf">Which share of the enemies has one of the attributes.</param>
+    /// Returns the damage factor of a kind of troops.
+    /// <param name="shareOf">Returns the fraction of the enemies with one of the given attributes.</param>
     public static double Factor(Shr.TroopAttribute attribute, BattleArmy army, Func<Shr.TroopAttribute[], double> shareOf)
     {
         foreach (var (strong, weak, bonus) in s_pairs)

@@ -1,14 +1,14 @@
 namespace Tarvenor.Rules.Battles;
 
-/// What a battle did to one of its sides.
+/// The result of a battle for one side.
 /// <param name="Troops">One entry for each kind of troops of each owner.</param>
-/// <param name="Strength">The side's share of all strength in the last phase, in percent.</param>
-/// <param name="IsWipedOut">True if the side had troops and not even wounded or undead are left; fortifications do not count.</param>
-/// <param name="Damage">What the side dealt, by kind of damage.</param>
-/// <param name="Protection">What the side withstood, by kind of damage.</param>
+/// <param name="Strength">The side's percentage of the total strength in the last phase.</param>
+/// <param name="IsWipedOut">True if the side had troops and none are left, not even wounded or undead ones. Fortifications are ignored.</param>
+/// <param name="Damage">The damage that the side has dealt, by kind.</param>
+/// <param name="Protection">The damage that the side has resisted, by kind.</param>
 public sealed record SideOutcome(
     IReadOnlyList<TroopFate> Troops, double Strength, bool IsWipedOut, List<Shr.BattleDamage> Damage, List<Shr.BattleDamage> Protection)
 {
-    /// The troops of one owner, by his position among all who fought.
+    /// Returns the troops of one owner, specified by the index among all participants.
     public IEnumerable<TroopFate> Of(int owner) => Troops.Where(fate => fate.Owner == owner);
 }

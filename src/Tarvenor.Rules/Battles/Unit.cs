@@ -13,7 +13,7 @@ sealed class Unit(BattleArmy army, int owner, Resp.TroopData kind, int amount)
     public Resp.TroopData Kind => kind;
     public bool IsFortification { get; } = TroopWork.IsFortification(kind);
     public int Initial { get; } = amount;
-    /// Those who have not fallen yet.
+    /// The number of troops that have not fallen yet.
     public int Standing { get; set; } = amount;
 
     public double Protection { get; } = TroopWork.IsFortification(kind)
@@ -25,7 +25,7 @@ sealed class Unit(BattleArmy army, int owner, Resp.TroopData kind, int amount)
         : isSiege ? Modified(army, kind, TroopValue.SiegeDamage, kind.siegeBattleDamage)
         : Modified(army, kind, TroopValue.FieldDamage, kind.fieldBattleDamage);
 
-    /// Only mortals rise as undead. Fortifications cannot be healed.
+    /// Only mortal troops rise as undead. Fortifications cannot be healed.
     public TroopFate Fate(double injuredShare, long beds)
     {
         int fallen = Initial - Standing;

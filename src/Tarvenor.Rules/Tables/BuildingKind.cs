@@ -1,29 +1,29 @@
 namespace Tarvenor.Rules.Tables;
 
-/// One type of building: what it costs and what it brings. All its levels follow from this.
+/// The definition of a building type, from which the data of all its levels is derived.
 public sealed record BuildingKind(Shr.BuildingType Type, CityRing Ring, Growth Cost, Growth Seconds)
 {
-    /// The palace level from which it may be built or used.
+    /// The palace level that the building requires.
     public int UnlockedAt { get; init; } = 1;
-    /// How many may stand in a city: at the palace level that unlocks it, and at the highest one.
+    /// The maximum number per city: at the palace level that unlocks the building, and at the highest palace level.
     public (int First, int Most) Amount { get; init; } = (1, 1);
 
-    /// Of the outer ring, but may stand in the middle one, too.
+    /// True for buildings of the outer ring that are also allowed in the middle one.
     public bool AlsoMiddle { get; init; }
 
     public (Shr.ResourceName Resource, Growth PerHour)[] Produces { get; init; } = [];
     public (Shr.ResourceName Resource, Growth Size)[] Stores { get; init; } = [];
     public (Shr.CapacityType Type, Growth Amount)? Capacity { get; init; }
     public (Shr.SupportedType Type, Growth Amount)? Supports { get; init; }
-    /// A share that is added with each level, 0.01 for 1 %.
+    /// The bonus that each level adds: 0.01 for 1 %.
     public (Shr.ModifierTarget Target, float PerLevel)? Bonus { get; init; }
     public (Shr.ModifierTarget Target, float PerLevel)? AbsoluteBonus { get; init; }
-    /// Above this level it costs war scrolls, too: one more with each level. 0 for never.
+    /// Above this level, an upgrade also costs war scrolls, one more for each level. 0 for none.
     public int ScrollsAbove { get; init; }
 
-    /// What a level brings that is no number: words with ";" between them. Clients show the ones that the level before lacks.
+    /// The non-numeric effects of a level, separated by ";". Clients display those that the previous level lacks.
     public Func<int, string>? Words { get; init; }
-    /// What its owner gets for reaching a level.
+    /// The rewards for reaching a level.
     public Func<int, Gift[]>? Rewards { get; init; }
 
     public bool MayStandIn(CityRing ring) => ring == Ring || AlsoMiddle && ring == CityRing.Middle;

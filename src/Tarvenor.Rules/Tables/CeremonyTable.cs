@@ -5,7 +5,7 @@ namespace Tarvenor.Rules.Tables;
 /// The ceremonies that a sanctuary can offer and the worship that they bring.
 public static class CeremonyTable
 {
-    /// Unless the player reshuffles them, offers are replaced this often.
+    /// In seconds: the interval at which offers are replaced, unless the player reshuffles them.
     public const int OFFER_SECONDS = 4 * 3600;
 
     static readonly Growth s_worshipPerMinute = new(5, 1.24);

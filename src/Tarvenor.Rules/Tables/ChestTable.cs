@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules.Tables;
 
-/// Items that hold other things.
+/// Items that contain other items or resources.
 public static class ChestTable
 {
     static readonly Gift[] s_basic = [Gift.Of(ResourceName_GOLD, 1_000), Gift.Of(ResourceName_BRICK, 1_000), Gift.Of(ResourceName_FOOD, 1_000)];
@@ -51,7 +51,7 @@ public static class ChestTable
             .Select(n => Chest($"DAILY_{n}", [Gift.Of(ResourceName_GOLD, 500 * n), Gift.Of("ITEM_SPEEDUP_300", n), Gift.Of("ITEM_STAMINA_10", n)])),
         .. GuardianTable.Types.Select(type => Chest($"RANDOM_SUMMONGUARDIAN_{type}", Materials(type), picks: 1)),
         Chest("RANDOM_SUMMONGUARDIAN_ANY", Materials(""), picks: 1),
-        // Brought by the ship, each one better than the one before.
+        // The chests of the visitor's ship, in the order of increasing value.
         .. Enumerable.Range(1, 5).Select(n => Chest("",
             [Gift.Of(ResourceName_GOLD, 400 * n), Gift.Of(ResourceName_FOOD, 400 * n), Gift.Of(ResourceName_BRICK, 400 * n), Gift.Of("ITEM_SPEEDUP_300", n)],
             picks: 1)

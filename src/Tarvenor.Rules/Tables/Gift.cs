@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules.Tables;
 
-/// Some of a resource or of an item, as rewards and chests hold it.
+/// An amount of a resource or an item, used in rewards and chests.
 public readonly record struct Gift(string Type, long Amount, bool IsItem)
 {
     public static Gift Of(Shr.ResourceName resource, long amount) => new(resource.ToString()["ResourceName_".Length..], amount, false);

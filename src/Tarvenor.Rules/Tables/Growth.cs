@@ -1,12 +1,12 @@
 namespace Tarvenor.Rules.Tables;
 
-/// A value that grows by the same factor from level to level, in numbers that are easy to read.
+/// A value that grows exponentially with the level, rounded to readable numbers.
 public readonly record struct Growth(double First, double Factor)
 {
-    /// From level 1, with two leading digits.
+    /// Returns the value for a one-based level, rounded to two significant digits.
     public long At(int level) => (long)Readable(First * Math.Pow(Factor, level - 1));
 
-    /// Two leading digits, the rest are zeros.
+    /// Rounds to two significant digits.
     static double Readable(double value)
     {
         if (value < 100) return Math.Round(value, MidpointRounding.AwayFromZero);

@@ -1,14 +1,14 @@
 namespace Tarvenor.Rules.Tables;
 
-/// One kind of guardian.
-/// <param name="Name">The end of its id, after the type: "CROCODILE".</param>
-/// <param name="CityBoost">What it gives to the city that it guards.</param>
-/// <param name="Battle">What it gives to its army; one more with each evolution.</param>
+/// The definition of a guardian.
+/// <param name="Name">The last part of its id, after the type, such as "CROCODILE".</param>
+/// <param name="CityBoost">The modifier for the city that it guards.</param>
+/// <param name="Battle">The modifiers for its army. Each evolution unlocks one more.</param>
 public sealed record GuardianKind(
     Resp.GuardianType Type, string Name, Resp.GuardianRarity Rarity, Resp.GuardianElementalType Element,
     Shr.ModifierTarget CityBoost, Shr.ModifierTarget[] Battle)
 {
-    /// Its material is not found on the map.
+    /// True if its material cannot be found on the map.
     public bool IsPremium { get; init; }
 
     public string TypeName => Type.ToString()["GuardianType_".Length..];

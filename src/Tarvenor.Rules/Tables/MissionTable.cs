@@ -4,22 +4,22 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules.Tables;
 
-/// All missions. Those of one chain follow each other: the next one opens when the one before is paid out.
+/// The definitions of all missions. A mission becomes available when the previous one in its chain has been claimed.
 public static class MissionTable
 {
     public const string BUILD_PREFIX = "BuildingType_";
     const int STEPS = 10;
 
-    /// <param name="Step">Its place in the chain; the level of a building mission.</param>
-    /// <param name="Order">Low ones are shown first.</param>
+    /// <param name="Step">The position in the chain. For a mission to build something, this is the building's level.</param>
+    /// <param name="Order">Missions with lower values are shown first.</param>
     public sealed record Mission(Resp.MissionType Type, string Target, int Step, int Amount, int Order, bool IsRecommended, IReadOnlyList<Gift> Rewards)
     {
-        /// Clients read the number at its end.
+        /// Clients parse the number at the end.
         public string Id => $"MISSION_{Type}_{Target}_{Step}";
         public string Chain => $"{Type}_{Target}";
     }
 
-    /// Those that lead to the next palace level.
+    /// The buildings that are required for the next palace level.
     static readonly Shr.BuildingType[] s_mainRoad =
         [
             BuildingType_PALACE, BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY,
@@ -61,7 +61,7 @@ public static class MissionTable
         select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1,
             [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
 
-    /// The powers that lead to the others are missions, too, but with one level only. Without them, the later ones would never come within reach.
+    /// Powers that others depend on are missions, too, but only with one level. Without them, later ones could not be researched.
     static IEnumerable<Mission> Research()
     {
         Power[] powers = [.. PowerTable.Trees.Values.SelectMany(tree => tree)];

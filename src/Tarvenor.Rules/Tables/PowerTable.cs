@@ -4,9 +4,9 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Tables;
 
-/// All research: the trees of the three temples and the two of the alliance, row by row as the screen shows them.
-/// A row has at most four powers. Clients move a power with several parents or children to column 1 of a row of three or four,
-/// so branches stand only there or in rows of two; otherwise connectors would cross.
+/// The definitions of all research: the trees of the three temples and of the alliance, row by row as displayed.
+/// A row has at most four powers. In rows of three or four, clients move a power with several parents or children to column 1.
+/// To avoid crossing connectors, branches must be in this column or in rows of two.
 public static class PowerTable
 {
     const int STAGES = 3, LEVELS_PER_STAGE = 6, FIRST_UNLOCKED_TIER = 2;
@@ -68,7 +68,7 @@ public static class PowerTable
         [
             new("REINFORCEMENT", ModifierTarget_REINFORCEMENT_CAPACITY, 0.05f, 0),
             Troop("FORTIFICATION_T{0}_DEFENDER", 1),
-            // Clients read the accuracy reached from the id.
+            // Clients parse the resulting accuracy from the id.
             new("SPY_ACCURACY", ModifierTarget_SPY_ACCURACY, 0, 2)
             {
                 Levels = 1,
@@ -135,7 +135,7 @@ public static class PowerTable
         ],
     ];
 
-    /// The powers of each tree from the top row down, each row from left to right.
+    /// The powers of each tree from top to bottom, and from left to right within a row.
     public static IReadOnlyDictionary<Shr.DivinePowerGroup, IReadOnlyList<Power>> Trees { get; } = new Dictionary<Shr.DivinePowerGroup, IReadOnlyList<Power>>
     {
         [DivinePowerGroup_WARFARE] = Grow(s_war),
@@ -167,10 +167,10 @@ public static class PowerTable
         return new(id, kind, perLevel, unlocks, unlockedAt, above.Length == 0 ? [] : [.. kind.Needs.Select(column => above[column].Id)]);
     }
 
-    /// Named after the troop that it unlocks: "DP_TROOP_T2_RANGED".
+    /// The id contains the unlocked troop: "DP_TROOP_T2_RANGED".
     static PowerKind Troop(string troop, int needs) => new(troop, ModifierTarget_INVALID, 0, needs) { Levels = 1, Unlocks = troop };
 
-    /// Each stage lets the alliance build the next level.
+    /// Each stage unlocks the next level of the building.
     static PowerKind AllianceBuilding(string building, params int[] needs) =>
         new($"AB_{building}", ModifierTarget_INVALID, 0, needs) { Levels = 1, Unlocks = building };
 }

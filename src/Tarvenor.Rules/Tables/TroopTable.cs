@@ -3,12 +3,12 @@ using static Tarvenor.Proto.Shared.TroopType;
 
 namespace Tarvenor.Rules.Tables;
 
-/// All roles of troops. {0} is the tier.
+/// The definitions of all troop roles. {0} is the tier.
 public static class TroopTable
 {
     public const int TIERS = 4;
 
-    /// How a value grows from tier to tier.
+    /// The growth of values between tiers.
     public static readonly Growth Power = new(2, 2.4), Cost = new(30, 2.2), Seconds = new(8, 2);
 
     public static IReadOnlyList<TroopKind> All { get; } =
@@ -23,6 +23,6 @@ public static class TroopTable
         new("FORTIFICATION_T{0}_DEFENDER", TroopType_FORTIFICATION, TroopAttribute_TRAP, Attack: 0, Siege: 8, Defense: 16, Speed: 0, Loot: 1),
     ];
 
-    /// The undead as which the fallen of a tier rise.
+    /// Returns the undead kind for the fallen troops of a tier.
     public static Shr.TroopId UndeadOf(int tier) => All.Single(kind => kind.Type == TroopType_IMMORTAL).IdOf(tier);
 }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Content.Figures.Bodies;
 
-// Parts of the men who march: soldiers, riders and merchants. Origins are the joint of the head.
+// The parts of human figures: soldiers, riders and merchants. Positions are relative to the head's joint.
 abstract partial class Figure
 {
     protected static readonly Paint
         Uniform = Paint.Hex("#FFFFFF", Surface.Owned), Lining = Paint.Hex("#A8A8A8", Surface.Owned),
         Steel = Paint.Hex("#AEB4C6", Surface.Metal), Leather = Paint.Hex("#6A4A34"), Tan = Paint.Hex("#D39C6C");
 
-    /// A flat front keeps small faces calm.
+    /// A flat front, because details would be too small to recognise.
     protected void Face()
     {
         Tube(Tan, 8, (0, -0.12f, 0.02f, 0.18f, 0.19f), (0, 0.06f, 0, 0.26f), (0, 0.3f, 0, 0.25f), (0, 0.4f, 0, 0.14f));

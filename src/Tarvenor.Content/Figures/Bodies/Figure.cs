@@ -4,7 +4,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// One guardian in one of its looks, and the parts that all body plans share. Horns, cloth and armour grow with the look.
+/// Base class for guardian figures, with the parts that all body types share. Horns, cloth and armour grow with the look.
 abstract partial class Figure(int look, Palette palette, Physique body, Motion motion) : SkinBuilder
 {
     protected static readonly Paint
@@ -18,12 +18,12 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         Skin = Paint.Hex(palette.Skin), Belly = Paint.Hex(palette.Belly), Dark = Paint.Hex(palette.Dark), Cloth = Paint.Hex(palette.Cloth),
         Glow = Paint.Hex(palette.Glow, Surface.Glow), Trim = look == 1 ? Bronze : Gold;
 
-    /// 1 to 3.
+    /// From 1 to 3.
     protected int Look => look;
     protected Physique Body => body;
     protected Rig Rig { get; } = new();
 
-    /// Also places the joints, which are the same in all looks.
+    /// Also positions the joints, which are the same in all looks.
     public Mesh Build()
     {
         Underside = Belly;
@@ -31,17 +31,17 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return ToMesh();
     }
 
-    /// Call it after <see cref="Build"/>.
+    /// Call this after <see cref="Build"/>.
     public PoseClip Bake(FigureClip clip) => motion.Bake(Rig, clip);
-    /// Call it after <see cref="Build"/>.
+    /// Call this after <see cref="Build"/>.
     public float WalkSpeed() => motion.WalkSpeed(Rig);
 
     protected abstract void Draw();
 
-    /// From the first value in the first look to the second in the last.
+    /// Interpolates a value between the first and the last look.
     protected float Grown(float first, float last) => Maths.Lerp(first, last, (look - 1f) / (FigureAssets.Looks - 1));
 
-    /// Binds to the head, with its joint as the origin.
+    /// Binds the parts to the head, relative to its joint.
     protected void OnHead(float scale, Action draw)
     {
         using (On(Head))
@@ -51,14 +51,14 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
     protected void Gem(Vector3 at, float radius, float height) =>
         Tube(Glow, 5, (at.X, at.Y - height, at.Z, 0), (at.X, at.Y, at.Z, radius, radius * 0.7f), (at.X, at.Y + height, at.Z, 0));
 
-    /// Two crossed plates, so that it shows from every side.
+    /// Two crossed plates, so that it is visible from every side.
     protected void Flame(float thickness)
     {
         Plate(Glow, thickness, FlameOutline);
         using (At(default, turnY: 90)) Plate(Glow, thickness, FlameOutline);
     }
 
-    /// A skull with a muzzle and a lower jaw. Sizes are half widths and half heights; the muzzle's z is its length.
+    /// A skull with a muzzle and a lower jaw. Sizes are half widths and half heights, and the muzzle's z is its length.
     protected void Snout(Vector2 skull, Vector3 muzzle, float drop, Paint? jaw = null, float jawThickness = 0.5f)
     {
         float w = skull.X, h = skull.Y, face = w * 0.55f;
@@ -74,8 +74,8 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
                 (0, -drop - muzzle.Y * 0.9f, w * 0.5f + muzzle.Z * 0.98f, muzzle.X * 0.7f, muzzle.Y * jawThickness * 0.7f));
     }
 
-    /// <param name="turn">Degrees to the side.</param>
-    /// <param name="tilt">Degrees that the outer corners are raised: more looks fiercer.</param>
+    /// <param name="turn">The outward rotation in degrees.</param>
+    /// <param name="tilt">The angle in degrees by which the outer corners are raised. Higher values look fiercer.</param>
     protected void Eyes(Vector3 right, float radius, float turn, float tilt, Paint? lid = null)
     {
         foreach (int _ in BothSides())
@@ -88,7 +88,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
             }
     }
 
-    /// Draws both ears on their bones, each with its root as the origin.
+    /// Adds both ears on their bones, relative to the ear's base.
     protected void Ears(Vector3 right, Action draw)
     {
         foreach (int side in BothSides())
@@ -108,9 +108,9 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
             Spike(paint, new(i * 0.145f, top, front), new(i * 0.165f, -0.62f + Math.Abs(i) * 0.17f, front + 0.12f), 0.135f, 4, 0.8f);
     }
 
-    /// Returns the tip, where many wear an ornament.
-    /// <param name="rise">0 hangs, 1 stands up.</param>
-    /// <param name="tip">The girth of the end as a share of that at the root.</param>
+    /// Returns the position of the tip, where many figures have an ornament.
+    /// <param name="rise">0 for a hanging tail, 1 for a raised one.</param>
+    /// <param name="tip">The thickness of the end, relative to the base.</param>
     protected Vector3 Tail(Vector3 root, float length, float girth, float rise, float tip = 0.6f)
     {
         float part = length / 3;
@@ -124,7 +124,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return end;
     }
 
-    /// Places the three joints of an arm or a leg, given for the right side, and returns its bones.
+    /// Positions the three joints of an arm or leg, given for the right side, and returns its bones.
     protected (Bone Top, Bone Middle, Bone End) Limb(int side, Bone right, Vector3 top, Vector3 middle, Vector3 end)
     {
         var first = Rig.OnSide(side, right);
@@ -135,7 +135,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return (first, first + 1, first + 2);
     }
 
-    /// Draws on a bone of the right arm or leg, and mirrored on its partner.
+    /// Adds parts to a bone of the right arm or leg, and mirrored parts to the left one.
     protected void OnBoth(Bone right, Action draw)
     {
         foreach (int side in BothSides())

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// The body plan of beasts that walk on four legs.
+/// Base class for animals that walk on four legs.
 abstract class FourLeggedFigure(int look, Palette palette, Physique body) : Figure(look, palette, body, new FourLeggedMotion())
 {
     protected Vector3 TailRoot => new(0, Body.Hip + Body.Rump * 0.4f, -Front - Body.Rump * 0.8f);

@@ -10,10 +10,10 @@ abstract class SkinBuilder
     Matrix4x4 _place = Matrix4x4.Identity;
     Bone _bone;
 
-    /// The colour that plain faces take on as they turn downwards.
+    /// The colour that is blended in on faces that point downwards.
     protected Paint? Underside { get; set; }
 
-    /// Bakes the shade of the corners, so call it once.
+    /// Also bakes ambient occlusion, so call it only once.
     protected Mesh ToMesh()
     {
         _mesh.Bake(cell: 0.11f, strength: 0.6f, reach: 0.77f, height: 3.2f);
@@ -22,7 +22,7 @@ abstract class SkinBuilder
         return mesh;
     }
 
-    /// Binds what is drawn inside the scope to a bone.
+    /// Binds everything that is added inside the scope to a bone.
     protected Scope On(Bone bone)
     {
         var scope = new Scope(this, _place, _bone);
@@ -30,18 +30,18 @@ abstract class SkinBuilder
         return scope;
     }
 
-    /// Moves what is drawn inside the scope, after scaling it and turning it about z, x and y in degrees.
+    /// Transforms everything that is added inside the scope: scales it, and rotates it about z, x and y in degrees.
     protected Scope At(Vector3 place, float turnX = 0, float turnY = 0, float turnZ = 0, float scale = 1) => Transformed(
         Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Maths.FromAngles(new(turnX, turnY, turnZ))) * Matrix4x4.CreateTranslation(place));
 
-    /// Yields 1 and then -1. What is drawn in the second round is mirrored to the left side.
+    /// Returns 1 and then -1. Parts that are added in the second iteration are mirrored to the left side.
     protected IEnumerable<int> BothSides()
     {
         yield return 1;
         using (Transformed(Matrix4x4.CreateScale(-1, 1, 1))) yield return -1;
     }
 
-    /// A body along a line of rings. Rings on different bones stretch the skin between them, so joints have no gaps.
+    /// A tube through a series of rings. The mesh between rings on different bones is stretched, so joints have no gaps.
     protected void Tube(Paint paint, int sides, params ReadOnlySpan<Knot> knots)
     {
         var length = knots[^1].At - knots[0].At;
@@ -60,7 +60,7 @@ abstract class SkinBuilder
         }
     }
 
-    /// An upright band: belts, collars, bracelets.
+    /// A vertical band, for belts, collars and bracelets.
     protected void Band(Paint paint, Vector3 centre, float width, float depth, float height, int sides = 8) =>
         Tube(paint, sides, new Knot(centre - new Vector3(0, height / 2, 0), width, depth), new Knot(centre + new Vector3(0, height / 2, 0), width, depth));
 
@@ -88,7 +88,7 @@ abstract class SkinBuilder
             }
     }
 
-    /// A block that stands on the middle of its foot; its top is <paramref name="taper"/> times as wide.
+    /// A box that stands on its base. The top is <paramref name="taper"/> times as wide.
     protected void Box(Paint paint, Vector3 foot, Vector3 size, float taper = 1)
     {
         Vector3[] low = Square(foot, size / 2), high = Square(foot + new Vector3(0, size.Y, 0), size / 2 * taper);
@@ -101,7 +101,7 @@ abstract class SkinBuilder
             [c + new Vector3(-half.X, 0, -half.Z), c + new Vector3(half.X, 0, -half.Z), c + half with { Y = 0 }, c + new Vector3(-half.X, 0, half.Z)];
     }
 
-    /// A flat piece in the x-y plane that bulges a little in its middle: ears, feathers, flames.
+    /// A plate in the XY plane that is thicker in the middle, for ears, feathers and flames.
     protected void Plate(Paint paint, float thickness, params ReadOnlySpan<(float X, float Y)> outline)
     {
         var middle = Vector3.Zero;
@@ -117,7 +117,7 @@ abstract class SkinBuilder
         }
     }
 
-    /// One polygon that faces away from a point inside the solid. Without <paramref name="bones"/> all corners are on the current bone.
+    /// A polygon that faces away from a point inside the solid. Without <paramref name="bones"/>, all corners belong to the current bone.
     protected void Face(Paint paint, Vector3 inside, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Bone> bones = default)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -153,7 +153,7 @@ abstract class SkinBuilder
         return scope;
     }
 
-    /// Restores the builder's placement and bone when it is disposed.
+    /// Restores the builder's transformation and bone on disposal.
     protected readonly struct Scope(SkinBuilder builder, Matrix4x4 place, Bone bone) : IDisposable
     {
         public void Dispose()

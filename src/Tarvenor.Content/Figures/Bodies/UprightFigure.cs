@@ -3,10 +3,10 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// The upper half and the clothes of figures that stand or float upright.
+/// Base class for upright figures, with their upper body and clothes.
 abstract class UprightFigure(int look, Palette palette, Physique body, Motion motion) : Figure(look, palette, body, motion)
 {
-    /// The middle of the right hand.
+    /// The centre of the right hand.
     protected Vector3 Fist => Rig[HandR] + new Vector3(0, -0.09f, 0.03f) * Body.ArmLength;
 
     protected void Torso()

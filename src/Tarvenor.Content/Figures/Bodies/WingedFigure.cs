@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// The body plan of figures with wings, which are built spread flat.
+/// Base class for figures with wings, which are modelled in a spread position.
 abstract class WingedFigure(int look, Palette palette, Physique body) : Figure(look, palette, body, new WingedMotion())
 {
     /// The three joints of the right wing, and its tip.
@@ -16,10 +16,10 @@ abstract class WingedFigure(int look, Palette palette, Physique body) : Figure(l
         }
     }
 
-    /// The bone that carries one of the <see cref="WingPoints"/>.
+    /// The bone for one of the <see cref="WingPoints"/>.
     protected static Bone WingBone(int side, int point) => Rig.OnSide(side, ArmR) + Math.Min(point, 2);
 
-    /// Feathers or a membrane are left to the subclass.
+    /// Subclasses add the feathers or membranes.
     protected void TrunkLegsAndWingBones()
     {
         Trunk();

@@ -52,7 +52,7 @@ sealed class Elephant(int look) : FourLeggedFigure(look, s_palette, s_body)
         Gem(new(0, 0.02f, 0.07f), 0.13f * size, 0.2f * size);
     }
 
-    /// Hangs on the jaw, so that it moves where other figures open their mouths.
+    /// Bound to the jaw, so that it moves in animations in which other figures open their mouths.
     void Proboscis()
     {
         Rig[Jaw] = Rig[Head] + new Vector3(0, -0.1f, 0.5f);

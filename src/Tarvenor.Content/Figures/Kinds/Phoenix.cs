@@ -40,7 +40,7 @@ sealed class Phoenix(int look) : WingedFigure(look, s_palette, s_body)
         Gem(new(0, 0.02f, 0.06f), 0.1f, 0.14f);
     }
 
-    /// One row along a wing: the long flight feathers, or the short ones that cover their roots.
+    /// Adds a row of feathers along a wing: the long flight feathers, or the short ones that cover their base.
     void Feathers(int side, int count, bool isCover)
     {
         var points = WingPoints;

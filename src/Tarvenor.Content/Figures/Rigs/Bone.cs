@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The one skeleton of all figures. Front legs and wings are arms, and the smoke of a floating figure is its tail.
+/// The skeleton that all figures share. Front legs and wings use the bones of the arms, and the smoke of a floating figure those of the tail.
 enum Bone
 {
     Root, Hips, Chest, Neck, Head, Jaw,
@@ -8,6 +8,6 @@ enum Bone
     ArmL, ForeL, HandL, ArmR, ForeR, HandR,
     LegL, ShinL, FootL, LegR, ShinR, FootR,
     EarL, EarR,
-    /// Whatever else moves: a trunk, hair, an orb.
+    /// For other moving parts, such as a trunk, hair or an orb.
     Extra,
 }

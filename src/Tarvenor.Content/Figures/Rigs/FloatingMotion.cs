@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Hovers on a tail of smoke, pushes with both arms, and shrinks back into smoke.
+/// The animations of figures that float on a tail of smoke.
 sealed class FloatingMotion : Motion
 {
     protected override void Breathe(Pose p, float t, float depth)

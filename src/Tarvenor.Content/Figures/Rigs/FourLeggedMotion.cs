@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Walks on four legs, rears up to attack, and falls on its side.
+/// The animations of figures that walk on four legs.
 sealed class FourLeggedMotion : Motion
 {
     protected override void Walk(Pose p, float t, float stride)

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The clips of one body plan, each a function of a time that runs from 0 to 1.
+/// The animations of a body type. Each one is a function of a time from 0 to 1.
 abstract class Motion
 {
     const int FramesPerSecond = 30;
@@ -15,7 +15,7 @@ abstract class Motion
         return new(seconds, [.. Enumerable.Range(0, steps + 1).Select(i => PoseAt(rig, clip, i / (float)steps).ToMatrices(rig))]);
     }
 
-    /// How far the walking clip carries the figure in a second. 0 for one that flies or floats.
+    /// The distance per second of the walking animation; 0 for figures that fly or float.
     public float WalkSpeed(Rig rig)
     {
         const int samples = 24;
@@ -25,7 +25,7 @@ abstract class Motion
         return step < 0.2f ? 0 : 2 * step / SecondsOf(FigureClip.Walk);
     }
 
-    /// <param name="depth">1 at rest, less while the figure walks.</param>
+    /// <param name="depth">1 at rest, less while walking.</param>
     protected virtual void Breathe(Pose p, float t, float depth)
     {
         float breath = Wave(t) * depth, late = Wave(t - 0.15f) * depth, twitch = 8 * MathF.Max(0, Wave(t * 2)) * depth;
@@ -42,18 +42,18 @@ abstract class Motion
     }
 
     protected abstract void Walk(Pose p, float t, float stride);
-    /// <param name="back">Rises and falls while the figure winds up.</param>
-    /// <param name="hit">Rises and falls while it strikes.</param>
+    /// <param name="back">Rises and falls during the wind-up.</param>
+    /// <param name="hit">Rises and falls during the strike.</param>
     protected abstract void Attack(Pose p, float back, float hit);
-    /// <param name="sink">Rises first, while the legs give way.</param>
-    /// <param name="fall">Rises after that.</param>
+    /// <param name="sink">Rises first, while the legs collapse.</param>
+    /// <param name="fall">Rises after `sink`.</param>
     protected abstract void Die(Pose p, float t, float sink, float fall);
 
     /// <param name="gather">Rises and falls first, while the figure crouches.</param>
-    /// <param name="roar">Rises and falls after that, while it stands at its tallest.</param>
+    /// <param name="roar">Rises and falls after `gather`, while the figure is fully upright.</param>
     protected abstract void Rouse(Pose p, float gather, float roar);
-    /// The bowed posture of a captive.
-    /// <param name="depth">1 for a figure whose head has room below.</param>
+    /// The posture of a captive with a lowered head.
+    /// <param name="depth">1 for figures with enough space below their head.</param>
     protected virtual void Bow(Pose p, float depth)
     {
         p.Turn(Chest, 6 * depth);
@@ -62,15 +62,15 @@ abstract class Motion
         p.Turn(Tail1, -14);
         p.Turn(Tail2, -10);
     }
-    /// Keeps the feet where they stand.
-    /// <param name="lift">How far the figure has raised its front feet, if it has any.</param>
+    /// Keeps the feet at their position.
+    /// <param name="lift">The height to which the front feet are raised, if there are any.</param>
     protected virtual void PlantFeet(Pose p, float lift)
     {
         p.Plant(LegL);
         p.Plant(LegR);
     }
 
-    /// The posture that a figure keeps while it is hit.
+    /// The posture while the figure is hit.
     protected virtual void Stand(Pose p) { }
 
     protected static float Wave(float t) => MathF.Sin(t * MathF.Tau);
@@ -87,7 +87,7 @@ abstract class Motion
         p.TurnBoth(ForeR, -6 * Wave(t - 0.15f) * depth);
     }
 
-    /// Swings a leg, given by its top bone, and bends it while it comes forward.
+    /// Swings a leg, specified by its upper bone, and bends it during the forward movement.
     protected static void Step(Pose p, Bone thigh, float t, float swing, float bend)
     {
         float angle = -Wave(t) * swing, lift = MathF.Max(0, Wave(t + 0.25f)) * bend;

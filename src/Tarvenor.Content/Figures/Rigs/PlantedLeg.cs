@@ -1,11 +1,11 @@
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Bends the two upper bones of a leg so that its foot stays where it stands at rest.
+/// Two-bone inverse kinematics: bends a leg so that its foot stays at its rest position.
 static class PlantedLeg
 {
-    /// <param name="leg">The matrices of the leg's three bones, which are changed.</param>
-    /// <param name="top">The first of these bones.</param>
-    /// <param name="share">0 leaves the leg as it is.</param>
+    /// <param name="leg">The matrices of the leg's three bones, which are modified.</param>
+    /// <param name="top">The first of the three bones.</param>
+    /// <param name="share">The weight; 0 does not change the leg.</param>
     public static void Bend(Rig rig, Span<Matrix4x4> leg, Bone top, float share)
     {
         Vector3 hip = rig[top], knee = rig[top + 1], ankle = rig[top + 2];
@@ -17,7 +17,7 @@ static class PlantedLeg
         leg[2] = Move(Quaternion.Slerp(TurnOf(leg[2]), Quaternion.Identity, share), ankle, ankleNow);
     }
 
-    /// The knee keeps to the side to which it was bent. A leg that is too short is stretched, which the skin follows.
+    /// The knee bends in the same direction as before. A leg that is too short is stretched.
     static Vector3 KneeBetween(Vector3 hip, Vector3 ankle, Vector3 bent, float thigh, float shin)
     {
         var way = ankle - hip;
@@ -29,7 +29,7 @@ static class PlantedLeg
         return hip + along * ahead + Maths.Normalize(side.LengthSquared() < 1e-6f ? Vector3.UnitZ : side) * aside;
     }
 
-    /// Turns a bone by the shortest way until it leads from one joint to the next.
+    /// Rotates a bone by the smallest angle so that it points from one joint to the next.
     static Matrix4x4 Aim(in Matrix4x4 bone, Vector3 from, Vector3 to, Vector3 fromNow, Vector3 toNow)
     {
         Vector3 before = Maths.Normalize(Vector3.TransformNormal(to - from, bone)), after = Maths.Normalize(toNow - fromNow);

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The joints of one figure. The mesh is built around them, so the rest pose needs no matrices.
+/// The joints of a figure. The mesh is built around them, so no bind matrices are needed.
 sealed class Rig
 {
     public const int BoneCount = (int)Extra + 1;
@@ -25,17 +25,17 @@ sealed class Rig
     }
 
     public Bone ExtraParent { get; set; } = Chest;
-    /// Scales the swing of the legs: heavy figures take short steps.
+    /// Scales the movement of the legs, because heavy figures take short steps.
     public float Stride { get; set; } = 1;
-    /// Degrees that the jaw hangs open.
+    /// The opening angle of the jaw in degrees.
     public float Gape { get; set; } = 2;
-    /// Scales how far a captive bows its head: long jaws would reach into the ground.
+    /// Scales how far a captive lowers its head, because long jaws would touch the ground.
     public float Bow { get; set; } = 1;
-    /// Degrees that the arms are lifted to carry something.
+    /// The angle in degrees to which the arms are raised to carry something.
     public float Carry { get; set; }
 
     public Bone ParentOf(Bone bone) => bone == Extra ? ExtraParent : s_parents[(int)bone];
 
-    /// The bone of an arm or a leg on the given side: 1 is right, -1 left.
+    /// Returns the bone of an arm or leg on a side: 1 is right, -1 is left.
     public static Bone OnSide(int side, Bone right) => side > 0 ? right : right - (ArmR - ArmL);
 }

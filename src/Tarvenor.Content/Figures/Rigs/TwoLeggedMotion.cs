@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Walks upright, swings its right arm over its head, and falls on its back.
+/// The animations of figures that walk upright.
 sealed class TwoLeggedMotion : Motion
 {
     protected override void Breathe(Pose p, float t, float depth)

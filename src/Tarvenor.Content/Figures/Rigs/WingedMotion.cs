@@ -2,10 +2,10 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Stands with raised wings, flies instead of walking, and dives with claws and beak.
+/// The animations of figures with wings, which fly instead of walking.
 sealed class WingedMotion : Motion
 {
-    /// The share of a wing beat that the fast downstroke takes.
+    /// The fraction of a wing beat for the downstroke, which is faster than the upstroke.
     const float Downstroke = 0.42f;
 
     protected override void Stand(Pose p) => RaiseWings(p, 1);
@@ -72,7 +72,7 @@ sealed class WingedMotion : Motion
         p.Turn(Tail1, -14 * fall);
     }
 
-    /// Wings are built spread flat; this lifts them so that the feathers hang like a cloak.
+    /// Raises the wings from their modelled, spread position, so that the feathers hang down like a cloak.
     static void RaiseWings(Pose p, float share)
     {
         p.TurnBoth(ArmR, -72 * share, 12 * share, 30 * share);

@@ -23,10 +23,10 @@ abstract class Mount(string coat, string mane, float size)
         using (At(new(0, 1.5f * size, 0))) Rider();
     }
 
-    /// Draws with the middle of the saddle as the origin.
+    /// Adds the rider, relative to the centre of the saddle.
     protected abstract void Rider();
 
-    /// A body with hanging legs, and hands that hold the reins.
+    /// Adds a sitting body with hanging legs and hands that hold the reins.
     protected void Sit(Paint coat, Paint trousers, Action head)
     {
         Tube(coat, 8, (0, 0, 0, 0.24f, 0.2f), (0, 0.4f, 0, 0.3f, 0.22f), (0, 0.58f, 0, 0.16f, 0.13f));

@@ -2,10 +2,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Models.Buildings;
 
-/// What a building is made of: it grows from mud brick over painted sandstone to limestone with gold.
-/// <param name="Look">1 to 3.</param>
-/// <param name="Band">The painted band below the roof tells what kind of building it is.</param>
-/// <param name="Cap">On top of towers.</param>
+/// The materials of a building: first mud brick, then painted sandstone, and finally limestone with gold.
+/// <param name="Look">From 1 to 3.</param>
+/// <param name="Band">The colour of the band below the roof, which depends on the kind of building.</param>
+/// <param name="Cap">The paint for the tops of towers.</param>
 readonly record struct BuildingStyle(int Look, float Size, Paint Wall, Paint Foot, Paint Trim, Paint Band, Paint Cap)
 {
     public const int Looks = 3;

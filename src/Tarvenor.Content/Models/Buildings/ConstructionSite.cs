@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// What stands around a building while it grows.
+/// The models around a building during construction.
 static class ConstructionSite
 {
     const float HALF = 9.5f, HEIGHT = 10.5f, PLANK = 1.7f;
@@ -8,7 +8,7 @@ static class ConstructionSite
     static readonly float[] s_floors = [3.4f, 6.8f, 10.1f];
     static readonly Paint s_pole = Paint.Hex("#A8703E"), s_plank = Paint.Hex("#D6A262");
 
-    /// The part that is built up first.
+    /// The scaffold that is shown first.
     public static MeshBuilder Scaffold()
     {
         var b = new MeshBuilder(3) { Vary = 0.08f };
@@ -23,14 +23,14 @@ static class ConstructionSite
         const float STEP = 2 * HALF / POLES;
         for (int i = 0; i < POLES; i++) b.Beam(s_pole, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.36f);
         foreach (float y in s_floors) b.Beam(s_pole, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.28f);
-        // the front stays open below, so that the door is seen
+        // the lower front is open, so that the door stays visible
         if (!isFront) b.Box(s_plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
         b.Box(s_plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);
         for (int i = 0; i < POLES; i += 2)
             b.Beam(s_plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
     }
 
-    /// A crane and what it lifts.
+    /// A crane with its load.
     public static MeshBuilder Yard()
     {
         var b = new MeshBuilder(4);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Parts of buildings that move, or come and go.
+/// Moving or temporary parts of buildings.
 static class Fittings
 {
     public static MeshBuilder SweepPost()
@@ -10,7 +10,7 @@ static class Fittings
         return b;
     }
 
-    /// A pole that rocks on its post, with a stone at one end and a pot at the other.
+    /// The arm of a well, with a stone at one end and a pot at the other.
     public static MeshBuilder Sweep()
     {
         var b = new MeshBuilder(27);
@@ -21,7 +21,7 @@ static class Fittings
         return b;
     }
 
-    /// On both sides of the steps to the cage: an enemy's guardian is held here.
+    /// The decoration on both sides of the cage's stairs while it holds a captive.
     public static MeshBuilder CaptiveSign()
     {
         var b = new MeshBuilder(28);

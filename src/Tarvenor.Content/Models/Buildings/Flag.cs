@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The flag that tells a building's level: pole, cloth, and a picture with all numbers.
+/// The flag with a building's level: its pole and cloth, and a texture with all numbers.
 static class Flag
 {
     const float POLE = 8, CLOTH_TOP = 7.6f, CLOTH_FOOT = 4.9f, LENGTH = 4.2f;
@@ -16,7 +16,7 @@ static class Flag
         return b;
     }
 
-    /// Hangs from the pole towards -z and shows its front to -x. The square in its middle carries the number, at 0..1 of the UVs.
+    /// Attached to the pole in the direction of -z, with its front towards -x. The number is on the square in the middle, with UVs from 0 to 1.
     public static Mesh Cloth()
     {
         const float HEIGHT = CLOTH_TOP - CLOTH_FOOT, MARGIN = (LENGTH - HEIGHT) / 2;
@@ -36,7 +36,7 @@ static class Flag
         return mesh;
     }
 
-    /// 1 to 25, row by row from the top left.
+    /// The numbers 1 to 25, row by row from the top left.
     public static byte[] Numbers(string fontFile)
     {
         using var face = SKTypeface.FromFile(fontFile);

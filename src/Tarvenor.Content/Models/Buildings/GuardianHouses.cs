@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Where guardians are called and kept.
+/// The buildings for guardians.
 sealed class GuardianHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
-    /// The city's guardian stands in the middle.
+    /// The city guardian stands in the centre.
     public void Pit()
     {
         B.Lathe(Foot, 0, 0, 0, 14, (9.2f, 0), (8.8f, 1.7f), (6.6f, 1.9f), (5.8f, 0.3f));
@@ -14,7 +14,7 @@ sealed class GuardianHouses(MeshBuilder b, BuildingStyle style) : Architecture(b
         Steps(0, 0, 8.6f, 3.4f, 1.8f, 2.4f);
     }
 
-    /// Bends over the pit from its rim.
+    /// Curves over the pit from its edge.
     void Claw()
     {
         B.Box(Wall, 0, 0, 7.6f, 2, 4.2f, 1.8f, 0.72f, 0.15f);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Homes, fields and kilns of the outer ring.
+/// The residences, farms and kilns of the outer ring.
 sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Farm()
@@ -8,7 +8,7 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         Paint furrow = Paint.Hex("#8A6038"), soil = Paint.Hex("#A4743F");
         B.Floor((x, _) => MathF.Abs(x % 3) < 0.4f ? furrow : soil, 0.1f, 17.6f, 17.6f, 10);
         for (int row = 0; row < 6; row++)
-            for (int i = 0; i < (row > 2 ? 4 : 8); i++)             // the house stands behind the short rows
+            for (int i = 0; i < (row > 2 ? 4 : 8); i++)             // the house is behind the short rows
                 B.Lathe(row % 2 == 0 ? Paint.Hex("#EBCB4B") : Paint.Hex("#86C044"), -7.6f + i * 1.55f,
                     0.1f, 7.6f - row * 2, 5, (0.5f, 0), (0.66f, 0.8f), (0, 1.5f));
         Block(4.4f, 0, -4.4f, 7.4f, 4, 6.6f);
@@ -34,7 +34,7 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         for (int i = 0; i < 8; i++) B.Box(light, 3.2f + i % 4 * 1.4f, 0, 5 + i / 4 * 1.6f, 1.1f, 0.4f, 1.3f);
     }
 
-    /// A cluster of cubes with terraces on their roofs.
+    /// Several cubes with roof terraces.
     public void Residence()
     {
         Block(-3.8f, 0, -3.6f, 8, 4.6f, 7.4f, 0.94f);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Where the ruler lives, receives and counts.
+/// The palace and other buildings for the ruler.
 sealed class Palaces(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Palace()

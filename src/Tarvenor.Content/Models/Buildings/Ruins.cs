@@ -24,7 +24,7 @@ static class Ruins
         return b;
     }
 
-    /// Blocks side by side along the local x axis, one for each height.
+    /// Adjacent blocks along the local x axis, one for each height.
     static void Wall(MeshBuilder b, Vector2 corner, float turn, float[] heights) => b.At(corner.X, 0, corner.Y, turn, () =>
     {
         const float LENGTH = 1.9f, THICKNESS = 1.5f;
@@ -38,7 +38,7 @@ static class Ruins
         b.Lathe(Paints.Coping, x, 0.5f, z, 8, (0.9f, 0), (0.76f, height), (0.4f, height + 0.3f), (0, height + 0.1f));
     }
 
-    /// Two pieces of a column that lie behind each other.
+    /// Two pieces of a fallen column.
     static void FallenDrums(MeshBuilder b, Vector2 at, float turn) => b.At(at.X, 0.8f, at.Y, turn, () =>
     {
         const float LENGTH = 1.8f;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// An empty place that invites to build.
+/// The marker of an empty building slot.
 static class SlotMarker
 {
     public static MeshBuilder Make()

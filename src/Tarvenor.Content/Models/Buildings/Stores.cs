@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Goods beside the buildings that keep them. They sink into their bins while there is little.
+/// Goods beside storage buildings. They sink into their containers when the stock is low.
 static class Stores
 {
     public static MeshBuilder Bin()
@@ -38,7 +38,7 @@ static class Stores
         return b;
     }
 
-    /// Hangs over a building that waits for an order.
+    /// The sign above a building that is ready for a new order.
     public static MeshBuilder Call()
     {
         var b = new MeshBuilder(25) { Vary = 0 };

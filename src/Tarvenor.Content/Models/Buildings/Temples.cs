@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Temples of the three sides of the city, and other places of worship.
+/// The temples and other religious buildings.
 sealed class Temples(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void War()
@@ -19,7 +19,7 @@ sealed class Temples(MeshBuilder b, BuildingStyle style) : Architecture(b, style
         B.Box(Wall, 0, 7, 3, 5, 2, 2);
     }
 
-    /// Two of them cross above the door.
+    /// One of the two spears that cross above the door.
     void Spear(int side)
     {
         B.Beam(Paints.Bronze, new(side * 5, 1.4f, 7.2f), new(side * -3, 15.5f, 5.4f), 0.4f);

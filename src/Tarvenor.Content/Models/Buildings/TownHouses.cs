@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Where people heal, read, trade and store.
+/// The buildings for healing, research, trade and storage.
 sealed class TownHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Hospital()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Boats of the river.
+/// The boats on the river.
 static class Boats
 {
     public static MeshBuilder Sailboat()
@@ -12,7 +12,7 @@ static class Boats
         for (int i = 0; i < 3; i++) b.Sheet(i == 1 ? Paints.Cloth : Paints.Linen, false, top, Seam(i), Seam(i + 1));
         return b;
 
-        // the wind fills the middle of the sail
+        // the sail is curved by the wind
         Vector3 Seam(int i) => Vector3.Lerp(front, back, i / 3f) + new Vector3(i is 1 or 2 ? 0.9f : 0, 0, 0);
     }
 
@@ -24,7 +24,7 @@ static class Boats
         return b;
     }
 
-    /// A merchant's ship, twice the size of the other boats, with a striped square sail and the chest on deck.
+    /// The visitor's ship, which is twice as large as the other boats and carries the chest on deck.
     public static MeshBuilder VisitorShip()
     {
         const int stripes = 5;
@@ -43,7 +43,7 @@ static class Boats
         ship.Add(deck, Matrix4x4.CreateScale(2));
         return ship;
 
-        // The yard stands at an angle, so that the sail is seen from the side too.
+        // The yard is rotated, so that the sail is visible from the side, too.
         static Vector3 SailEdge(int stripe, float y) => new((stripe - stripes / 2f) * 0.9f, y, 0.8f - (stripe - stripes / 2f) * 0.6f);
     }
 
@@ -55,7 +55,7 @@ static class Boats
         b.Box(Paint.Hex("#8E5B34"), 0, 0.35f, 0, 2.3f, 0.15f, 7);
         return b;
 
-        // bow and stern rise by `end`
+        // bow and stern are raised by `end`
         static Vector3[] Ring(float y, float wide, float end) =>
         [
             new(-1.3f * wide, y, -3), new(0, y + end, -5.2f * wide), new(1.3f * wide, y, -3), new(1.5f * wide, y - 0.1f, 0),

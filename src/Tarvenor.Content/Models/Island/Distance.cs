@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// What is seen far away or high up.
+/// Distant objects, and objects in the sky.
 static class Distance
 {
     public static MeshBuilder Cloud()

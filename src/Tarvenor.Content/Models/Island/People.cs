@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Who lives here.
+/// The people in the city.
 static class People
 {
     public static MeshBuilder Citizen(Paint cloth)
@@ -12,7 +12,7 @@ static class People
         return b;
     }
 
-    /// With a spear that points ahead.
+    /// Carries a spear that points forward.
     public static MeshBuilder Recruit()
     {
         var b = Citizen(Paints.Red);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// What grows, and stones.
+/// Plants and stones.
 static class Plants
 {
-    /// Three of them: the higher the number, the taller.
+    /// There are three palms with increasing heights.
     public static MeshBuilder Palm(int look)
     {
         var b = new MeshBuilder(look);
@@ -21,7 +21,7 @@ static class Plants
         return b;
     }
 
-    /// For groves on the far banks, where it is a few pixels high.
+    /// A simplified palm for distant groves, where it is only a few pixels high.
     public static MeshBuilder FarPalm()
     {
         var b = new MeshBuilder(4);
@@ -36,7 +36,7 @@ static class Plants
         return b;
     }
 
-    /// Two leaves along a bent rib.
+    /// Two leaves along a curved rib.
     static void Frond(MeshBuilder b, Vector3 top, float angle, bool low)
     {
         Vector3 away = Ground.Polar(angle, 1), across = Ground.Polar(angle + 90, 0.62f);

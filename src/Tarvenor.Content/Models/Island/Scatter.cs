@@ -3,7 +3,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models.Island;
 
-/// Palms, bushes, reeds, boats and villages fill what the building places leave free.
+/// Places palms, bushes, reeds, boats and villages in the space between the building slots.
 sealed class Scatter
 {
     readonly Rng _random = new(12);
@@ -38,7 +38,7 @@ sealed class Scatter
         }
     }
 
-    /// Neither on a plot, nor on stairs and the ways behind them, nor in a wall.
+    /// Returns false on building slots, stairs, the paths behind them, and walls.
     static bool IsFree(float angle, float far)
     {
         const float PLOT = 10.9f, WAY = 4.8f, WALL = 2;

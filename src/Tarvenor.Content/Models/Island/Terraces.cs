@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The three rings of the city: lawns, walls, stairs and ways.
+/// The three terraces of the city with lawns, walls, stairs and paths.
 static class Terraces
 {
     const float RIM_PATH = 2.4f;
@@ -34,7 +34,7 @@ static class Terraces
         return b;
     }
 
-    /// Lawn with sandy patches, and a paved way along its outer rim. The wall behind takes light away.
+    /// A lawn with sandy patches and a paved path along its outer edge. It is darker near the wall behind it.
     static void Ring(MeshBuilder b, float from, float to, float height, int parts, float wallBehind)
     {
         b.Land(Ground.Radii(from, to - RIM_PATH, 1.9f), parts, (_, _) => height, (at, _) =>
@@ -53,7 +53,7 @@ static class Terraces
             }
     }
 
-    /// Of single blocks with a painted course, pillars and a coping that throws a line of shadow.
+    /// A wall of separate blocks, with a painted band, pillars and a coping that casts a shadow.
     static void Wall(MeshBuilder b, float radius, float low, float high, int parts, Paint? course)
     {
         float height = high - low;

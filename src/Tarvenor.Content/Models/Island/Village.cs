@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Houses on the far banks. Seen from the city they are hardly larger than a thumbnail.
+/// Houses on the distant banks. They are only displayed at the size of a thumbnail.
 static class Village
 {
     public static MeshBuilder Houses()

@@ -2,13 +2,13 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models.Island;
 
-/// What people walk on and pass: paved ways with hedges and lamps, gardens, the parade ground.
+/// Paved paths with hedges and lamps, gardens, and the parade ground.
 static class Ways
 {
-    /// Every third slab is an old one.
+    /// About every third slab has the colour of old paving.
     public static Paint Slab(MeshBuilder b) => b.Random.Next() < 0.3f ? Paints.OldPaving : Paints.Paving;
 
-    /// Leads away from the pyramid.
+    /// The path leads away from the pyramid.
     public static void Path(MeshBuilder b, float angle, float from, float to, float width, float height)
     {
         int rows = (int)((to - from) / 1.3f);
@@ -39,7 +39,7 @@ static class Ways
         b.Pyramid(Paints.Gold, x, 3.9f, 0, 1.1f, 0.5f);
     }
 
-    /// A fountain inside a ring of hedges, where no stairs lead down.
+    /// A fountain surrounded by a hedge, at a position without stairs.
     public static void Garden(MeshBuilder b, float angle) => b.At(Shape.Place(angle, 94.5f, Shape.OuterHeight), () =>
     {
         b.Lathe(Paints.Paving, 0, 0, 0, 14, (4.9f, 0), (4.9f, 0.12f));

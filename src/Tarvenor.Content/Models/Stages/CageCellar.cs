@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// The dark vault in which captive guardians are held. The middle of its grate is at the origin.
+/// The dark vault for captive guardians. The centre of its grate is at the origin.
 static class CageCellar
 {
     const int BARS = 22;
@@ -42,7 +42,7 @@ static class CageCellar
         }
     }
 
-    /// Behind the cage, in rows of blocks.
+    /// The wall behind the cage, with rows of blocks.
     static void Wall(MeshBuilder b)
     {
         const int rows = 9, blocks = 26;
@@ -56,7 +56,7 @@ static class CageCellar
             }
     }
 
-    /// The front is open, so that nothing stands between the eye and the captive.
+    /// There are no bars at the front, so that the captive is not covered.
     static void Bar(MeshBuilder b, float angle)
     {
         if (angle < DOOR || angle > 360 - DOOR) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// Bakes the shade of models that reach below y = 0, where the baking would take everything for ground.
+/// Bakes ambient occlusion for models that extend below y = 0, which the algorithm would treat as ground.
 static class SunkenShade
 {
     const float DEPTH = 1.2f;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// The round hall in which guardians are shown, open to the night. The middle of its dais is at the origin.
+/// The circular hall in which guardians are displayed, with an open view of the night. The centre of its dais is at the origin.
 static class TempleHall
 {
     const float FLOOR = -0.5f, COLUMNS = 8.6f;
@@ -28,7 +28,7 @@ static class TempleHall
         return b;
     }
 
-    /// The ring of light around the guardian's feet. It takes the colour of its renderer.
+    /// The glowing ring around the guardian's feet. It has the tint of its renderer.
     public static MeshBuilder Ring()
     {
         const int parts = 40;
@@ -42,7 +42,7 @@ static class TempleHall
         return b;
     }
 
-    /// Pyramids, the dark land and the moon.
+    /// The pyramids, the dark landscape and the moon.
     static void Land(MeshBuilder b)
     {
         b.Box(Paint.Hex("#2A2F63"), 0, -4, -60, 260, 3.2f, 90);
@@ -52,7 +52,7 @@ static class TempleHall
         Moon(b, new(-14.5f, 14.5f, -98), 4.6f);
     }
 
-    /// A crescent that looks towards the hall.
+    /// A crescent that faces the hall.
     static void Moon(MeshBuilder b, Vector3 middle, float radius)
     {
         const int parts = 14;
@@ -65,7 +65,7 @@ static class TempleHall
         }
     }
 
-    /// Rings of slabs, warm near the fires.
+    /// Circular rows of slabs, with warmer colours near the fires.
     static void Floor(MeshBuilder b)
     {
         for (int ring = 0; ring < 8; ring++)
@@ -113,7 +113,7 @@ static class TempleHall
         });
     }
 
-    /// Lies on the columns of one side.
+    /// Rests on the columns of one side.
     static void Beam(MeshBuilder b, int side) => b.At(side * 7.4f, FLOOR + 6.07f, -4.4f, side * 40, () =>
     {
         b.Box(s_stone, 0, 0, 0, 0.95f, 0.7f, 5.4f);
@@ -121,7 +121,7 @@ static class TempleHall
         b.Box(s_stone, 0, 0.7f, 0, 1.3f, 0.22f, 5.7f);
     });
 
-    /// Its flames are particles.
+    /// The flames are a particle system.
     static void Brazier(MeshBuilder b, int side) => b.At(side * s_fire.X, FLOOR, s_fire.Z, 0, () =>
     {
         b.Lathe(s_shade, 0, 0, 0, 8, (0.42f, 0), (0.2f, 0.25f), (0.14f, 1.1f), (0.5f, 1.45f), (0.46f, 1.5f));
