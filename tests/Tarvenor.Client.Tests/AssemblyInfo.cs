@@ -1,2 +1,2 @@
-// There is one engine and one root context, so tests that use them take turns.
+// The engine and the root context are static, so tests that use them must not run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

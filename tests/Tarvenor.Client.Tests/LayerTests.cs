@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Client.Tests;
 
-/// The project references keep screens and gallery out of the client. This test guards the layers inside it.
+/// Checks the dependencies between the layers inside the client. Those on other projects are prevented by the project references.
 public sealed partial class LayerTests
 {
     static readonly string[] s_lowerLayers = ["Core", "Net", "Services", "Model", "Vocabulary"];
 
-    /// Files of the lower layers whose job needs the interface. Add one only if its work cannot be done from above.
+    /// Files of lower layers that need the interface for their task. Add one only if its task cannot be done in a higher layer.
     static readonly string[] s_exceptions =
     [
-        // These open a window or a banner, or change what the player has selected.
+        // These open a dialog or a banner, or change the player's selection.
         "Model/Alliances/AllianceDPDonationLeaderBoardUnboxingRewardsReceivedCommand.cs",
         "Model/Alliances/AllianceJoinRewardsReceivedCommand.cs",
         "Model/Buildings/BuildingsModelUpdateCommand.cs",
@@ -31,7 +31,7 @@ public sealed partial class LayerTests
         "Services/Sounds/AudioView.cs",
         "Services/Sounds/GameSounds.cs",
 
-        // These ask a data provider or the text tools, so that they agree with what the screens show.
+        // These use a data provider or the text tools, so that their results agree with the screens.
         "Model/CityResources/ResourceCost.cs",
         "Model/DivinePowers/DivinePowersDataModelAllianceDivinePowerUpdateCommand.cs",
         "Model/FinishableTasks/FinishableTasksComponent.cs",

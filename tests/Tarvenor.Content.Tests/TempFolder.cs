@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Tests;
 
-/// A folder for one test, gone afterwards.
+/// A temporary folder for one test, which is deleted afterwards.
 sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("tarvenor-content-").FullName;

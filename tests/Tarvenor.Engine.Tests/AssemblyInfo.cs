@@ -1,2 +1,2 @@
-// The engine has one main thread and one world, so tests that step it take turns.
+// The engine is static and has one main thread, so tests that use it must not run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

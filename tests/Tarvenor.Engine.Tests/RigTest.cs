@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests;
 
-/// A test with a running engine, and a log in which probes note their steps.
+/// Base class for tests with a running engine, and a log in which probes record their callbacks.
 public abstract class RigTest : IDisposable
 {
     protected readonly TestRig Rig = new();
@@ -15,7 +15,7 @@ public abstract class RigTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// Compares what was noted since the last call.
+    /// Compares the entries since the last call.
     protected static void Logged(string expected)
     {
         string noted = string.Join(' ', Log);
@@ -23,7 +23,7 @@ public abstract class RigTest : IDisposable
         Assert.Equal(expected, noted);
     }
 
-    /// Exactly this exception was reported; the rig forgets it.
+    /// Asserts that exactly this exception was reported, and removes it from the rig.
     protected void Failed(string message)
     {
         Assert.Equal(message, Assert.Single(Rig.Errors).Message);
@@ -37,7 +37,7 @@ public abstract class RigTest : IDisposable
         return o;
     }
 
-    /// A canvas with a size of its own, whatever the window has.
+    /// Creates a canvas with a fixed size that is independent of the window.
     protected static SceneObject Canvas(float width, float height)
     {
         var o = new SceneObject("canvas", null, rect: true);
@@ -53,7 +53,7 @@ public abstract class RigTest : IDisposable
         return o;
     }
 
-    /// Notes each step of its life as "step:name", and can do something in it.
+    /// Records each of its callbacks as "step:name", and can execute an action in it.
     protected sealed class Probe : Component
     {
         [Authored] public Action<Probe, string>? Do;

@@ -1,2 +1,2 @@
-// There is one root context and one engine, so tests that use them take turns.
+// The root context and the engine are static, so tests that use them must not run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -45,7 +45,7 @@ public class BinderTests
     {
         _binder.Single<IFoo, Foo>();
         _binder.Single<WantsFoo>();
-        for (int i = 0; i < 2; i++)             // a failed request leaves no half object behind
+        for (int i = 0; i < 2; i++)             // a failed request leaves no partially injected object
         {
             string text = Assert.Throws<InvalidOperationException>(() => _binder.Get<WantsFoo>()).Message;
             Assert.Contains(typeof(Foo).ToString(), text);

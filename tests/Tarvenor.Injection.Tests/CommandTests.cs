@@ -6,7 +6,7 @@ public class CommandTests
     class Counted : Signal<int>;
     class Twins : Signal<int, int>;
 
-    /// Writes down who ran with what, and does what the test wants on top.
+    /// Records which command has run with which values, and executes additional actions of the test.
     class Notes
     {
         public readonly List<string> Lines = [];
@@ -53,7 +53,7 @@ public class CommandTests
     {
         _commands = new(_binder);
         _binder.Value(_notes);
-        _binder.Value("bound");         // a value of the signal beats it
+        _binder.Value("bound");         // a value of the signal has priority
     }
 
     [Fact]

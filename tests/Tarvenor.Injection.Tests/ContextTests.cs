@@ -3,7 +3,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Injection.Tests;
 
-/// Views, mediators and the context that brings them together, in the real loop.
+/// Tests views, mediators and their context in the real main loop.
 public sealed class ContextTests : IDisposable
 {
     static readonly List<string> s_log = [];
@@ -197,7 +197,7 @@ public sealed class ContextTests : IDisposable
         Assert.False(old.IsAlive);
     }
 
-    [MethodImpl(MethodImplOptions.NoInlining)]      // else its local variables keep the context alive
+    [MethodImpl(MethodImplOptions.NoInlining)]      // otherwise the local variables would keep the context alive
     WeakReference LogInAndOut()
     {
         var main = LogIn();

@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// The bar below the city, and the key that leads back.
+/// Tests the bottom bar of the city, and the Escape key.
 public sealed class ActionBarTests : IDisposable
 {
     const int FARM = 25;
@@ -62,7 +62,7 @@ public sealed class ActionBarTests : IDisposable
         Assert.Equal([Alliances, Mails], Row);
         Assert.Equal(1, Alpha);
 
-        Bar.UpdateButtons([Map]);                       // hidden while it fades
+        Bar.UpdateButtons([Map]);                       // hidden during the fade
         UiView.Ingame!.BottomBar!.SetActive(false);
         _play.Run(0.5);
         UiView.Ingame.BottomBar.SetActive(true);

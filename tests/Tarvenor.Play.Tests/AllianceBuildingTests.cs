@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The leader of an alliance builds a citadel, from the overview to its end, with clicks against the real server.
+/// The leader of an alliance builds a citadel, from the overview to its completion, with clicks against the real server.
 public sealed class AllianceBuildingTests : IDisposable
 {
     const int REACH = 25, SIZE = 3;
@@ -68,7 +68,7 @@ public sealed class AllianceBuildingTests : IDisposable
         Assert.Null(Buildings.GetAllianceBuildingInfo(citadel));
     }
 
-    /// On the nearest free ground, once the alliance has the plans.
+    /// Uses the nearest free ground, after the alliance has researched the building.
     long PlaceCitadel()
     {
         int alliance = _play.Get<PlayerModel>().AllianceId;
@@ -88,7 +88,7 @@ public sealed class AllianceBuildingTests : IDisposable
         bool IsNobodys(Tile tile) => _play.Server.Get<BuildingPlaces>().LandlordOf(tile) == 0;
     }
 
-    /// Adds the work that is missing.
+    /// Adds the missing construction points.
     void Finish(long citadel) => _play.Let(push =>
     {
         var book = _play.Server.Get<AllianceBuildingBook>();

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// From a player without an alliance to a member or a leader, by clicks.
+/// A player without an alliance joins or creates one, with clicks.
 public sealed class AllianceDialogTests : IDisposable
 {
     readonly PlayRig _play = new();

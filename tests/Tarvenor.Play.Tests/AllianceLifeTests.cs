@@ -18,7 +18,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
 
-/// What members do for each other, by clicks on the pages of the alliance, with its bots as the others.
+/// Tests how members support each other, with clicks on the alliance's pages. The other members are bots.
 public sealed class AllianceLifeTests : IDisposable
 {
     const int FARM = 25, WEEK = 7 * 86_400;
@@ -100,7 +100,7 @@ public sealed class AllianceLifeTests : IDisposable
         ClickTab(UiActionButtonType.AllianceShopHistory);
         _play.Until(() => _play.Sees("has bought") && _play.Sees("has restocked"), "shown both deeds");
 
-        // The shop closes behind a player whose alliance is gone.
+        // The shop closes when the player's alliance has been disbanded.
         _play.Let(push => Server<Membership>().Disband(Server<AllianceBook>().Of(_player)!, push));
         _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.AllianceShop, "out of the shop");
     }

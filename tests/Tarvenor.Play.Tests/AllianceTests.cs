@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Life in an alliance against the real server, by the orders that screens give.
+/// Tests the alliance orders of the screens against the real server.
 public sealed class AllianceTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What prices and stocks tell the player before he pays.
+/// Tests how prices and stocks are displayed before a purchase.
 public sealed class AnkhQuestionTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -42,7 +42,7 @@ public sealed class AnkhQuestionTests : IDisposable
 
         hire.SetCost(120, 0, includeRequiredResources: false);
         var box = UiView.MessageBox!.Box;
-        box.CallbackButtonOptionA!(box);        // at once, before the overlay sets its own price again
+        box.CallbackButtonOptionA!(box);        // immediately, before the overlay updates its price
         _play.Run(1);
         Assert.Contains("This costs 120 ankhs.", Message);
         Assert.Equal((true, 500), (box.IsOpen, Ankhs));

@@ -14,7 +14,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Whatever becomes of an answer, the screen tells what is: nothing closes for work that did not begin, nothing stays locked, and nothing is paid for nothing.
+/// Tests refused and lost responses: no dialog may close for a task that has not started, no control may stay locked, and nothing may be paid without a result.
 public sealed class AnswerTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, PLACE = 26;
@@ -28,7 +28,7 @@ public sealed class AnswerTests : IDisposable
 
     readonly PlayRig _play = new();
 
-    /// <param name="Stays">The dialog that is open until the answer comes.</param>
+    /// <param name="Stays">The dialog that stays open until the response arrives.</param>
     record Deed(string Address, DialogType Stays, Action<AnswerTests> Prepare, Action<AnswerTests> Do, Func<AnswerTests, bool> IsDone);
 
     static readonly Dictionary<string, Deed> s_deeds = new()
@@ -170,7 +170,7 @@ public sealed class AnswerTests : IDisposable
 
     int _disturbed;
 
-    /// The next request of this kind only.
+    /// Affects only the next request to this address.
     int Disturb(string address, Func<HttpContext, Task<bool>> disturb)
     {
         int before = _disturbed;
@@ -194,7 +194,7 @@ public sealed class AnswerTests : IDisposable
         return Task.FromResult(true);
     }
 
-    /// What the player sees is what the world keeps.
+    /// Asserts that the client's state equals the server's.
     void Compare()
     {
         var (buildings, stocks, items) = _play.Ask(world => (
@@ -251,7 +251,7 @@ public sealed class AnswerTests : IDisposable
         Click(_play.Seen<UiBuildingProgress>().m_btCancel);
     }
 
-    /// Long enough to be hurried, but not twice.
+    /// Starts a task that is long enough for one speed-up, but not for two.
     void WorkAt(int slot)
     {
         _play.Change(world =>

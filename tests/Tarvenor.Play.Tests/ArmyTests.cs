@@ -19,7 +19,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Play.Tests;
 
-/// Barracks, stronghold, hospital, parade ground and bonus overview, played with clicks against the real server.
+/// Tests barracks, stronghold, hospital, parade ground and bonus overview with clicks against the real server.
 public sealed class ArmyTests : IDisposable
 {
     const int PALACE = 1, STRONGHOLD = 7, HOSPITAL = 26, BARRACKS = 34;
@@ -49,7 +49,7 @@ public sealed class ArmyTests : IDisposable
         double gold = Stock(UiResourceType.Gold);
         Click(Page.m_btBuy);
         _play.Until(() => _play.Sees("(12)"), "shown the running order above the list");
-        Assert.InRange(gold - Stock(UiResourceType.Gold), 359, 360);        // a little has grown meanwhile
+        Assert.InRange(gold - Stock(UiResourceType.Gold), 359, 360);        // a little has been produced in the meantime
 
         _play.LookAtCity();
         _play.RunUntil(() => _play.Sees("New troops are ready: Reed archers"), 100, "told of the new troops");
@@ -152,7 +152,7 @@ public sealed class ArmyTests : IDisposable
         Click(Page.m_btBuy);
         AssertSees("Stronghold", "(50)");
 
-        // As a click on a notification does; both buildings share the dialog, which stays open.
+        // Simulates a click on a notification. Both buildings share the dialog, which stays open.
         _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Barracks, UiActionButtonType.VisitBuilding);
         _play.Run(1);
         AssertSees("Barracks", "River spears");
@@ -182,7 +182,7 @@ public sealed class ArmyTests : IDisposable
         _play.Command("troops/injuretroops", Troops((TROOP_T2_RANGED, 20), (TROOP_T1_DAMAGER, 100)));
         _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_FOOD", amount = 1040 }] });
         Enter(HOSPITAL);
-        AssertSees("80 of 120 chosen");        // 20 at 22 food, then 60 at 10
+        AssertSees("80 of 120 chosen");        // 20 for 22 food each, then 60 for 10 each
         _play.Click("Select none");
         _play.Click("Select all");
         _play.Run(0.2);
@@ -203,7 +203,7 @@ public sealed class ArmyTests : IDisposable
         _play.Run(1.8);
         _play.Rig.Release();
         int chosen = spears.m_troopSetupEntry.CurrentAmount;
-        Assert.InRange(chosen, 65, 90);        // half of the slider, and more while the button was held
+        Assert.InRange(chosen, 65, 90);        // half of the slider, and more while the button was pressed
         Click(Hospital.m_startHealingProcessButton);
         SpeedUpByAMinute(Hospital.m_healingSpeedUpButton);
         _play.RunUntil(() => InCity(TROOP_T1_DAMAGER) == chosen, 2 * chosen - 60, "healed a minute sooner");
@@ -223,9 +223,9 @@ public sealed class ArmyTests : IDisposable
         _play.Command("troops/set", Troops((TROOP_T4_SIEGE, 90_000)));
         double before = Stock(UiResourceType.Food);
         _play.Run(60);
-        Assert.InRange(before - Stock(UiResourceType.Food), 570, 610);        // 36,003 eaten and 600 grown in an hour
+        Assert.InRange(before - Stock(UiResourceType.Food), 570, 610);        // 36,003 consumed and 600 produced in an hour
         double onServer = _play.Ask(_ => _play.Server.Get<ResourceBook>().Amount(_player, Shr.ResourceName.ResourceName_FOOD));
-        Assert.InRange(Stock(UiResourceType.Food) - onServer, -10, 10);       // the two clocks may be one second apart
+        Assert.InRange(Stock(UiResourceType.Food) - onServer, -10, 10);       // the two clocks can differ by one second
     }
 
     static int InCity(UiTroopId type) => Data.TroopDataProvider.GetAmountInCity(type);
@@ -262,7 +262,7 @@ public sealed class ArmyTests : IDisposable
 
     UiTroopEntry Row(UiTroopId type) => ScrolledTo(_play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(type)!);
 
-    /// Turns the mouse wheel until the row is in the middle half of its list.
+    /// Scrolls with the mouse wheel until the row is in the middle half of its list.
     T ScrolledTo<T>(T row) where T : Component
     {
         var list = row.GetInParents<ScrollView>(inactive: false)!;
@@ -279,12 +279,12 @@ public sealed class ArmyTests : IDisposable
         _play.Rig.Click(field);
         _play.Rig.Key(Key.A, control: true);
         _play.Rig.Type(amount);
-        _play.Run(1.5);        // a refresh in between must not overwrite it
+        _play.Run(1.5);        // a refresh in the meantime must not overwrite it
         _play.Rig.Key(Key.Enter);
         _play.Run(0.2);
     }
 
-    /// Through the inventory, and back to the panel.
+    /// Opens the inventory, and returns to the panel.
     void SpeedUpByAMinute(UiSpeedUpButton button)
     {
         Click(button);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Locators;
 
 namespace Tarvenor.Play.Tests;
 
-/// Saving places of the map, and flying to them.
+/// Tests the creation of bookmarks, and camera flights to them.
 public sealed class BookmarkTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -84,7 +84,7 @@ public sealed class BookmarkTests : IDisposable
         _play.Click("New bookmark");
         _play.WaitFor(DialogType.CreateBookmark);
         var late = new TaskCompletionSource();
-        _play.Server.Disturb = http =>      // the server stores the bookmark, but its answer does not leave
+        _play.Server.Disturb = http =>      // the server stores the bookmark, but its response is lost
         {
             if (http.Request.Path == "/map/bookmark/create") http.Response.OnStarting(() => _play.HoldBack(late.Task));
             return Task.FromResult(false);

@@ -7,7 +7,7 @@ using Tarvenor.Proto;
 
 namespace Tarvenor.Play.Tests;
 
-/// A server, or something on the way to it, that answers nonsense: the game waits, says so, and goes on when it hears sense again.
+/// Tests invalid responses from the server or a proxy: the game waits, shows a message, and continues after the next valid response.
 public sealed class BrokenAnswerTests : IDisposable
 {
     const int LONGEST_ANSWER = 64 << 20;
@@ -40,7 +40,7 @@ public sealed class BrokenAnswerTests : IDisposable
         var context = Context.Root;
         _play.Until(() => _play.Sees(PlayRig.RETRY), "offered another attempt");
         _play.Run(3);
-        Assert.Same(context, Context.Root);             // the box is not wiped away before it is read
+        Assert.Same(context, Context.Root);             // the message box must stay until the player has read it
         Assert.False(_play.Get<LoginModel>().IsLoggedInCompletedAndDynamicDataRecieved);
 
         _isBroken = false;
@@ -58,7 +58,7 @@ public sealed class BrokenAnswerTests : IDisposable
         Assert.False(_play.Application.InsideCity);
         string log = File.ReadAllText(Path.Combine(_play.Folder, "errors.log"));
         Assert.Contains("load/current", log);
-        Assert.DoesNotContain(DeviceId.GetDeviceId(), log);         // it alone would open the account
+        Assert.DoesNotContain(DeviceId.GetDeviceId(), log);         // the device id alone gives access to the account
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class BrokenAnswerTests : IDisposable
         _play.Until(() => Context.Root != null && _play.Application.InsideCity, "back in the city");
     }
 
-    /// Tells how often it was asked for.
+    /// Returns a function with the number of requests.
     Func<int> Break(string address, string answer)
     {
         int answers = 0;

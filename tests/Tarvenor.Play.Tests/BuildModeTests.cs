@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Placements;
 
 namespace Tarvenor.Play.Tests;
 
-/// The leader of an alliance chooses the place of a citadel with the mouse.
+/// The leader of an alliance selects the position of a citadel with the mouse.
 public sealed class BuildModeTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -91,11 +91,11 @@ public sealed class BuildModeTests : IDisposable
         return new(tile.X, tile.Y);
     }
 
-    /// By its middle.
+    /// Drags the building by its centre.
     void Drag(IntVector2 to)
     {
         _play.Rig.Press(_map.PointOf(Build.BuildingPosition + new IntVector2(1, 1)));
-        for (int i = 0; i < 100; i++)       // near the edges of the screen, the map scrolls below the mouse
+        for (int i = 0; i < 100; i++)       // the map scrolls when the mouse is near the edges of the screen
         {
             _play.Rig.MoveTo(_map.PointOf(to));
             _play.Step();

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The models of the city show what their buildings do.
+/// Tests how the models in the city show the state of their buildings.
 public sealed class BuildingFeedbackTests : IDisposable
 {
     readonly PlayRig _play = new();

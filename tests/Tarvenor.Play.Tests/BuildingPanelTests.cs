@@ -12,15 +12,15 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The panels of buildings and other screens of the first hour with the server's own definitions, in the states that players meet.
+/// Tests the panels of buildings and other screens with the server's definitions, in the states that players encounter.
 public sealed class BuildingPanelTests
 {
     const int Narrow = 1440, Usual = 1920;
 
-    /// Every dialog, overlay and building screen, in each state that the gallery has of it.
+    /// Each dialog, overlay and building panel, in every state that the gallery contains.
     public static TheoryData<string> Windows => [.. SceneTests.AllScenes.Where(name => name.Split('.')[0] is "Dialog" or "Overlay" or "Building"), "Hud.City"];
 
-    /// The sample player's city guardian lowers the gold and brick cost of construction by 10%.
+    /// The sample player's city guardian reduces the gold and brick costs of constructions by 10 %.
     [Fact]
     public void The_upgrade_panel_shows_both_levels_and_the_discounted_price()
     {
@@ -49,12 +49,12 @@ public sealed class BuildingPanelTests
     {
         Assert.Empty(FaultsOf(panel, Narrow, longer: false));
         bool mayEndInDots = panel.Contains("ModifierList") || panel == "Hud.City";       // tables, and the small notes beside the city
-        // What players wrote is not translated, and its bubbles fit it exactly.
+        // Players' messages are not translated, and their bubbles fit them exactly.
         bool isTalk = panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal);
         if (!mayEndInDots && !isTalk) Assert.Empty(FaultsOf(panel, Usual, longer: true));
     }
 
-    /// Of level 5: the three columns between level and power, each as its headline and its value.
+    /// For level 5: the header and the value of the three columns between level and power.
     [Theory]
     [InlineData(UiBuildingType.TempleOfWar, "", "", "")]
     [InlineData(UiBuildingType.Obelisk, "", "", "Per hour 15")]
@@ -94,7 +94,7 @@ public sealed class BuildingPanelTests
         Assert.DoesNotContain(rows, row => row.m_currentLevelSelection.Chosen);
     }
 
-    /// Knows two levels of each building, and none that stands.
+    /// Contains two levels of each building type, and no buildings.
     public class TwoLevels : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? asked, object?[]? args) => (asked!.Name, args) switch
@@ -124,7 +124,7 @@ public sealed class BuildingPanelTests
         return [.. ScreenFaults.Find(screen), .. ButtonsInOddColors(screen), .. rig.Errors.Select(e => e.Message)];
     }
 
-    /// The same action has the same colour on every screen.
+    /// An action must have the same colour on every screen.
     static IEnumerable<string> ButtonsInOddColors(SceneObject screen)
     {
         List<ButtonPart> buttons = [];

@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Play.Tests;
 
-/// The signs over buildings that wait for an order ("Call") or work unseen ("Glow") follow the real server.
+/// Tests that the signs above buildings match the server's state: "Call" for a possible order, and "Glow" for a running task.
 public sealed class BuildingSignTests : IDisposable
 {
     const int PALACE = 1, WEALTH = 4, SANCTUARY = 6, STRONGHOLD = 7, HOSPITAL = 26, BARRACKS = 34;

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// A campaign with its picture, from the server to the player's answer.
+/// Tests a campaign with a picture, from the server to the player's response.
 public sealed class CampaignPlayTests : IDisposable
 {
-    /// A PNG of one pixel.
+    /// A PNG with a single pixel.
     static readonly byte[] s_picture = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==");
 

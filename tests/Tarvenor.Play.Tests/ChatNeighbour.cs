@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Chats;
 
 namespace Tarvenor.Play.Tests;
 
-/// Another player who writes into the chat.
+/// Another player who writes chat messages.
 sealed class ChatNeighbour(LocalServer server) : IChatListener
 {
     public long Player { get; } = server.Run(_ => server.Get<AccountBook>().OfDevice("neighbour").Account.Player).GetAwaiter().GetResult();

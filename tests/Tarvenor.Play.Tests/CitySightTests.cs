@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What appears over and around the city: the shield's dome, the visitor's ship, and the celebration of a new palace level.
+/// Tests objects that appear in and around the city: the shield's dome, the visitor's ship, and the celebration of a new palace level.
 public sealed class CitySightTests : IDisposable
 {
     const int PALACE = 1, OBELISK = 5;

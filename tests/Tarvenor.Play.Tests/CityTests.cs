@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The city that the player looks at is the one that the server keeps.
+/// Tests that the displayed city matches the server's state.
 public sealed class CityTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -62,7 +62,7 @@ public sealed class CityTests : IDisposable
     public void Picture_of_the_city_is_as_fine_and_as_often_new_as_asked()
     {
         var (image, camera) = (_play.Seen<UiSceneImage>(), UiManager.Instance!.GetSceneCamera()!);
-        Assert.Equal([1920, 1920 * 48 / 100], new[] { 200, 46 }.Select(WidthAt));           // of 96 dots an inch, rounded up
+        Assert.Equal([1920, 1920 * 48 / 100], new[] { 200, 46 }.Select(WidthAt));           // with 96 DPI, rounded up
 
         (image.ReduceFps, _play.Seen<EnergySaver>().Enabled) = (true, false);
         Assert.Equal([4, 2], new[] { 30, 60 }.Select(NewOfFour));

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// The cross that every centred panel has.
+/// Tests the close button that every centred panel has.
 public sealed class ClosingTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The game is started with map files that are damaged on disk. The map is loaded ahead of the city, so none of them may stop the start.
+/// Starts the game with damaged map files. The map is loaded before the city, so an error must not prevent the start.
 public sealed class DamagedMapTests : IDisposable
 {
     const string NO_MAP = "The world map cannot be shown", NO_SECTOR = "This part of the world map", NO_THINGS = "A file of the world map";
@@ -17,7 +17,7 @@ public sealed class DamagedMapTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// <param name="message">Null where the map stays usable, and only the log names the file.</param>
+    /// <param name="message">Null if the map stays usable and only the log contains the file.</param>
     [Theory]
     [InlineData("worldmap/map/*.mapping.bytes", Damage.Empty, NO_MAP)]
     [InlineData("worldmap/map/*.mapping.bytes", Damage.Missing, NO_MAP)]
@@ -58,7 +58,7 @@ public sealed class DamagedMapTests : IDisposable
         else Assert.Contains("cannot be read", File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.Ordinal);
     }
 
-    /// Links to all files of the content, except for those that match the pattern.
+    /// Creates links to all files of the content, except for those that match the pattern.
     static void Mirror(string from, string to, string pattern, Damage damage)
     {
         foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))

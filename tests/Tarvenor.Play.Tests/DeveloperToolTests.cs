@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The developer's tools in the client, against a server in developer mode.
+/// Tests the client's developer tools against a server in developer mode.
 public sealed class DeveloperToolTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -55,7 +55,7 @@ public sealed class DeveloperToolTests : IDisposable
     {
         _play.EditBuilding(1, palace => palace.Level = 7);
         _play.Command(fault);
-        _play.Command("visitor/arrive");        // a gap shows only at the next push
+        _play.Command("visitor/arrive");        // a gap is only detected with the next push
         _play.RunUntil(() => PalaceLevel == 7, seconds: 30, "up to date");
     }
 

@@ -14,11 +14,11 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who double-clicks everything does each thing once and spends no ankh.
+/// Double-clicks everything. Each action must happen only once, and no ankhs may be spent.
 public sealed class DoubleClickTests : IDisposable
 {
     const int PALACE = 1, STOREHOUSE = 13, WEALTH = 4, BARRACKS = 34;
-    /// Seconds between the clicks: long enough for the server's answer and for the next screen to open.
+    /// In seconds: the time between two clicks, in which the server can respond and the next screen can open.
     const double PAUSE = 0.4;
 
     readonly PlayRig _play = new();
@@ -41,7 +41,7 @@ public sealed class DoubleClickTests : IDisposable
         double ankhs = Ankhs;
         DoubleClick(_play.TurnTo(STOREHOUSE));
         Assert.Equal((STOREHOUSE, DialogType.ProductionInfo), (UiView.SelectionModel.BuildingSlotId, Dialog));
-        var onIcon = new Vector2(0, 24);        // where "Finish now" appears
+        var onIcon = new Vector2(0, 24);        // the position at which "Finish now" appears
         DoubleClick(TestRig.PointOf(_play.Seen<UiBuildingActionBar>().GetActionButton(UpgradeBuilding)!) + onIcon);
         Assert.Equal((DialogType.Upgrade, ankhs), (Dialog, Ankhs));
         DoubleClick(_play.Seen<UiBuildingOffer>().m_buyButton);

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The equipment tab of the guardian dialog, played with clicks against the real server.
+/// Tests the equipment tab of the guardian dialog with clicks against the real server.
 public sealed class EquipmentTests : IDisposable
 {
     const string TRINKET = "GEAR_TRINKET_COMMON_T1", WEAPON = "GEAR_WEAPON_LEGENDARY_T4", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -132,7 +132,7 @@ public sealed class EquipmentTests : IDisposable
     {
         var late = new TaskCompletionSource();
         int orders = 0;
-        _play.Server.Disturb = http =>      // the server carries the order out, but its answer does not leave
+        _play.Server.Disturb = http =>      // the server executes the order, but its response is lost
         {
             if (http.Request.Path.Value!.EndsWith("bind_equip") && ++orders > 0) http.Response.OnStarting(() => _play.HoldBack(late.Task));
             return Task.FromResult(false);

@@ -17,7 +17,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Events, from the button beside the city to the last stage.
+/// Tests events, from the floater in the city to the last stage.
 public sealed class EventScreenTests : IDisposable
 {
     const int FARM = 25, STAGE = 100, HOUR = 3600;
@@ -39,7 +39,7 @@ public sealed class EventScreenTests : IDisposable
         Assert.Equal([ScheduledEventEvent, ScheduledEventHistory], Tabs);
         Assert.True(_play.Sees("Stage starts in"));
 
-        // The stages pass while the screen is open.
+        // The stages change while the screen is open.
         _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", STAGE));
         _play.Until(() => _play.Sees("Stage ends in"), "the first stage");
         Assert.Equal([ScheduledEventEvent, ScheduledEventLeaderBoard, ScheduledEventRewards, ScheduledEventHistory], Tabs);
@@ -51,7 +51,7 @@ public sealed class EventScreenTests : IDisposable
 
         Open(ScheduledEventLeaderBoard);
         _play.Click("Total");
-        _play.Click("100 points");              // leads down to the player's own place
+        _play.Click("100 points");              // scrolls down to the player's own rank
         _play.Until(() => Ranked.Any(row => row.m_playerName.m_name.Value == UiView.Data.PlayerDataProvider.GetName()), "the player among his neighbours");
         Open(ScheduledEventRewards);
         _play.Until(() => _play.Sees("Rank 1"), "what the best get");
@@ -71,7 +71,7 @@ public sealed class EventScreenTests : IDisposable
     [Fact]
     public void Points_for_a_daily_event_show_at_once_and_its_end_closes_the_details()
     {
-        _play.Clock.Advance(12 * HOUR - 120);         // Buildings count in the evening, and all events of the day end at midnight.
+        _play.Clock.Advance(12 * HOUR - 120);         // Constructions earn points in the evening, and all daily events end at midnight.
         _play.PlayUntilCity();
         OpenEvents();
         _play.Click("Under construction");
@@ -106,7 +106,7 @@ public sealed class EventScreenTests : IDisposable
         Assert.Equal(id, UiView.SelectionModel.SelectedEvent);
     }
 
-    /// Once on the way through the stage, and once in an event of the day.
+    /// Once during a stage of the scheduled event, and once in a daily event.
     [Fact]
     public void Reached_milestones_are_ticked_off_at_once_and_bring_their_rewards()
     {
@@ -143,7 +143,7 @@ public sealed class EventScreenTests : IDisposable
         return items.GetAvailableItemTypes().Sum(id => items.GetItem(id)!.amount);
     }
 
-    /// Thirty new buildings, which is more than the first rewards need.
+    /// Builds thirty buildings, which earns more points than the first rewards require.
     void BuildMany()
     {
         long player = _play.PlayerId;

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The player watches how the server's calendar goes on. The game begins on a Monday at noon.
+/// Tests how the client follows the server's event calendar. The game begins on a Monday at noon.
 public sealed class EventTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// What a new player does with buildings, with nothing but the mouse.
+/// A new player constructs and upgrades buildings, using only the mouse.
 public sealed class FirstHourTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, PLACE = 26, OTHER_PLACE = 27;
@@ -30,12 +30,12 @@ public sealed class FirstHourTests : IDisposable
         _play.WaitFor(DialogType.CreateBuilding);
         _play.Rig.Click(_play.Rig.FindAll<UiBuildingCreate>().Single().m_list.GetEntryIfVisible(UiBuildingType.Farm)!);
         _play.Run(0.5);
-        Assert.Single(_play.Rig.VisibleTexts(), "Farm");         // in the list: the top bar names only what stands
+        Assert.Single(_play.Rig.VisibleTexts(), "Farm");         // in the list, because the top bar only names existing buildings
         _play.Rig.Click(Offer.m_buyButton);
         _play.RunUntil(() => At(PLACE)?.level == 1, seconds: 60, "built");
         _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
         _play.Run(0.5);
-        Assert.False(UiView.TopBar!.IsBackButton);               // the list of buildings is no place to go back to
+        Assert.False(UiView.TopBar!.IsBackButton);               // the construction list has no back button
 
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Play.Tests;
 
-/// The program's first start, made once: tests look at it, or damage a copy of the files that it left.
+/// The first start of the program, which runs only once. Tests check its result, or damage a copy of its files.
 public sealed class FirstRun : IAsyncLifetime
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-program-").FullName;

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// From nothing into the own city, and back there after whatever goes wrong.
+/// Tests the first start up to the player's city, and the recovery from errors.
 public sealed class FirstStartTests : IDisposable
 {
     readonly PlayRig _play = new();

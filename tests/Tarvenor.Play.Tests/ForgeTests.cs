@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The forge, played with clicks against the real server.
+/// Tests the forge with clicks against the real server.
 public sealed class ForgeTests : IDisposable
 {
     const int FORGE = 10;
@@ -132,7 +132,7 @@ public sealed class ForgeTests : IDisposable
         _play.WaitFor(DialogType.CraftingPlan);
     }
 
-    /// Materials first, and then tomes, because the inventory keeps them on different shelves.
+    /// First materials, then tomes, because they are in different categories of the inventory.
     void BuyWhatIsMissing(int kinds)
     {
         _play.Rig.Click(Plan.m_getMoreButton);

@@ -11,7 +11,7 @@ using static Tarvenor.Frame.Application.IndicatorHandleType;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the program does around the game: while it waits, sleeps, and is set to draw less.
+/// Tests waiting, sleep mode and reduced graphics quality.
 public sealed class FrameTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The client's orders for forge and gear against the real server.
+/// Tests the client's orders for forge and gear against the real server.
 public sealed class GearTests : IDisposable
 {
     const string TRINKET = "GEAR_TRINKET_COMMON_T1", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -84,7 +84,7 @@ public sealed class GearTests : IDisposable
         var piece = Gear.GetUnequippedGearList()[0];
         _play.Command("gear/add", ("plan", TRINKET), ("amount", 1));
         var late = new TaskCompletionSource();
-        _play.Server.Disturb = http =>      // the server carries the order out, but its answer does not leave
+        _play.Server.Disturb = http =>      // the server executes the order, but its response is lost
         {
             if (http.Request.Path == "/guardians/gear/bind_equip") http.Response.OnStarting(() => _play.HoldBack(late.Task));
             return Task.FromResult(false);
@@ -97,7 +97,7 @@ public sealed class GearTests : IDisposable
         Assert.False(_play.Get<OrderSender>().IsPending(GearOrders.KeyOf(piece)));
     }
 
-    /// Sends an order and waits until the server has carried it out.
+    /// Sends an order, and waits until the server has executed it.
     void Do(Func<Action, bool> send)
     {
         bool isDone = false;

@@ -36,7 +36,7 @@ public sealed class GiftsTests : IDisposable
         _play.Until(() => gift.m_caption!.Value != "Claim", "told when there is the next one");
     }
 
-    /// The second gift waits over a missed day, and each midnight passes with the dialog open.
+    /// The second reward can still be claimed after a missed day. The dialog is open at each midnight.
     [Fact]
     public void Seven_gifts_make_a_cycle_that_begins_anew()
     {
@@ -57,7 +57,7 @@ public sealed class GiftsTests : IDisposable
             _play.Rig.Click(offered.m_claimButton);
             _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.DailyLoginRewards, "done with it");
             _play.Run(1);
-            _play.LookAtCity();         // an offer of the day may open by itself
+            _play.LookAtCity();         // a daily offer may open automatically
             _play.Rig.Click(_play.Rig.Find<UiDailyLoginRewardsFloater>("Daily gift"));
             _play.WaitFor(DialogType.DailyLoginRewards);
             Assert.DoesNotContain(_play.Rig.FindAll<UiDailyLoginRewardEntry>(), e => e.m_claimButton.SceneObject.ActiveInHierarchy);

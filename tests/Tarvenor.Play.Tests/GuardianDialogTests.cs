@@ -15,7 +15,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The guardian dialog with its stage, played with clicks against the real server.
+/// Tests the guardian dialog with clicks against the real server.
 public sealed class GuardianDialogTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -245,7 +245,7 @@ public sealed class GuardianDialogTests : IDisposable
         Assert.Equal(first, Figure.GuardianId);
     }
 
-    /// By the button that appears as soon as a guardian can be summoned.
+    /// Uses the floater that appears when a guardian can be summoned.
     void Open()
     {
         _play.Until(() => _play.Rig.FindAll<UiGuardianReadyFloater>().Any(floater => floater.IsActiveAndEnabled), "told that a guardian waits");

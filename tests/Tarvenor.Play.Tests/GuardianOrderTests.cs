@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The client's guardian orders against the real server.
+/// Tests the client's guardian orders against the real server.
 public sealed class GuardianOrderTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", TREE = "MONSTER_HEALER_TREE";

@@ -15,7 +15,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The pit and the cage, played with clicks against the real server.
+/// Tests the pit and the cage with clicks against the real server.
 public sealed class GuardianScreenTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", TREE = "MONSTER_HEALER_TREE";

@@ -13,7 +13,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// The game sends an army against a beast, led by a guardian who makes it faster.
+/// Sends an army against a beast, with a guardian that increases its speed.
 public sealed class HuntTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -59,7 +59,7 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(30, data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
     }
 
-    /// On a free tile near the city.
+    /// Places the beast on a free tile near the city.
     (long Id, float Distance) PlaceBeast(long player) => _play.Ask(_ =>
     {
         var map = _play.Server.Get<MapBook>();

@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who only looks at the city.
+/// Tests the costs of an idle game in the city.
 public sealed class IdleTests : IDisposable
 {
     const float FRAME = 0.02f;
@@ -24,7 +24,7 @@ public sealed class IdleTests : IDisposable
         var frames = new long[200];
         for (int i = 0; i < frames.Length; i++) frames[i] = TestRig.AllocatedBytes(() => _play.Rig.Step(1, FRAME));
         Array.Sort(frames);
-        // a few of them do the work of the second
+        // only some frames do the work that is due once per second
         Assert.Equal(0, frames[frames.Length * 8 / 10]);
     }
 }

@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The player looks into his bags, uses things and buys others.
+/// Tests using and buying items in the inventory.
 public sealed class InventoryTests : IDisposable
 {
     const int PALACE = 1;
@@ -183,7 +183,7 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Choose<UiInventoryUseMultipleItems>("ITEM_GOLD_1000").m_btOk);
         _play.Until(() => Amount("ITEM_GOLD_1000") == 5, "richer by the three that were missing");
         _play.Run(2);
-        _play.Rig.Click(Choose<UiInventoryUseMultipleItems>("ITEM_GOLD_1000").m_btCancel);          // more than enough is his own affair
+        _play.Rig.Click(Choose<UiInventoryUseMultipleItems>("ITEM_GOLD_1000").m_btCancel);          // using more than necessary is allowed
         _play.Run(1);
         _play.Rig.Click(Row("ITEM_FOOD_1000").m_btUse);
         _play.Until(() => !UiView.DialogManager!.HasOpenDialogs, "back with enough of both");
@@ -193,7 +193,7 @@ public sealed class InventoryTests : IDisposable
     public void A_shield_that_holds_is_only_replaced_when_the_player_agrees()
     {
         const string SHIELD = "ITEM_SHIELD_8";
-        Give((SHIELD, 1));          // a new city is protected for a day
+        Give((SHIELD, 1));          // a new city has a shield for a day
         _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ShieldUp, UiResourceType.Invalid, false, 0);
         WaitForInventory();
         _play.Rig.Click(Row(SHIELD).m_btUse);
@@ -239,7 +239,7 @@ public sealed class InventoryTests : IDisposable
             UiInventoryContext.SpeedUpMarch, UiInventoryContext.ResurrectGuardian, UiInventoryContext.SpeedUpDivinePower, UiInventoryContext.SpeedUpCrafting,
         })
         {
-            UiView.SelectionModel.ItemTargetId = "ITEM_CHEST_BRONZE";       // left over from before
+            UiView.SelectionModel.ItemTargetId = "ITEM_CHEST_BRONZE";       // set by an earlier screen
             _play.Get<UiOpenInventorySignal>().Dispatch(work, UiResourceType.Invalid, false, 0);
             Assert.True(UiView.DialogManager!.HasOpenDialogs);
             _play.Until(() => !UiView.DialogManager.HasOpenDialogs, $"back from {work}");
@@ -247,7 +247,7 @@ public sealed class InventoryTests : IDisposable
         }
     }
 
-    /// The player finds them when he comes back.
+    /// Adds the items on the server, and reloads the client's state.
     void Give(params (string Item, int Amount)[] items)
     {
         _play.Change(world =>

@@ -15,10 +15,10 @@ using Tarvenor.Model.Troops;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the models have learned from answers and pushes. It must be what a new login tells.
+/// Compares the client's models, which responses and pushes have changed, with the state after a new login.
 static class KnownState
 {
-    /// Loads the player's state again, and returns each record that differed: as the client knew it, and as the server sent it.
+    /// Reloads the player's state, and returns each record that differs: first the client's version, then the server's.
     public static List<string> FindDifferences(PlayRig play)
     {
         List<string> known = [], sent = [];

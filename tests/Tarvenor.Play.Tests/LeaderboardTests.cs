@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The world's leaderboards, by clicks and against the real server.
+/// Tests the world's leaderboards with clicks against the real server.
 public sealed class LeaderboardTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -44,7 +44,7 @@ public sealed class LeaderboardTests : IDisposable
     public void A_row_leads_to_the_profile_and_back_to_the_same_place()
     {
         Open();
-        int own = List.GetEntryCount() - 1;                 // a new player is the weakest
+        int own = List.GetEntryCount() - 1;                 // a new player has the lowest rank
         ScrollUntil(() => Rows.Last() == own, down: true);
         int offset = List.EntryOffset;
         Click(own);

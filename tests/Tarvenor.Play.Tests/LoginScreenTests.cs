@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Play.Tests;
 
-/// What a player sees who cannot get in.
+/// Tests the messages for failed logins.
 public sealed class LoginScreenTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -19,7 +19,7 @@ public sealed class LoginScreenTests : IDisposable
 
     [Theory]
     [InlineData(true)]
-    [InlineData(false)]         // closed without an answer, as by the key for the way back
+    [InlineData(false)]         // closed without an answer, for example with the Escape key
     public void A_missing_server_is_told_and_the_next_attempt_gets_in(bool answers)
     {
         _play.KillServer();

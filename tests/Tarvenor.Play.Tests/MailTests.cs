@@ -15,7 +15,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The mailbox, from the badge in the bottom bar to the answer.
+/// Tests the mailbox, from the badge in the bottom bar to a reply.
 public sealed class MailTests : IDisposable
 {
     const string ME = "Player2";
@@ -154,7 +154,7 @@ public sealed class MailTests : IDisposable
         OpenMailbox();
         OpenFirst(DialogType.Mail);
         Swipe(_play.Seen<UiMail>(), -600, "Mail (2/3)");
-        Swipe(_play.Seen<UiMailList>(), 600, "Mail (2/3)");             // the rows beside it have swipes of their own
+        Swipe(_play.Seen<UiMailList>(), 600, "Mail (2/3)");             // the rows of the list react to swipes, too
         Swipe(_play.Seen<UiMail>(), 600, "Mail (1/3)");
     }
 
@@ -187,7 +187,7 @@ public sealed class MailTests : IDisposable
         Assert.False(Rows[0].m_btDelete.SceneObject.ActiveInHierarchy);
     }
 
-    /// Every outcome that the game knows has a title and an icon of its own.
+    /// Checks that every outcome has its own title and icon.
     [Fact]
     public void Reports_of_all_kinds_are_listed_and_opened()
     {

@@ -18,7 +18,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tapping each kind of thing on the map, and reading its card.
+/// Clicks each kind of object on the map and checks its card.
 public sealed class MapCardTests : IDisposable
 {
     readonly PlayRig _play = new();

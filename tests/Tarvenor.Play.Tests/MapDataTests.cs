@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Play.Tests;
 
-/// The map shows what the server's world holds, whatever happens to the camera, the world and the connection.
+/// Tests that the map matches the server's world after changes of the camera, the world and the connection.
 public sealed class MapDataTests : IDisposable
 {
     const EntityFlags POINT_ENTITIES = EntityFlags.City | EntityFlags.Monster | EntityFlags.FarmingGround | EntityFlags.Dungeon;
@@ -90,7 +90,7 @@ public sealed class MapDataTests : IDisposable
         {
             bool isDisturbed = http.Request.Path == path && Interlocked.Increment(ref disturbed) == 1;
             if (isDisturbed && isOnlyLate) http.Response.OnStarting(() => _play.HoldBack(release.Task));
-            return Task.FromResult(isDisturbed && !isOnlyLate);         // true sends an empty answer
+            return Task.FromResult(isDisturbed && !isOnlyLate);         // true sends an empty response
         };
         if (path == "/map/get") PlaceMonsterNearHome(lifetime: 600);
         else for (int i = 0; i < 3; i++) Drag(new(900, 0));
@@ -154,7 +154,7 @@ public sealed class MapDataTests : IDisposable
         Assert.Equal(onScreen.Intersect(world.Select(thing => thing.Tile)), onScreen.Where(IsMarked));
     }
 
-    /// Whether a sector's renderer believes that a city, monster, farming ground or dungeon stands on the tile.
+    /// Returns whether a sector's renderer has registered a city, monster, farming ground or dungeon on the tile.
     bool IsMarked(Tile tile) =>
         _play.Get<WmSectorManagerModel>().GetSector(tile.X, tile.Y)?.Renderer is { } renderer
         && renderer.HasEntity(POINT_ENTITIES, tile.X - renderer.SectorOffset.x, tile.Y - renderer.SectorOffset.y);

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the server reports is what stands on the map.
+/// Tests that the objects on the map match the server's.
 public sealed class MapEntityTests : IDisposable
 {
     readonly PlayRig _play = new();

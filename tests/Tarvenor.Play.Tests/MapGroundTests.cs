@@ -12,14 +12,14 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// The ground of the world map is whole wherever the camera goes, and a damaged file of it costs nothing but the map.
+/// Tests that the terrain has no gaps for any camera position, and that a damaged map file only affects the map.
 public sealed class MapGroundTests : IDisposable
 {
     readonly PlayRig _play = new();
 
     public MapGroundTests()
     {
-        ApplicationInfo.AdditiveSceneLoadingThreshold = long.MaxValue;      // so that no file is read before a test has damaged it
+        ApplicationInfo.AdditiveSceneLoadingThreshold = long.MaxValue;      // prevents the file from being loaded before a test has damaged it
         _play.Start();
         _play.PlayUntilCity();
     }
@@ -76,7 +76,7 @@ public sealed class MapGroundTests : IDisposable
         PlayTheCity();
     }
 
-    /// The bundle keeps the asset until the game has read it.
+    /// The asset stays in the bundle until the game has read it.
     static void Damage(string path) => Array.Fill(ResourceSerializer.LoadAsset<TextAsset>(path, WmSerializer.ASSETBUNDLE_WORLDMAP)!.Bytes, byte.MaxValue);
 
     void GoTo(string scene)

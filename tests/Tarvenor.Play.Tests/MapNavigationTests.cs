@@ -19,7 +19,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// Moving over the world map with the mouse.
+/// Tests the navigation on the world map with the mouse.
 public sealed class MapNavigationTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -74,7 +74,7 @@ public sealed class MapNavigationTests : IDisposable
         _play.Rig.Release();
         float released = _map.Camera.CamPos.X;
         _play.Run(4);
-        Assert.InRange(released - _map.Camera.CamPos.X, 4, 5);      // 15 tiles a second, losing 5 % in each of 60 ticks
+        Assert.InRange(released - _map.Camera.CamPos.X, 4, 5);      // 15 tiles per second, with a reduction by 5 % in each of 60 ticks
         Assert.False(_map.Camera.SuspendViewportUpdates);
         Assert.False(UiView.SelectionModel.EntitySelected);
     }
@@ -251,7 +251,7 @@ public sealed class MapNavigationTests : IDisposable
         WaitForOverview();
         _play.Run(2);
         var frames = Enumerable.Range(0, 50).Select(_ => TestRig.AllocatedBytes(() => _play.Rig.Step())).Order().ToArray();
-        Assert.Equal(0, frames[40]);        // a few frames do the work of the second
+        Assert.Equal(0, frames[40]);        // only a few frames do the work that is due once per second
 
         _map.FlyTo(new(200, 200));
         Assert.Equal(new(200, 200), _map.LookAt);
@@ -282,7 +282,7 @@ public sealed class MapNavigationTests : IDisposable
         silence.SetResult();
     }
 
-    /// Dungeons are rare, so the player looks round a sector until he sees one.
+    /// Dungeons are rare, so several parts of the sector are searched.
     IntVector2 FindDungeon()
     {
         var dungeons = _play.Get<WmDungeonDataModel>();

@@ -12,15 +12,15 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// What a player does on the world map, with the mouse.
+/// Simulates mouse input on the world map.
 public sealed class MapPlayer(PlayRig play)
 {
     public WmCameraController Camera => play.Seen<WmCameraController>();
     public IntVector2 Home => play.Get<PlayerCityModel>().Coordinates;
-    /// The tile in the middle of the screen.
+    /// The tile in the centre of the screen.
     public IntVector2 LookAt => WmCameraUtils.GetTileAt(new(Camera.CurrentLookAt.X, Camera.CurrentLookAt.Z), Camera.WorldWidth);
 
-    /// From the city, by the button of the bottom bar.
+    /// Uses the button in the city's bottom bar.
     public void Enter()
     {
         play.Click("Map");
@@ -28,14 +28,14 @@ public sealed class MapPlayer(PlayRig play)
         WaitForCamera();
     }
 
-    /// Until the player has the camera, and the server has told what it sees.
+    /// Waits until the camera can be moved, and the server has reported the visible objects.
     public void WaitForCamera()
     {
         play.Until(() => Camera.ProcessInput && !play.Get<WmAutomatedTaskManagerModel>().HasTask && play.Get<WmViewModel>().ViewIsFullyLoaded, "in control");
         play.Run(1);
     }
 
-    /// As by a link in a message.
+    /// Simulates a click on a link in a message.
     public void FlyTo(IntVector2 tile, WmEntityType select = WmEntityType.None)
     {
         play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(tile, select);
@@ -57,10 +57,10 @@ public sealed class MapPlayer(PlayRig play)
         WaitForCamera();
     }
 
-    /// The nearest thing in the home sector that is wanted.
+    /// Returns the nearest matching object in the player's sector.
     public MapThingRow Find(Func<MapThingRow, bool> isWanted) => FindAll(isWanted)[0];
 
-    /// The nearest ones first.
+    /// Sorted by distance.
     public List<MapThingRow> FindAll(Func<MapThingRow, bool> isWanted)
     {
         var home = new Tile(Home.x, Home.y);
@@ -68,7 +68,7 @@ public sealed class MapPlayer(PlayRig play)
             play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area).Where(isWanted).OrderBy(thing => thing.Tile.DistanceTo(home)).ToList());
     }
 
-    /// Flies to the nearest wanted thing and taps it, which opens its card.
+    /// Moves the camera to the nearest matching object, and opens its card with a click.
     public MapThingRow Open(DialogType card, Func<MapThingRow, bool> isWanted)
     {
         var thing = Find(isWanted);
@@ -78,7 +78,7 @@ public sealed class MapPlayer(PlayRig play)
         return thing;
     }
 
-    /// Presses the button in the middle of the screen and moves the mouse; the button stays down.
+    /// Presses the mouse button in the centre of the screen and moves the mouse, without releasing the button.
     public void Pull(Vector2 pixels)
     {
         var from = new Vector2(Screen.Width, Screen.Height) / 2;

@@ -16,10 +16,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// Setting up marches with clicks, and sending them through the real server.
+/// Sets up marches with clicks, and sends them through the real server.
 public sealed class MarchSetupTests : IDisposable
 {
-    /// What a new player has, and what it takes to hunt the weakest beast.
+    /// The number of troops of a new player, which is sufficient for the weakest beast.
     const int TROOPS = 30;
 
     readonly PlayRig _play = new();
@@ -163,7 +163,7 @@ public sealed class MarchSetupTests : IDisposable
         Data.StateModel.ShieldLossConfirmed = false;
         Shield(until: long.MaxValue);
         _play.Rig.Click(StartButton);
-        _play.Click("OK");      // the target's shield comes before the own one
+        _play.Click("OK");      // the question about the target's shield comes before the one about the player's own
         Shield(until: 0);
         _play.Run(0.5);
         _play.Rig.Click(StartButton);
@@ -184,7 +184,7 @@ public sealed class MarchSetupTests : IDisposable
         _play.Until(() => Math.Abs(gold - Data.CityResourcesDataProvider.GetValue(UiResourceType.Gold) - price) < 2, "charged that");
     }
 
-    /// As if the server had told it of the selected city.
+    /// Simulates the server's information about the selected city.
     static void Shield(long until)
     {
         var city = Data.CityDataProvider.GetSelectedCity()!;

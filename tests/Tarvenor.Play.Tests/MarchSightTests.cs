@@ -14,7 +14,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// The player watches his army on the map.
+/// Tests the display of the player's army on the map.
 public sealed class MarchSightTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -29,7 +29,7 @@ public sealed class MarchSightTests : IDisposable
     WmMarchView View => _play.Seen<WmMarchView>();
     IUiSelectionModel Selection => _play.Get<IUiSelectionModel>();
 
-    /// Of the player's army, in tiles.
+    /// The distance of the player's army from the city, in tiles.
     float DistanceFromCity
     {
         get
@@ -65,7 +65,7 @@ public sealed class MarchSightTests : IDisposable
     public void A_click_selects_a_march_and_the_camera_follows_it_until_it_leaves_the_map()
     {
         SendArmy(distance: 16);
-        _play.Run(3);           // out of the shade of the city and its name
+        _play.Run(3);           // outside the area that the city and its label cover
         _play.Rig.Click(PointOf(Figures()[0]));
         _play.WaitFor(DialogType.MarchInfo);
         Assert.Equal(_march, Selection.SelectedMarch);
@@ -93,14 +93,14 @@ public sealed class MarchSightTests : IDisposable
         return new(seen.X, seen.Y);
     }
 
-    /// Those of marches in view, the guardians first.
+    /// Returns the figures of visible marches, those of guardians first.
     List<Component> Figures() =>
     [
         .. _play.Rig.FindAll<WmMonster>().Where(figure => figure.MarchData != null && figure.SceneObject.ActiveInHierarchy),
         .. _play.Rig.FindAll<WmTroop>().Where(figure => figure.SceneObject.ActiveInHierarchy),
     ];
 
-    /// Against a beast on a free tile east of the city.
+    /// Sends an army against a beast on a free tile east of the city.
     void SendArmy(int distance)
     {
         _play.PlayUntilCity();

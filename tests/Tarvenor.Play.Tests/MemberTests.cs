@@ -15,7 +15,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
 
-/// What members of an alliance do for and with each other, by clicks and against the real server.
+/// Tests the interactions between members of an alliance with clicks against the real server.
 public sealed class MemberTests : IDisposable
 {
     const int MEMBERS = 4;
@@ -86,7 +86,7 @@ public sealed class MemberTests : IDisposable
         _play.Until(() => March(Shr.MarchType.MarchType_RETURNING_REINFORCEMENT) != null, "on the way home");
     }
 
-    /// For every pair of ranks.
+    /// Tests every pair of ranks.
     [Fact]
     public void Members_are_offered_exactly_what_the_server_allows()
     {
@@ -124,7 +124,7 @@ public sealed class MemberTests : IDisposable
         Assert.Empty(differences);
     }
 
-    /// A third member leads the alliance if neither of the two does.
+    /// If neither of the two is the leader, a third member is.
     void SetRanks(int bot, int third, Shr.AllianceRank own, Shr.AllianceRank target)
     {
         var (player, alliance) = (_play.PlayerId, Alliances.GetAllianceId());
@@ -150,7 +150,7 @@ public sealed class MemberTests : IDisposable
         _play.Run(1);
     }
 
-    /// Clicks the last row, which is never the leader's.
+    /// Clicks the last row, which is never that of the leader.
     int SelectOther()
     {
         _play.Rig.Click(_play.Rig.FindAll<UiAllianceMemberEntry>().Where(row => row.SceneObject.ActiveInHierarchy).MaxBy(row => row.Index)!);

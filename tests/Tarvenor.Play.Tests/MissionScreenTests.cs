@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The screen behind "Missions".
+/// Tests the mission screen.
 public sealed class MissionScreenTests : IDisposable
 {
     const int FARM = 25, REWARD = 420;

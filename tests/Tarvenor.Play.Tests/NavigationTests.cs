@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Play.Tests;
 
-/// The player is led to a place from anywhere.
+/// Tests the navigation to buildings and screens from any place.
 public sealed class NavigationTests : IDisposable
 {
     const int FARM = 25;

@@ -15,7 +15,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the game tells of while the player looks elsewhere.
+/// Tests notifications while another screen is open.
 public sealed class NewsTests
 {
     const int STOREHOUSE = 13, FARM = 25;

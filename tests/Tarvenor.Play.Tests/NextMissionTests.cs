@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the game proposes to do next.
+/// Tests the recommended mission.
 public sealed class NextMissionTests : IDisposable
 {
     const string MISSION = "MISSION_BUILD_PALACE_2";

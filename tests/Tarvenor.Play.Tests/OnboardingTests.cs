@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
 
-/// The first minutes of a new player.
+/// Plays the onboarding of a new player.
 public sealed class OnboardingTests : IDisposable
 {
     const int PALACE = 1, FARM_PLACE = 26;
@@ -31,7 +31,7 @@ public sealed class OnboardingTests : IDisposable
         for (int order = 1; definitions.GetTutorialBlock(definitions.GetTutorialBlockId(order)!) is { tutorialType: TutorialType_ONBOARDING } block; order++)
             foreach (var step in block.steps)
             {
-                Assert.Equal(step.id, _player.Step);            // none was skipped
+                Assert.Equal(step.id, _player.Step);            // no step was skipped
                 if (step.id == CHOOSE_NAME) ChooseName();
                 else _player.Follow();
             }
@@ -44,7 +44,7 @@ public sealed class OnboardingTests : IDisposable
         Assert.Equal(1, data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId));
     }
 
-    /// The server remembers whole blocks, so each begins anew, whatever the player has done in it already.
+    /// The server stores only complete blocks, so each one starts again, whatever the player has already done in it.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -57,13 +57,13 @@ public sealed class OnboardingTests : IDisposable
             Assert.True(steps < 100, $"stuck at {_player.Step}");
             string step = _player.Step;
             if (step is "TUTO_STEP_HUNT_START" or "TUTO_STEP_GATHER_START") FillArmy(step);
-            if (_player.Step != step) continue;             // the beast was slain meanwhile, and another one is found
+            if (_player.Step != step) continue;             // another player has killed the beast, and the step selects a new one
             if (_player.Step == CHOOSE_NAME) ChooseName();
             else _player.Follow();
             string block = _player.Model.CurrentBlock?.id ?? "";
             if (block == last || _player.Model.CurrentBlock?.steps[^1].id != _player.Step) continue;
             last = block;
-            _play.Run(1);                       // what he has just ordered is on its way
+            _play.Run(1);                       // the player's order has been sent
             if (byLostRequest) LoseRequest();
             else _play.Reload();
         }
@@ -71,7 +71,7 @@ public sealed class OnboardingTests : IDisposable
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
     }
 
-    /// The onboarding then leads to a new login.
+    /// The onboarding then requires a new login.
     void LoseRequest()
     {
         var view = _player.View;
@@ -87,7 +87,7 @@ public sealed class OnboardingTests : IDisposable
         _play.PlayUntilCity();
     }
 
-    /// The player can click everything in this step: he chooses troops that came home only now, or leaves if they are all away.
+    /// Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.
     void FillArmy(string step)
     {
         _play.Run(3);
@@ -105,7 +105,7 @@ public sealed class OnboardingTests : IDisposable
 
     void ChooseName()
     {
-        WaitForTroops();                    // else none would be left to gather
+        WaitForTroops();                    // otherwise there would be none left for gathering
         _play.Run(2);
         var field = _play.Seen<Ui.Screens.Profiles.UiChangeNameDialog>().m_newDisplayName;
         _play.Rig.Click(field);

@@ -17,7 +17,7 @@ using static Tarvenor.Frame.Options.OptionsModel.Option;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the player sets and finds about his account, by clicks and against the real server.
+/// Tests the options and the account page with clicks against the real server.
 public sealed class OptionsTests : IDisposable
 {
     const string SIGN_IN = "nefer@example.test";
@@ -89,7 +89,7 @@ public sealed class OptionsTests : IDisposable
         _play.Run(1);
         var dialog = _play.Seen<UiChangeNameDialog>();
         long player = _play.PlayerId;
-        _play.Change(world => world.Table<PlayerRow>().Edit(player)!.Name = "Renamed");         // on another machine
+        _play.Change(world => world.Table<PlayerRow>().Edit(player)!.Name = "Renamed");         // on another device
         foreach (var (name, hint) in new[]
         {
             ("ab", "The name needs at least 3 characters."), (neighbour, "This name is taken. Try another one."),
@@ -119,7 +119,7 @@ public sealed class OptionsTests : IDisposable
         Assert.Equal([$"{_play.Server.Url}/help", $"{_play.Server.Url}/privacy?inline=1"], _play.Rig.OpenedAddresses);
     }
 
-    /// This server knows one world; the list of another one takes the place of its own.
+    /// This server has only one world, so the list of another one is simulated.
     [Fact]
     public void Another_world_is_entered_after_a_question()
     {

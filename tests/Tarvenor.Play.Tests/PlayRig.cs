@@ -22,23 +22,23 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks go with the frames,
-/// and stand while the network works: what a test sees does not depend on how busy the machine is.
+/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks advance with the frames,
+/// and stop during network requests, so that the result does not depend on the speed of the machine.
 public sealed class PlayRig : IDisposable
 {
-    /// The button of an error box.
+    /// The button of error messages.
     public const string RETRY = "Try again";
 
     public const string AUTOMATION_USER = "play tests";
 
-    /// Seconds of the game.
+    /// In seconds of game time.
     const double PATIENCE = 150;
 
-    /// Real time, after which the network counts as stuck.
+    /// In real time. After this, the network is considered stuck.
     static readonly TimeSpan s_stuck = TimeSpan.FromMinutes(2);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    /// A sixth of the city goes by.
+    /// In pixels. Turns the city by a sixth.
     const float TURN = 500;
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-play-").FullName;
@@ -47,7 +47,7 @@ public sealed class PlayRig : IDisposable
     readonly int _width, _height;
     readonly bool _onboarding;
 
-    /// <param name="onboarding">Leads the new player through his first steps.</param>
+    /// <param name="onboarding">True to start with the onboarding.</param>
     public PlayRig(int width = 1920, int height = 1080, bool onboarding = false)
     {
         (_width, _height, _onboarding) = (width, height, onboarding);
@@ -60,29 +60,29 @@ public sealed class PlayRig : IDisposable
     public LocalServer Server { get; private set; }
     public TestRig Rig { get; private set; }
     public string AutomationPassword { get; } = Guid.NewGuid().ToString();
-    /// Where the game keeps its files.
+    /// The data folder of the game.
     public string Folder => _folder;
     public ApplicationModel Application => Get<ApplicationModel>();
 
     public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    /// Ends the program and starts it again, with everything that it has stored.
+    /// Quits the program and starts it again with the same data folder.
     public void RestartGame()
     {
         Close();
         Rig = Open();
     }
 
-    /// Without a good-bye, as when its machine fails.
+    /// Stops the server without closing its connections, as in a crash.
     public void KillServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-    /// <param name="pace">Another one changes the game's definitions.</param>
+    /// <param name="pace">Another value changes the game's definitions.</param>
     public void RestartServer(int pace = 1)
     {
         Clock = new(Clock.Exact);
         Server = Serve(Server.Port, pace);
     }
 
-    /// For a test that expects the server to log failures; any that are left fail the test at its end.
+    /// Returns and clears the errors that the server has logged. Remaining errors fail the test at its end.
     public Exception[] TakeServerFailures()
     {
         Exception[] failures = [.. _serverFailures];
@@ -90,14 +90,14 @@ public sealed class PlayRig : IDisposable
         return failures;
     }
 
-    /// Does something to the world, as its own rules or another player would.
+    /// Changes the world on the server, as its own rules or another player would.
     public void Change(Action<World> change) => Ask(world =>
     {
         change(world);
         return true;
     });
 
-    /// Runs a developer command for the player, such as "clock/finish_all", and lets the game hear of it.
+    /// Runs a developer command for the player, such as "clock/finish_all", and waits until the client has received its results.
     public void Command(string command, params (string Key, object Value)[] fields) => Await(Server.Developer.Run(PlayerId, command, fields));
     public void Command(string command, WireMessage request) => Await(Server.Developer.Run(PlayerId, command, request));
 
@@ -109,24 +109,24 @@ public sealed class PlayRig : IDisposable
         Run(0.5);
     }
 
-    /// The game does not hear of it.
+    /// Changes the building without notifying the client.
     public void EditBuilding(int slot, Action<BuildingRow> change) =>
         Change(world => change(world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(building => building.Slot == slot))));
 
-    /// Comes back to a city that has changed behind the game's back.
+    /// Reloads the client's state after a change on the server.
     public void Reload()
     {
         RestartGame();
         PlayUntilCity();
     }
 
-    /// Waits for the server's own thread, so that the test stays on the game's.
+    /// Blocks until the server's thread has executed the function, so that the test stays on the game's thread.
     public T Ask<T>(Func<World, T> question) => Server.Run(question).GetAwaiter().GetResult();
 
-    /// The same for a step whose pushes reach the game.
+    /// Runs a step whose pushes are sent to the client.
     public void Let(Action<PushQueue> step) => Server.Step(step).GetAwaiter().GetResult();
 
-    /// Loads the first scene, which does everything else by itself.
+    /// Loads the first scene, which starts the game.
     public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);
 
     public void PlayUntilCity()
@@ -135,10 +135,10 @@ public sealed class PlayRig : IDisposable
         Until(() => Context.Root != null && Application.InsideCity && Application.IsFullConnectivity, "in the city");
     }
 
-    /// As the player does: on the building in the picture of the city, which he turns until he sees it.
+    /// Turns the city until the building is visible, and clicks it.
     public void ClickBuilding(int slot) => Rig.Click(TurnTo(slot));
 
-    /// Turns the city until the building can be clicked, and returns its point on the screen.
+    /// Turns the city until the building can be clicked, and returns its position on the screen.
     public Vector2 TurnTo(int slot)
     {
         Until(() => EventSystem.Current != null, "able to click");
@@ -152,7 +152,7 @@ public sealed class PlayRig : IDisposable
         return PointOf(slot);
     }
 
-    /// Waits until the city has turned, and clicks just below the tip of the arrow.
+    /// Waits until the city has turned, and clicks just below the tip of the tutorial's arrow.
     public void FollowArrow()
     {
         var arrow = UiView.UiManager.m_indicatorArrow;
@@ -161,7 +161,7 @@ public sealed class PlayRig : IDisposable
         Rig.Click(TestRig.PointOf(arrow.m_rectTransform) - new Vector2(0, (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2));
     }
 
-    /// Leaves all dialogs, and waits until the camera has flown back.
+    /// Closes all dialogs, and waits for the end of the camera's flight.
     public void LookAtCity()
     {
         Until(() =>
@@ -188,7 +188,7 @@ public sealed class PlayRig : IDisposable
         return new(seen.X * Screen.Width, seen.Y * Screen.Height);
     }
 
-    /// Whether a click there is one on the building.
+    /// Returns whether a click at the point would reach the building.
     static bool Meets(Vector2 point, int slot)
     {
         if (TestRig.FrontMost(point)?.Get<UiScenePicker>() is not { } picker) return false;
@@ -196,7 +196,7 @@ public sealed class PlayRig : IDisposable
         return Picking.Cast(ray, ray.Origin.Length() * picker.m_maxRayLengthPercent, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
     }
 
-    /// The one that the player sees.
+    /// Returns the single active component of this type.
     public T Seen<T>() where T : Component => Rig.FindAll<T>().Single(part => part.SceneObject.ActiveInHierarchy);
 
     public void WaitFor(DialogType dialog)
@@ -207,7 +207,7 @@ public sealed class PlayRig : IDisposable
         Run(0.5);
     }
 
-    /// In the panel of the chosen building.
+    /// Clicks an action in the panel of the selected building.
     public void ClickAction(UiActionButtonType action)
     {
         UiActionButton? button = null;
@@ -224,20 +224,20 @@ public sealed class PlayRig : IDisposable
         Rig.Step(1, seconds);
     }
 
-    /// For a disturbance that keeps its request waiting: the game goes on without the answer.
+    /// For a `Disturb` function that delays a request: the game continues without the response.
     public Task HoldBack(Task until)
     {
         _holds.Enqueue(until);
         return until;
     }
 
-    /// Both clocks together, faster than life.
+    /// Advances both clocks, faster than real time.
     public void Run(double seconds, float step = 0.1f)
     {
         for (double done = 0; done < seconds; done += step) Step(step);
     }
 
-    /// For what takes its time in the game.
+    /// Runs the game until the condition is met, and fails after the given game time.
     public void RunUntil(Func<bool> done, double seconds, string what)
     {
         double end = Clock.Exact + seconds;
@@ -256,10 +256,10 @@ public sealed class PlayRig : IDisposable
 
     public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
 
-    /// Clicks what bears these words.
+    /// Clicks the control with this caption.
     public void Click(string words)
     {
-        Run(0.5);                               // what flies in has arrived
+        Run(0.5);                               // waits for the end of opening animations
         Rig.Click(Rig.Label(words));
     }
 
@@ -271,13 +271,13 @@ public sealed class PlayRig : IDisposable
         }
         finally
         {
-            KillServer();                       // else later tests would wait for its sockets
+            KillServer();                       // otherwise later tests would have to wait for its sockets
             Directory.Delete(_folder, recursive: true);
         }
         Assert.Empty(_serverFailures);
     }
 
-    /// Requests first: each may lead to pushes, which are sent off before it is answered.
+    /// Waits for requests first, because the pushes that they cause are sent before their responses.
     void WaitForNetwork()
     {
         bool IsQuiet() => Traffic.Pending <= _holds.Count(hold => !hold.IsCompleted) && Server.Lines.Order().SequenceEqual(Traffic.Lines.Order());
@@ -307,7 +307,7 @@ public sealed class PlayRig : IDisposable
         return server;
     }
 
-    /// As when the player closes the window: the servers hear of it, and nothing of this run reaches the next one.
+    /// Simulates closing the window: the servers are notified, and no state is left for the next run.
     void Close()
     {
         if (Context.Root != null) Get<GameQuitSignal>().Dispatch();

@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Play.Tests;
 
-/// What a button shows is what the server takes.
+/// Tests that displayed prices equal the amounts that the server charges.
 public sealed class PriceTests : IDisposable
 {
     const int PLACE = 25;
@@ -25,8 +25,8 @@ public sealed class PriceTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// <param name="Cost">Of resources, as the costs stand in the definitions.</param>
-    /// <param name="Ankhs">For having it at once, with what the player has.</param>
+    /// <param name="Cost">The costs in resources, in the format of the definitions.</param>
+    /// <param name="Ankhs">The price to finish immediately with the player's current resources.</param>
     readonly record struct Price(Shr.BuildingType Type, int Level, string Cost, long Seconds, long Ankhs);
 
     [Theory]

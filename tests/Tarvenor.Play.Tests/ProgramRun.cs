@@ -3,11 +3,11 @@ using Tarvenor.Game;
 
 namespace Tarvenor.Play.Tests;
 
-/// One run of the built program without a window, until the city stands or the program gives up.
-/// <param name="Told">What it wrote to the standard error stream.</param>
+/// A run of the built program without a window, until the city has loaded or the program has quit.
+/// <param name="Told">The output on the standard error stream.</param>
 public sealed record ProgramRun(int ExitCode, string Told)
 {
-    /// The data folder, below the folder in which the program starts.
+    /// The data folder, relative to the program's working directory.
     public const string DATA = "saved";
 
     public static async Task<ProgramRun> In(string folder, params string[] options)

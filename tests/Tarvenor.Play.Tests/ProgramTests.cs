@@ -4,12 +4,12 @@ using Tarvenor.Engine;
 
 namespace Tarvenor.Play.Tests;
 
-/// The built program in a process of its own, with its threads and the real clock.
+/// Runs the built program in a separate process, with its own threads and the real clock.
 public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDisposable
 {
     const string WORLD = "world/world.db", DEFINITIONS = ".StaticStartupData", RESTORED = "has been restored";
 
-    /// A start that reaches the city takes seconds, so faults that do not hide each other share a case. `WorldFileTests` has more kinds of damage.
+    /// A start takes several seconds, so independent errors share a test case. `WorldFileTests` contains more kinds of damage.
     static readonly Dictionary<string, (Action<ProgramTests> Damage, bool ReachesCity, string Message)> s_cases = new()
     {
         ["empty world, empty newest backup, newer token"] = (test =>
@@ -38,7 +38,7 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
         ["world cannot be written"] = (test =>
         {
             File.Delete(test.PathOf("world/world.lock"));
-            Directory.CreateDirectory(test.PathOf("world/world.lock"));     // unlike a mode, this also stops the superuser
+            Directory.CreateDirectory(test.PathOf("world/world.lock"));     // unlike permissions, this also affects the superuser
         }, false, "read-only"),
     };
 
@@ -54,14 +54,14 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
     public void First_start_ends_in_the_city_whatever_lies_in_the_current_folder()
     {
         Assert.True(first.Run.ExitCode == 0, first.Run.Told);
-        Assert.All(first.Run.Told.Split('\n'), step => Assert.Matches(@"^ *\d+\.\d\d s  \w", step));      // no warning stands between them
+        Assert.All(first.Run.Told.Split('\n'), step => Assert.Matches(@"^ *\d+\.\d\d s  \w", step));      // there are no warnings between these lines
         Assert.EndsWith("city stands", first.Run.Told);
     }
 
     [Fact]
     public void The_data_folder_is_the_users_alone()
     {
-        // The runtime writes its profile itself, which holds nothing of the player.
+        // The runtime's own profile is written, too, but contains no data of the player.
         var entries = Directory.GetFileSystemEntries(first.Data, "*", SearchOption.AllDirectories).Where(path => !path.EndsWith("start.profile"));
         Assert.DoesNotContain(entries.Append(first.Data), SafeFile.IsOpenToOthers);
     }
@@ -88,7 +88,7 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
             return;
         }
         Assert.Equal(accounts, Accounts());
-        // The definitions name the chat's port, which differs while other servers run.
+        // The definitions contain the chat's port, which is different while other servers are running.
         Assert.Equal(new FileInfo(Path.Combine(first.Data, DEFINITIONS)).Length, new FileInfo(PathOf(DEFINITIONS)).Length);
         Assert.False(SafeFile.IsOpenToOthers(PathOf("world")));
     }
@@ -111,7 +111,7 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
         File.WriteAllBytes(PathOf(file), Encoding.Latin1.GetBytes(bytes.Replace(old, changed, StringComparison.Ordinal)));
     }
 
-    /// Their contents, under whatever name.
+    /// Returns the contents of the files, regardless of their names.
     HashSet<string> WorldFiles() => [.. Directory.GetFiles(PathOf("world")).Select(file => Convert.ToBase64String(File.ReadAllBytes(file)))];
 
     string Accounts() => (string)Query(PathOf(WORLD), "SELECT group_concat(data ->> 'UserName') FROM account")!;

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What happens in the world reaches the player who looks at it.
+/// Tests that changes on the server reach a player who is looking at them.
 public sealed class PushTests : IDisposable
 {
     const string GOLD = nameof(Shr.ResourceName.ResourceName_GOLD);
@@ -49,7 +49,7 @@ public sealed class PushTests : IDisposable
         _play.Until(() => looks > 0, "connected again");
         for (int i = 6; i <= 10; i++) SetGold(i * 1e6);
         _play.Until(() => heard.Count == 10, "told ten times");
-        _play.Run(10);                          // a push that stays away would lead to a reload within five seconds
+        _play.Run(10);                          // a missing push would cause a reload within five seconds
 
         Assert.Equal(Enumerable.Range(1, 10).Select(i => i * 1e6), heard);
         Assert.Equal((1, 0), (looks, logins));

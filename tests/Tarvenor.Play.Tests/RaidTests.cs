@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Play.Tests;
 
-/// A neighbour attacks while the game is open.
+/// A bot attacks while the game is running.
 public sealed class RaidTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -17,7 +17,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Rallies with the allies, by clicks and against the real server.
+/// Tests rallies with clicks against the real server.
 public sealed class RallyTests : IDisposable
 {
     const int MEMBERS = 10, LONGEST_WAY = 600;
@@ -143,7 +143,7 @@ public sealed class RallyTests : IDisposable
         _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(rally) + LONGEST_WAY));
         _play.Until(() => !Rallies.ExistsRally(rally), "told that it is over");
         var reports = _play.Ask(world => world.Table<ReportRow>().Of(player).Select(row => Proto.WireMessage.Read<Shr.Report>(row.Body)).ToList());
-        var battle = Assert.Single(reports, report => report.battleReport != null).battleReport!;         // The kills can earn a reward in an event, too.
+        var battle = Assert.Single(reports, report => report.battleReport != null).battleReport!;         // the kills may also earn a reward in an event
         Assert.True(battle.troopOwners.Count > 2 && battle.lootItem.Count > 0);
     }
 
@@ -160,7 +160,7 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
     }
 
-    /// Another person of the same world, who joins with the troops of a new city.
+    /// Another player of the same world, who joins with the troops of a new city.
     long LetFriendJoin(long rally)
     {
         long friend = 0, player = _play.PlayerId;

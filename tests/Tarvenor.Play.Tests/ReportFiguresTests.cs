@@ -13,7 +13,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// Reports tell what has really happened.
+/// Tests that the numbers in reports match the actual events.
 public sealed class ReportFiguresTests : IDisposable
 {
     const int SPEARS = 20;
@@ -45,7 +45,7 @@ public sealed class ReportFiguresTests : IDisposable
             reports.GetReward(id, i, out string? category, out string? type, out int amount);
             if (category != "RESOURCE") continue;
             var resource = UiEnumHelper.GetResourceTypeFromItem(type!);
-            // The city has produced a little in the meantime.
+            // The city has produced some resources in the meantime.
             Assert.InRange(Stock(resource) - stocks[resource], amount, amount + 200);
             Assert.Equal($"{amount:N0}", loot[i].m_item.m_itemCount!.Value);
         }
@@ -68,7 +68,7 @@ public sealed class ReportFiguresTests : IDisposable
     {
         _play.Command("troops/kill_all");
         _play.Change(_ => _play.Server.Get<CityBook>().Shield(_player, 0));
-        _play.Command("march/attack_me", ("seconds", 5)); // as few troops as the empty city deserves
+        _play.Command("march/attack_me", ("seconds", 5)); // an army that is adapted to the defenders of the empty city
         _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = spears }] });
         _play.RunUntil(() => UiView.Data.ReportDataProvider.GetCount() > 0, 20, "attacked");
         _play.OpenNewestReport(UiMailType.BattleReport);
@@ -120,7 +120,7 @@ public sealed class ReportFiguresTests : IDisposable
         return map.RandomFreeTile(map.CityOf(_player)!.Value.Tile.Around(6))!.Value;
     }
 
-    /// Sends an army to something new near the city, and waits until it is home.
+    /// Sends an army to a new object near the city, and waits until it has returned.
     long March(Func<MapBook, MapThingRow> place, WmEntityType type)
     {
         long target = _play.Ask(_ => place(_play.Server.Get<MapBook>()).Id);

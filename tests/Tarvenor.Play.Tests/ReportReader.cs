@@ -8,11 +8,11 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Opens reports by mouse and reads figures in them.
+/// Opens reports with the mouse, and reads numbers in them.
 static class ReportReader
 {
-    /// From the city or the map, and only if the player has no mails: the mailbox opens where there is something new.
-    /// <param name="type">`Invalid` for any.</param>
+    /// Call this in the city or on the map, and only without unread mails, because the mailbox opens the tab with new messages.
+    /// <param name="type">`Invalid` for any type.</param>
     public static void OpenNewestReport(this PlayRig play, UiMailType type = UiMailType.Invalid)
     {
         play.Until(() => UiView.ActionBar!.GetButton(UiActionButtonType.Mails) != null, "offered the mailbox");
@@ -31,7 +31,7 @@ static class ReportReader
         bool IsWanted(long id) => type == UiMailType.Invalid || UiView.Data.ReportDataProvider.GetType(id) == type;
     }
 
-    /// The number beside a name in the card of the reader's side.
+    /// Returns the number beside a label in the card of the reader's side.
     public static string Figure(this PlayRig play, string name) =>
         Entries(play.Rig.FindAll<UiReportParties>().Single(parties => parties.SceneObject.ActiveInHierarchy).m_left)
             .Single(entry => entry.m_key.Value == name).m_value.Value;

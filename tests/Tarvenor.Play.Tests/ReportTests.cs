@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What players read in reports.
+/// Tests the displayed contents of reports.
 public sealed class ReportTests : IDisposable
 {
     static readonly string[] s_rawTexts = ["base.", "enums.", "troops.names", "_E_S_", "{0}"];

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Whatever keeps a building from growing: its panel tells it, has just the buttons that help, and leads to what is missing.
+/// Tests each restriction of an upgrade: the panel shows it, has only the buttons that help, and leads to what is missing.
 public sealed class RestrictionTests : IDisposable
 {
     const int PALACE = 1, SANCTUARY = 6, STOREHOUSE = 13, MIDDLE_PLACE = 14, FARM = 25;
@@ -25,12 +25,12 @@ public sealed class RestrictionTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// A missing building goes before all that passes by itself.
+    /// Missing buildings take precedence over restrictions that end by themselves.
     [Theory]
     [InlineData(FARM, 2, false, "Needs Palace level 2", DialogType.Upgrade, PALACE)]
     [InlineData(STOREHOUSE, 2, true, "Needs Palace level 2", DialogType.Upgrading, PALACE)]
     [InlineData(PALACE, 2, false, "Needs Farm level 2", DialogType.Upgrade, FARM)]
-    [InlineData(PALACE, 4, false, "Needs Treasury level 4", DialogType.CreateBuilding, MIDDLE_PLACE)]          // there is none yet
+    [InlineData(PALACE, 4, false, "Needs Treasury level 4", DialogType.CreateBuilding, MIDDLE_PLACE)]          // the building does not exist yet
     public void Missing_building_is_one_click_away(int building, int level, bool isBusyAndPoor, string reason, DialogType dialog, int there)
     {
         _play.EditBuilding(building, b => b.Level = level);
@@ -164,7 +164,7 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(PALACE, DialogType.Upgrade);
     }
 
-    /// The city has its barracks already.
+    /// The city already has barracks.
     [Theory]
     [InlineData(UiBuildingType.Treasury, 1, "Unlocked at palace level 2")]
     [InlineData(UiBuildingType.Barracks, 6, "One more at palace level 8")]
@@ -181,7 +181,7 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(PALACE, DialogType.Upgrade);
     }
 
-    /// No button leads to the panel then: the building gets there while it is open.
+    /// No button leads to the panel in this case, so the building reaches its highest level while the panel is open.
     [Fact]
     public void Highest_level_leaves_nothing_to_buy()
     {

@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Play.Tests;
 
-/// Scenes that are opened alone get the server's definitions, as they do from the program. Without them their lists would be empty.
+/// Provides the server's definitions for scenes that are opened separately, like the program does. Otherwise their lists would be empty.
 static class Samples
 {
     [ModuleInitializer]

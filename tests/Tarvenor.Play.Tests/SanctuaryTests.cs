@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Ceremonies, played with clicks against the real server.
+/// Tests ceremonies with clicks against the real server.
 public sealed class SanctuaryTests : IDisposable
 {
     const int PALACE = 1, SANCTUARY = 6;

@@ -4,7 +4,7 @@ using Tarvenor.Server.Tests.Core;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the player sees when the world's file fails.
+/// Tests the messages for a damaged or unwritable world.
 public sealed class SavedWorldTests : IDisposable
 {
     const string RESTORED = "World restored";
@@ -20,7 +20,7 @@ public sealed class SavedWorldTests : IDisposable
         string account = _play.Get<LoginModel>().UserName;
         _play.Change(world => world.BackUp());
         var saved = DateTimeOffset.FromUnixTimeSeconds(_play.Ask(world => world.Meta.LastTime)).LocalDateTime;
-        _play.Reload();                         // for a token that the backup does not know
+        _play.Reload();                         // logs in with a token that the backup does not contain
         _play.RestartGame();
         _play.KillServer();
         File.WriteAllText(Path.Combine(_play.Folder, "world", "world.db"), "");
@@ -50,6 +50,6 @@ public sealed class SavedWorldTests : IDisposable
         Assert.Single(_play.TakeServerFailures());
     }
 
-    /// The test stays on the game's thread.
+    /// Blocks, so that the test stays on the game's thread.
     static void Wait(Task task) => task.GetAwaiter().GetResult();
 }

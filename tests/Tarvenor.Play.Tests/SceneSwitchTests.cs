@@ -11,7 +11,7 @@ using static Tarvenor.Frame.GameConfig;
 
 namespace Tarvenor.Play.Tests;
 
-/// Between the city and the world map, with one of them loaded at a time and with both.
+/// Tests switching between the city and the world map, with one of them loaded at a time and with both.
 public sealed class SceneSwitchTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -64,7 +64,7 @@ public sealed class SceneSwitchTests : IDisposable
         _reached.Clear();
         GoTo(wishes);
         _play.Until(() => _reached.Count >= reached.Split(' ').Length, "through all switches");
-        _play.Run(3);       // Time for a switch that must not follow.
+        _play.Run(3);       // waits for a switch that must not happen
         Assert.Equal(reached, string.Join(' ', _reached));
     }
 
@@ -108,7 +108,7 @@ public sealed class SceneSwitchTests : IDisposable
         _play.Run(2);
     }
 
-    /// The game scenes of which anything is on.
+    /// Returns the game scenes with active objects.
     static IEnumerable<string> Seen() => new[] { SCENE_ORBIT, SCENE_WORLDMAP }.Where(name =>
     {
         List<SceneObject> roots = [];

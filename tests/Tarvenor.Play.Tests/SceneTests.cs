@@ -4,7 +4,7 @@ using Tarvenor.Frame.SceneSwitches;
 
 namespace Tarvenor.Play.Tests;
 
-/// Every scene can be opened alone and looked at.
+/// Opens every scene separately.
 public sealed class SceneTests
 {
     public static IEnumerable<string> AllScenes =>

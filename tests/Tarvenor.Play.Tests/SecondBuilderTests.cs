@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Who wants to build while the builder is busy can hire another one, and gets what he asked for.
+/// Tests that a player can hire a second builder while the first one is busy, and that the requested task then starts.
 public sealed class SecondBuilderTests : IDisposable
 {
     const int PALACE = 1, FARM = 25;

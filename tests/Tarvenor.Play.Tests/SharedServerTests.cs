@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Play.Tests;
 
-/// The built program against a server that it did not start.
+/// Runs the built program against a server that another process has started.
 public sealed class SharedServerTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-shared-").FullName;
@@ -14,7 +14,7 @@ public sealed class SharedServerTests : IDisposable
     [Fact]
     public async Task Two_players_enter_one_world_each_by_the_address_that_they_were_given()
     {
-        // Only Linux has a second loopback address by default. It stands for an address that other machines use.
+        // Only Linux has a second loopback address by default, which is used in place of a network address.
         string? listen = OperatingSystem.IsLinux() ? "127.0.0.2" : null;
         await using var server = await LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Listen = listen });
         var hosts = new ConcurrentBag<string>();

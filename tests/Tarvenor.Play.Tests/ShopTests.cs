@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The shop and the bazaar, played by clicks while their offers begin and end.
+/// Tests the shop and the bazaar with clicks while offers begin and end.
 public sealed class ShopTests : IDisposable
 {
     const long DAY = 86_400;
@@ -114,7 +114,7 @@ public sealed class ShopTests : IDisposable
 
     void OpenShop()
     {
-        _play.Click("500");                       // the stock of ankhs in the top bar
+        _play.Click("500");                       // the ankhs in the top bar
         _play.WaitFor(DialogType.Payment);
         _play.Until(() => Offers.Length > 0, "shown the offers");
         _play.Run(0.5);

@@ -25,7 +25,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Play.Tests;
 
-/// What screens show of a great city and its armies is what the server computes, while every value has odd bonuses from several sources.
+/// Tests that the displayed values of a large city and its armies equal the server's, with unusual bonuses from several sources for each value.
 public sealed class ShownValueTests : IDisposable
 {
     const double PLENTY = 1e12;
@@ -187,7 +187,7 @@ public sealed class ShownValueTests : IDisposable
         }));
     }
 
-    /// A full city, guardians in full gear, and bonuses for everything there is.
+    /// Creates a city with all buildings, guardians with complete gear, and bonuses for all targets.
     void Prepare(string[] guardians)
     {
         _play.PlayUntilCity();

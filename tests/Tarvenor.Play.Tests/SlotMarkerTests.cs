@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What floats over the buildings of the city.
+/// Tests the signs above the buildings of the city.
 public sealed class SlotMarkerTests : IDisposable
 {
     const int PALACE = 1, FARM = 25;
@@ -59,7 +59,7 @@ public sealed class SlotMarkerTests : IDisposable
         const int WAR = 2, SANCTUARY = 6, STRONGHOLD = 7;
         _play.PlayUntilCity();
         _play.Run(1);
-        Assert.Equal([SANCTUARY, STRONGHOLD], Locked());         // the temple of war stands behind the stronghold
+        Assert.Equal([SANCTUARY, STRONGHOLD], Locked());         // the temple of war is behind the stronghold
         CameraOrbital.Instance!.MoveByAngle(60);
         _play.Run(1);
         Assert.Contains(WAR, Locked());

@@ -9,14 +9,14 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The list of works beside the city.
+/// Tests the list of tasks beside the city.
 public sealed class TaskListTests : IDisposable
 {
     readonly PlayRig _play = new();
 
     public void Dispose() => _play.Dispose();
 
-    /// Below the place for more builders.
+    /// The first entry is for additional builders.
     UiTask? FirstWork => (UiTask?)_play.Rig.Find<UiTaskList>("List").GetEntry(1);
     string? Shown => FirstWork?.m_text.Value;
 

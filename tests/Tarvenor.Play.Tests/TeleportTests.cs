@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Moving the city to a chosen and to a random tile.
+/// Tests teleports to a selected and to a random tile.
 public sealed class TeleportTests : IDisposable
 {
     const string CARPET = "ITEM_SPECIAL_TELEPORT";
@@ -32,7 +32,7 @@ public sealed class TeleportTests : IDisposable
         _play.Click("Move here");
         _play.WaitFor(DialogType.Teleport);
 
-        // Something appears on the tile before the game hears of it.
+        // An object appears on the tile before the client is notified.
         _play.Change(_ =>
             _play.Server.Get<MapBook>().Add(new() { Kind = MapThingKind.Monster, Type = "MONSTER_SIEGE_RHINO", Level = 1 }, new(first.x, first.y)));
         _play.Rig.Click(_play.Rig.Label("Use"));
@@ -81,7 +81,7 @@ public sealed class TeleportTests : IDisposable
         _play.WaitFor(DialogType.City);
     }
 
-    /// North of the screen's middle, where the card does not cover it.
+    /// Returns a tile north of the screen's centre, where the card does not cover it.
     IntVector2 FreeTileInView()
     {
         var middle = _map.LookAt;

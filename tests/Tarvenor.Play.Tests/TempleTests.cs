@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Research in the temples, played with clicks against the real server.
+/// Tests research in the temples with clicks against the real server.
 public sealed class TempleTests : IDisposable
 {
     const int PALACE = 1, WAR = 2, WEALTH = 4;
@@ -42,7 +42,7 @@ public sealed class TempleTests : IDisposable
         Assert.True(price > 0 && _play.Sees($"{price:N0}"));
         Click(Offer.m_btResearch);
         Assert.True(Progress.SceneObject.ActiveSelf && !Offer.m_btResearch.SceneObject.ActiveInHierarchy);
-        Assert.InRange(gold - Stock(UiResourceType.Gold), price - 1, price);        // a little has grown meanwhile
+        Assert.InRange(gold - Stock(UiResourceType.Gold), price - 1, price);        // a little has been produced in the meantime
 
         _play.LookAtCity();
         _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat I") && Powers.GetLevel(FOOD) == 0),

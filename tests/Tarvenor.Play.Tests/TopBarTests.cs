@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the player reads above his city.
+/// Tests the contents of the top bar.
 public sealed class TopBarTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Play.Tests;
 
-/// What the barracks and the hospital show is what the server takes, for every kind of troop and under odd bonuses.
+/// Tests that the prices in barracks and hospital equal those of the server, for every kind of troop and with unusual bonuses.
 public sealed class TroopPriceTests : IDisposable
 {
     const double PLENTY = 1e12;
@@ -26,7 +26,7 @@ public sealed class TroopPriceTests : IDisposable
 
     static IUiLogicData Data => UiView.Data;
 
-    /// <param name="Ankhs">For having it at once, with what the player has.</param>
+    /// <param name="Ankhs">The price to finish immediately with the player's current resources.</param>
     readonly record struct Price(string Order, long Brick, long Food, long Gold, long Seconds, long Ankhs);
 
     [Theory]
@@ -77,7 +77,7 @@ public sealed class TroopPriceTests : IDisposable
                     ExpiresAt = world.Now + 86_400,
                 });
             foreach (var troop in _play.Server.Get<StaticDataBook>().Data.troopData) _play.Server.Get<TroopBook>().Edit(_player, troop.id).Wounded = 10_000;
-            // Above the size of the stores nothing grows, and without troops nothing is eaten, so both sides see the same stocks.
+            // Resources above the storage capacity do not grow, and without troops there is no consumption, so the stocks do not change.
             _play.Server.Get<TroopBook>().Edit(_player, Shr.TroopId.TroopId_TROOP_T1_DAMAGER).Ready = 0;
             foreach (var resource in s_paidWith) _play.Server.Get<ResourceBook>().Add(_player, UiEnumHelper.Convert(resource), 15_000);
         });
@@ -120,7 +120,7 @@ public sealed class TroopPriceTests : IDisposable
         return Charge(world, Name(healing), ankhs => hospital.Heal(_player, healing, ankhs)[0].Healing, () => hospital.Cancel(_player, new()));
     }
 
-    /// Places the order twice, timed and at once, and reads the price from the stocks.
+    /// Places the order twice, timed and instant, and derives the price from the changes of the stocks.
     static Price Charge(World world, string name, Func<long, TroopOrder?> place, Action cancel)
     {
         var table = world.Table<ResourceRow>();

@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// The server names what the tutorial points at. Each name has to lead to something on the real screens, in narrow and in wide windows.
+/// Tests that each element that the server's tutorial refers to can be found on the real screens, in narrow and in wide windows.
 public sealed class TutorialFinderTests
 {
     const int PLACE = 26;
@@ -153,7 +153,7 @@ public sealed class TutorialFinderTests
         foreach (string id in ids) TryFind(id);
     }
 
-    /// The tutorial passes clicks on to exactly the element that was found.
+    /// The tutorial forwards clicks to exactly the element that was found.
     void FindButtons(params string[] ids)
     {
         foreach (string id in ids)

@@ -12,7 +12,7 @@ using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Play.Tests;
 
-/// After his first steps, the player hears about each thing when he meets it for the first time, and clicks where the arrow points.
+/// Plays the explanations that appear when the player first meets a feature, and clicks where the arrow points.
 public sealed class TutorialHelpTests : IDisposable
 {
     const int PALACE = 1, FORGE = 10;
@@ -54,13 +54,13 @@ public sealed class TutorialHelpTests : IDisposable
         Meet(ATTACK_CITY, () => Send(map, DialogType.City, "Attack", thing => thing.Kind == MapThingKind.BotCity, asksForShield: true));
         Assert.NotEqual(DialogType.MarchSetup, UiView.DialogManager.GetCurrentDialogType());
         Meet(PRESENT_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
-        _play.Click("Yes");                 // the shield goes
+        _play.Click("Yes");                 // ends the shield
         Meet(EXPLAIN_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
         Meet(JOIN_ALLIANCE, () => _play.Click("Alliance"));
         _play.Click("Join");
         _play.Until(Data.AllianceDataProvider.IsPartOfAlliance, "among friends");
 
-        Meet(OBELISK, _play.Reload);        // it waits until the player is in his city
+        Meet(OBELISK, _play.Reload);        // the block starts when the player is in the city
         _play.LookAtCity();
         _play.ClickBuilding(PALACE);
         _play.WaitFor(DialogType.Info);
@@ -77,12 +77,12 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{GUARDIAN}", amount = 10 }] });
         Meet(FORGE_ENTERED, () => _play.ClickBuilding(FORGE));
         Meet(CRAFTING_CLAIM_AND_EQUIP, Craft);
-        _play.Click("Bind and wear");            // to this guardian, for good
+        _play.Click("Bind and wear");            // binds the piece to this guardian permanently
         long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
         _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Count > 0, "seen with the new piece");
     }
 
-    /// Not the shrine that a slain beast leaves.
+    /// Excludes the shrines of killed beasts.
     static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
 
     void Craft()

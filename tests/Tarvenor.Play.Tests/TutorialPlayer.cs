@@ -4,17 +4,17 @@ using Tarvenor.Ui.Screens.Tutorials;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who does only what the tutorial tells him: he clicks where the arrow points, or anywhere if there is none.
+/// A simulated player who follows only the tutorial: clicks where the arrow points, or anywhere if there is none.
 public sealed class TutorialPlayer(PlayRig play)
 {
     public TutorialModel Model => play.Get<TutorialModel>();
     public TutorialView View => play.Rig.FindAll<TutorialView>().Single();
     public string Step => Model.GetCurrentStep()?.id ?? "over";
 
-    /// Clicks beside the arrow and presses Escape before he finds it, and then clicks twice. Nothing of that may count.
+    /// True to click beside the arrow and press Escape first, and then to click twice. These inputs must have no effect.
     public bool IsClumsy { get; init; }
 
-    /// Does what the step asks for.
+    /// Performs the action that the step requires.
     public void Follow()
     {
         string step = Step;
@@ -35,7 +35,7 @@ public sealed class TutorialPlayer(PlayRig play)
         play.Until(() => Step != step, $"finished with {step}");
     }
 
-    /// Just below the tip, however the arrow is turned.
+    /// Returns a point just below the arrow's tip, for any rotation.
     public Vector2 BelowArrow()
     {
         var arrow = View.m_tutorialIndicator;

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays small blocks of the tutorial: whatever the player does, he gets on, or back to where he was.
+/// Plays small tutorial blocks with unexpected input. The player must always be able to continue, or return to the previous state.
 public sealed class TutorialStepTests : IDisposable
 {
     const int FARM = 25;
@@ -90,7 +90,7 @@ public sealed class TutorialStepTests : IDisposable
         _play.Until(() => Dialog != DialogType.Invalid, "free to play");
     }
 
-    /// The server defines the block before the first login, and the game begins it in the city.
+    /// The server sends the block with the first login, and the game starts it in the city.
     void Begin(Resp.TutorialType type, params Resp.TutorialStep[] steps)
     {
         var block = new Resp.TutorialBlock { id = BLOCK, order = 900, tutorialType = type };
@@ -109,7 +109,7 @@ public sealed class TutorialStepTests : IDisposable
         return step;
     }
 
-    /// The list of buildings is not open.
+    /// The construction list is not open.
     static Resp.TutorialStep PointAtEntry(string id)
     {
         var step = Do(id, "UserOpenAnyDialog");

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// The road of play: choose a building, see what it needs, let it grow.
+/// Tests the main activity of the game: select a building, check its requirements, and upgrade it.
 public sealed class UpgradeTests : IDisposable
 {
     const int FARM = 25;
@@ -35,7 +35,7 @@ public sealed class UpgradeTests : IDisposable
         _play.Rig.Click(Panel.m_offer.m_buyButton);
         _play.Until(() => Open == DialogType.Upgrading, "at work");
         Assert.Equal(CityBuildingState_UPGRADING, Farm.cityBuildingState);
-        // some have grown meanwhile
+        // some have been produced in the meantime
         Assert.InRange(before - Bricks(), price.GetModifiedCost(UiResourceType.Brick) - 2, price.GetModifiedCost(UiResourceType.Brick));
         _play.RunUntil(() => Farm.level == 2, seconds: 60, "grown");
         _play.Until(() => Open == DialogType.ProductionInfo, "told what the farm does now");

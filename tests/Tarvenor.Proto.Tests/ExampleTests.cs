@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Tests;
 
-/// Runs the worked examples of the wire format; their file explains its columns.
+/// Runs the examples of the wire format. Their file explains its columns.
 public class ExampleTests
 {
     [Fact]

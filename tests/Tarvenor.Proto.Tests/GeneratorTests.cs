@@ -9,7 +9,7 @@ public class GeneratorTests
 {
     const string HEAD = "syntax = \"proto2\"; package a.b; option csharp_namespace = \"A.B\";\n";
 
-    [Theory]                                        // the second line of the file, and what is said about it
+    [Theory]                                        // the second line of the file, and the expected error
     [InlineData("message M { optional int32 x = 1 }", "\"}\" stands where ; is expected")]
     [InlineData("message M { optional int32 x = 1;", "The file ends where more is expected")]
     [InlineData("message M { optional int32 x = 1; optional int32 y = 1; }", "y has the number 1 of x")]

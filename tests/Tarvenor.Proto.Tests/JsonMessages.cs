@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Proto.Tests;
 
-/// Fills messages from JSON as the examples write it, and tells what a message holds.
+/// Fills messages from JSON in the format of the examples, and converts their contents to text.
 static class JsonMessages
 {
     public static WireMessage Create(string wireName, string json)
@@ -15,14 +15,14 @@ static class JsonMessages
         return message;
     }
 
-    /// All values, defaults included, so that two messages are equal when their texts are.
+    /// Contains all values including defaults, so that equal texts mean equal messages.
     public static string Describe(object? value) => value switch
     {
         WireMessage message => $"{{{string.Join(", ", Fields(message).Select(field => $"{field.Name}: {Describe(field.GetValue(message))}"))}}}",
         string text => $"\"{text}\"",
         byte[] bytes => Convert.ToHexString(bytes),
         IEnumerable list => $"[{string.Join(", ", list.Cast<object>().Select(Describe))}]",
-        0f or 0d => "0",                // -0 travels as 0
+        0f or 0d => "0",                // -0 is encoded as 0
         _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null",
     };
 

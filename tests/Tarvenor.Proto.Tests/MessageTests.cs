@@ -17,7 +17,7 @@ public class MessageTests
             byte[] bytes = buffer.Write(sent).ToArray();
             Assert.Equal(bytes, sent.ToBytes());
 
-            for (int round = 0; round < 2; round++)              // the second round meets what the first has left in the pool
+            for (int round = 0; round < 2; round++)              // the second round uses the pooled objects of the first one
             {
                 var received = MessageRegistry.Create(name)!;
                 received.Read(bytes, pool);
@@ -30,17 +30,17 @@ public class MessageTests
         }
     }
 
-    [Theory]                                                     // read into one message, and written again
-    [InlineData("request.Parameter", "0A0161 0A0162", "0A0162")]                                        // the last value counts
-    [InlineData("request.Parameter", "CA3E0178 0A0161 D03E07", "0A0161 CA3E0178 D03E07")]               // unknown fields go to the end
-    [InlineData("request.Parameter", "CB3E 0801 CC3E 0A0161", "0A0161 CB3E 0801 CC3E")]                 // also as a group
-    [InlineData("request.PlayerId", "0D05000000", "0805")]                                              // numbers of fixed width
+    [Theory]                                                     // decoded into a single message, and encoded again
+    [InlineData("request.Parameter", "0A0161 0A0162", "0A0162")]                                        // the last value is used
+    [InlineData("request.Parameter", "CA3E0178 0A0161 D03E07", "0A0161 CA3E0178 D03E07")]               // unknown fields are moved to the end
+    [InlineData("request.Parameter", "CB3E 0801 CC3E 0A0161", "0A0161 CB3E 0801 CC3E")]                 // also for groups
+    [InlineData("request.PlayerId", "0D05000000", "0805")]                                              // fixed-width numbers
     [InlineData("request.PlayerId", "09FFFFFFFFFFFFFFFF", "08FFFFFFFFFFFFFFFFFF01")]
-    [InlineData("shared.MapData", "2D00000080", "080010001800 288080808008")]                           // without a sign
-    [InlineData("shared.MapSectors", "2001 22020203 2004 2200", "080010001800 2001 2002 2003 2004")]    // numbers alone and in blocks
-    [InlineData("response.MapCity", "0A020805 0A031A0161", "0A0508051A0161")]                           // a nested message that comes twice is one
-    [InlineData("response.MapCity", "0B 0805 0C", "0A020805")]                                          // and may come as a group
-    [InlineData("response.Notification", "120161 120162", "12026162")]                                  // bytes grow
+    [InlineData("shared.MapData", "2D00000080", "080010001800 288080808008")]                           // unsigned
+    [InlineData("shared.MapSectors", "2001 22020203 2004 2200", "080010001800 2001 2002 2003 2004")]    // separate and packed numbers
+    [InlineData("response.MapCity", "0A020805 0A031A0161", "0A0508051A0161")]                           // a nested message that occurs twice is merged
+    [InlineData("response.MapCity", "0B 0805 0C", "0A020805")]                                          // and can be encoded as a group
+    [InlineData("response.Notification", "120161 120162", "12026162")]                                  // bytes are concatenated
     public void Unusual_forms_are_understood(string name, string bytes, string written)
     {
         var message = MessageRegistry.Create("com.quillmare.tarvenor.proto." + name)!;

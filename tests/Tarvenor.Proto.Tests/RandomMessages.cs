@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tarvenor.Proto.Tests;
 
-/// Makes messages of any type with something in every field.
+/// Creates messages of any type with a value in every field.
 sealed class RandomMessages(int seed)
 {
     readonly Random _dice = new(seed);
@@ -36,6 +36,6 @@ sealed class RandomMessages(int seed)
         _ => Create(type, depth + 1),
     };
 
-    /// Numbers of all lengths, half of them negative.
+    /// Returns numbers of all lengths, half of them negative.
     long Number() => _dice.NextInt64(long.MinValue, long.MaxValue) >> _dice.Next(64);
 }

@@ -10,7 +10,7 @@ public sealed class BattleTests
 {
     const string INFANTRY = "TROOP_T1_DAMAGER", CAVALRY = "TROOP_T1_DEFENDER", RANGED = "TROOP_T1_RANGED", WALL = "FORTIFICATION_T1_DAMAGER";
 
-    /// The troops of the attacker and of the defender, and who wins.
+    /// The troops of the attacker and the defender, and the winner.
     [Theory]
     [InlineData("200 TROOP_T1_DAMAGER", "150 TROOP_T1_DAMAGER", true)]
     [InlineData("150 TROOP_T1_DAMAGER", "200 TROOP_T1_DAMAGER", false)]
@@ -28,7 +28,7 @@ public sealed class BattleTests
         for (int seed = 0; seed < 20; seed++) Assert.Equal(attackerWins, Battle.Resolve([attacker], [Army(defenders)], seed).AttackerWon);
     }
 
-    /// Infantry beats cavalry beats archers beat infantry: the same troops lose fewer against those whom they are good against.
+    /// Infantry has an advantage against cavalry, cavalry against archers, and archers against infantry. The same troops have fewer losses with an advantage.
     [Theory]
     [InlineData(INFANTRY, CAVALRY, RANGED)]
     [InlineData(CAVALRY, RANGED, INFANTRY)]
@@ -44,7 +44,7 @@ public sealed class BattleTests
         Assert.Equal(50, outcome.Defender.Troops.Single(fate => fate.Troop == Id(INFANTRY)).Surviving);
     }
 
-    /// Of three kinds so many each, and the free beds.
+    /// The number of each of three kinds of troops, and the free beds.
     [Theory]
     [InlineData(1000, 5000)]
     [InlineData(1000, 100)]
@@ -101,7 +101,7 @@ public sealed class BattleTests
 
     static Shr.TroopId Id(string name) => Enum.Parse<Shr.TroopId>($"TroopId_{name}");
 
-    /// "100 TROOP_T1_DAMAGER, 5 UNDEAD_T2"
+    /// Parses "100 TROOP_T1_DAMAGER, 5 UNDEAD_T2".
     static BattleArmy Army(string troops) => new()
     {
         Troops =

@@ -2,18 +2,18 @@ using static Tarvenor.Proto.Shared.ModifierType;
 
 namespace Tarvenor.Rules.Tests;
 
-/// Both sides compute these: where they differ, a player pays another price than he has seen.
+/// Client and server both use these formulas. If the results differed, a player would not pay the displayed price.
 public sealed class EconomyTests
 {
-    /// Amount, production, consumption, most, safe; and what is there after so many seconds.
+    /// Amount, production, consumption, maximum and protected amount; then the seconds, and the expected amount.
     [Theory]
     [InlineData(100, 10, 0, 1000, 0, 5, 150)]
     [InlineData(995, 10, 0, 1000, 0, 5, 1000)]
-    [InlineData(1200, 10, 0, 1000, 0, 5, 1200)]         // gifts may lie beyond the limit
+    [InlineData(1200, 10, 0, 1000, 0, 5, 1200)]         // rewards can exceed the limit
     [InlineData(100, 0, 2, 1000, 90, 10, 90)]
     [InlineData(80, 0, 2, 1000, 90, 10, 80)]
     [InlineData(80, 4, 6, 1000, 90, 10, 90)]
-    [InlineData(100, 10, 0, 1000, 0, -5, 100)]          // a clock that is behind
+    [InlineData(100, 10, 0, 1000, 0, -5, 100)]          // the clock is behind
     public void Stocks_grow_up_to_their_limit_and_shrink_down_to_what_is_safe(double amount, double add,
         double sub, double most, double safe, long seconds, double expected) =>
         Assert.Equal(expected, new ResourceStock(amount, 1000, add, sub, most, safe).At(1000 + seconds));
@@ -56,7 +56,7 @@ public sealed class EconomyTests
     [InlineData(450, 40)]
     [InlineData(1200, 110)]
     [InlineData(2500, 180)]
-    [InlineData(1_000_000_000, 70_000_000)]             // without a step for each pack
+    [InlineData(1_000_000_000, 70_000_000)]             // without a loop over all packs
     [InlineData(0, 0)]
     [InlineData(-5, 0)]
     public void Missing_resources_cost_as_many_packs_as_it_takes(long missing, int ankhs) =>

@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Server.Tests;
 
-/// A player who speaks the protocol by hand: nothing here comes from the game's client.
+/// A simple client that implements the protocol independently of the game's client.
 public sealed class PlainPlayer(string url, string device = "device-1") : IDisposable
 {
     readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false });
@@ -29,7 +29,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         return await LogIn(account.GetProperty("name").GetString()!, account.GetProperty("password").GetString()!);
     }
 
-    /// The status; 0 means accepted.
+    /// Returns the status; 0 means accepted.
     public async Task<int> LogIn(string name, string password)
     {
         var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["username"] = name, ["password"] = password });
@@ -38,7 +38,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         return WireMessage.Read<Resp.Login>(await LastAnswer.Content.ReadAsByteArrayAsync()).status;
     }
 
-    /// The answer, or nothing where there was only an empty one.
+    /// Returns the response, or null if it was empty.
     public async Task<WireMessage?> Ask(string address, WireMessage? request = null)
     {
         var content = new HttpRequestMessage(HttpMethod.Post, $"{url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
@@ -53,7 +53,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
 
     public async Task<T> Ask<T>(string address, WireMessage? request = null) where T : WireMessage => Assert.IsType<T>(await Ask(address, request));
 
-    /// Opens the socket for pushes and waits until the server is ready to send.
+    /// Opens the push connection and waits until the server has subscribed it.
     public async Task Listen()
     {
         await Connect();
@@ -68,7 +68,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         await Say("CONNECT\naccept-version:1.1\nheart-beat:10000,10000\n\n\0");
     }
 
-    /// Logs in, and is ready to hear every push from now on.
+    /// Logs in, and opens the push connection.
     public async Task Enter()
     {
         Assert.Equal(0, await LogIn());
@@ -76,7 +76,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         while (!(await Hear()).Head.StartsWith("RECEIPT", StringComparison.Ordinal)) continue;
     }
 
-    /// What the next push holds, in the order in which it applies.
+    /// Returns the contents of the next push, in the order in which they apply.
     public async Task<IReadOnlyList<Push>> HearPush()
     {
         var list = WireMessage.Read<Resp.NotificationList>((await Hear()).Body);
@@ -92,7 +92,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
 
     public Task Say(string frame) => Socket!.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, true, default);
 
-    /// Head and body of the next frame.
+    /// Returns the header and body of the next frame.
     public async Task<(string Head, byte[] Body)> Hear()
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));

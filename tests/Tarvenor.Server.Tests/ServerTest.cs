@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests;
 
-/// A test with a running server and one player.
+/// Base class for tests with a running server and one player.
 public abstract class ServerTest : IAsyncLifetime
 {
     protected const double START = 1_800_000_000;
@@ -30,7 +30,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected Task<Resp.DynamicStartupData> State() => Player.Ask<Resp.DynamicStartupData>("load/current");
 
-    /// What the player has at the time of the state.
+    /// Returns the player's amount at the time of the state.
     protected static double Amount(Resp.DynamicStartupData state, string resource)
     {
         var r = state.resource.Single(r => r.resourceName == $"ResourceName_{resource}");
@@ -38,18 +38,18 @@ public abstract class ServerTest : IAsyncLifetime
             state.serverTime), 3);
     }
 
-    /// Sets the world as the test needs it.
+    /// Changes the world directly.
     protected Task Change(Action<World> change) => Server.Run(world =>
     {
         change(world);
         return true;
     });
 
-    /// Sends an attack that players can only begin with a rally, without the others and the time that these need.
+    /// Sends an attack that players can only start as a rally, without the other participants and the waiting time.
     protected Task AttackAlone(long player, Req.March order) => Server.Step(push =>
         Server.Get<MarchOrders>().Send(player, Shr.MarchType.MarchType_RALLY_ATTACK, order, push));
 
-    /// Ends the server without a good-bye, as a crash does, and starts it again over the same file.
+    /// Stops the server without closing its connections, as in a crash, and starts it again with the same file.
     protected async Task Restart(int hoursLater = 0)
     {
         await Server.DisposeAsync();

@@ -67,7 +67,7 @@ public sealed class GuardianViewTests : IDisposable
         _rig.Step(1);
         Assert.Equal((1, "Stone"), (prepared, Skin.SharedMaterial!.Name));
         _view.PlayManifestAnimation();
-        Set(TREE, GuardianState_SUMMONED, evolution: 0, ME);       // the server's answer
+        Set(TREE, GuardianState_SUMMONED, evolution: 0, ME);       // the server's response
         Assert.True(_view.InStateTransition);
         _view.FinishManifestAnimationInstant();
         _rig.Step(1);

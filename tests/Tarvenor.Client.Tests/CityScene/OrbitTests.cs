@@ -4,7 +4,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Client.Tests.CityScene;
 
-/// The camera that circles around the city, and the light of the side that it is on.
+/// Tests the camera that orbits the city, and the light that depends on its position.
 public sealed class OrbitTests : IDisposable
 {
     readonly TestRig _rig = new();
@@ -41,7 +41,7 @@ public sealed class OrbitTests : IDisposable
     public void Runs_out_equally_far_at_every_frame_rate(int framesPerSecond)
     {
         var camera = Camera();
-        camera.SetMovement(new(3, 0));          // the average of three, two of them at rest
+        camera.SetMovement(new(3, 0));          // the average of three frames, two of them without movement
         _rig.Step(framesPerSecond * 10, 1f / framesPerSecond);
         Assert.Equal(36, camera.Angle, framesPerSecond == 60 ? 1 : 4f);
     }

@@ -9,7 +9,7 @@ public sealed class SceneTextureTests
     [InlineData(1080, 721, 50, 540, 360)]
     [InlineData(1080, 721, 0, 1080, 721)]
     [InlineData(1080, 721, 125, 1080, 721)]
-    [InlineData(1080, 1, 100, 1, 1)]            // too small to draw: it stays as it was
+    [InlineData(1080, 1, 100, 1, 1)]            // too small to be rendered, so nothing changes
     public void Texture_follows_the_rectangle_that_shows_it(float width, float height, int percent, int wide, int high)
     {
         using var rig = new WidgetRig();

@@ -4,7 +4,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Client.Tests.CityScene;
 
-/// The camera's flights to something of the city and back.
+/// Tests the camera flights to buildings and back.
 public sealed class ZoomTests : IDisposable
 {
     readonly TestRig _rig = new();
@@ -29,7 +29,7 @@ public sealed class ZoomTests : IDisposable
 
     [Theory]
     [InlineData(25, 0, 20, 60, 25)]
-    [InlineData(1, 17.07f, 5, 17.07f, 30)]          // no angle of view: from outside, to where nothing is
+    [InlineData(1, 17.07f, 5, 17.07f, 30)]          // no angle, so the camera looks from outside, at a point without an object
     public void Flies_to_the_close_up_and_three_times_as_fast_back(float own, float x, float y, float z, float fieldOfView)
     {
         var overview = _camera.Transform.Position;

@@ -11,7 +11,7 @@ public class ObjectPoolTests
         public int GetUniqueId(Thing item) => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(item);
     }
 
-    [Theory]                                         // new when empty, room after Initialize(2)
+    [Theory]                                         // creates objects when the pool is empty, and space after Initialize(2)
     [InlineData(ObjectPoolType.FixedSize, false, true, 2)]
     [InlineData(ObjectPoolType.Dynamic, false, false, 5)]
     [InlineData(ObjectPoolType.AutoExpand, true, true, 5)]

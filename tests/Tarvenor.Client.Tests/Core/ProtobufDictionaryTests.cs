@@ -16,12 +16,12 @@ public class ProtobufDictionaryTests
         var (flags, others) = (new ProtobufDictionary<int, Resp.FeatureFlag>(model), new ProtobufDictionary<int, Resp.FeatureFlag>(model));
         Resp.FeatureFlag first = new(), second = new(), third = new();
         flags[1] = first;
-        flags[1] = first;                               // stays
+        flags[1] = first;                               // kept
         Assert.Null(Pooled(rig));
         flags[1] = second;
         Assert.Same(first, Pooled(rig));
         flags[2] = third;
-        flags.MoveEntryTo(2, others);                   // lives on
+        flags.MoveEntryTo(2, others);                   // still exists
         flags.Clear();
         Assert.Same(second, Pooled(rig));
         Assert.Null(Pooled(rig));

@@ -13,14 +13,14 @@ public sealed class StringTests : IDisposable
     [Theory]
     [InlineData("en", "{0}|{1:0.##}|{{0}}", "|1.5|{0}")]
     [InlineData("de", "+{1:0.00}", "+1,50")]
-    [InlineData("xx", "{1:N1}", "1.5")]                 // a language that nobody knows
+    [InlineData("xx", "{1:N1}", "1.5")]                 // an unknown language
     public void Formats_as_the_game_speaks(string language, string format, string shown)
     {
         VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage(language);
         Assert.Equal(shown, StringFormat.Format(format, null, 1.5));
     }
 
-    /// Its own text is made by the formatter too.
+    /// Its own string representation also uses the formatter.
     sealed record Nested(int Depth)
     {
         public override string ToString() => Depth == 0 ? "." : StringFormat.Format("({0})", new Nested(Depth - 1));
@@ -33,9 +33,9 @@ public sealed class StringTests : IDisposable
         Parallel.For(0, 1000, i => Assert.Equal($"a ((.)) {i}", StringFormat.Format("a {0} {1}", new Nested(2), i)));
     }
 
-    [Theory]                                            // text, value, starts, ends
+    [Theory]                                            // text, value, result of "starts", result of "ends"
     [InlineData("https://x", "http", true, false)]
-    [InlineData("ht", "http", true, false)]             // a part of the value will do
+    [InlineData("ht", "http", true, false)]             // a part of the value is sufficient
     [InlineData("htx", "http", false, false)]
     [InlineData("open_resource", "resource", false, true)]
     [InlineData("source", "resource", false, true)]

@@ -7,7 +7,7 @@ using Tarvenor.Frame.Prefs;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// What the master server is asked, and what the player reads when it says no.
+/// Tests the requests to the master server, and the messages for its errors.
 public sealed class MasterTests : IDisposable
 {
     readonly FeatureRig _game = new();

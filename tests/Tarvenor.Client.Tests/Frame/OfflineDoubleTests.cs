@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// The doubles in the gallery's context, where no server exists.
+/// Tests the offline services of the gallery, which replace the server.
 public sealed class OfflineDoubleTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, OTHER = 28;
@@ -72,7 +72,7 @@ public sealed class OfflineDoubleTests : IDisposable
     [Fact]
     public void The_fixed_start_up_data_can_be_taken_in()
     {
-        // Signals without commands: the whole start-up would also send tracking requests.
+        // Uses signals without commands, because the complete startup would also send tracking requests.
         var service = new FakeStartupDataService { StaticReceived = new(), DynamicReceived = new(), AnswerWatch = new() };
         service.Static().Then(definitions => Binder.Get<StartupDataModel>().Initialize(definitions.data!, definitions.hash));
         service.Current().Then(state => Model.Initialize(state.building));

@@ -13,7 +13,7 @@ public sealed class OptionsTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// A program start, on a machine that can draw so much.
+    /// Simulates a start of the program on a machine with the given graphics performance.
     OptionsModel Start(int machine)
     {
         ClientSettings.Current = new() { Quality = machine };

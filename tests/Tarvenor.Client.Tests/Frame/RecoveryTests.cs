@@ -6,7 +6,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// What a player in the city is put through when requests fail or the connection goes.
+/// Tests how the game recovers from failed requests and lost connections.
 public sealed class RecoveryTests : IDisposable
 {
     readonly FeatureRig _game = new();
@@ -16,7 +16,7 @@ public sealed class RecoveryTests : IDisposable
     {
         _game.Get<ApplicationModel>().CurrentSceneName = "city";
         _game.Get<LoginModel>().Initialize("SESSION=abc; Path=/", "0.61.0");
-        _game.Get<GameErrorSignal>().AddListener(box => _boxes += box.IsFatal ? 0 : 1);       // the fatal ones are the master's, who shares the connection here
+        _game.Get<GameErrorSignal>().AddListener(box => _boxes += box.IsFatal ? 0 : 1);       // fatal errors are reported by the master gateway
         _game.Note<LogoutPlayerSignal>();
     }
 

@@ -29,12 +29,12 @@ public sealed class ServerTimeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1000, 0)]       // in step
-    [InlineData(1001, 0)]       // the way of the answer
+    [InlineData(1000, 0)]       // in sync
+    [InlineData(1001, 0)]       // the latency of the response
     [InlineData(999, 0)]
-    [InlineData(1005, 5)]       // missing seconds come at once
+    [InlineData(1005, 5)]       // a delay is corrected at once
     [InlineData(1010, 10)]
-    [InlineData(995, 0)]        // ahead: waits
+    [InlineData(995, 0)]        // the client's clock is ahead and waits
     public void Answer_corrects_without_a_jump(long serverTime, int secondsAtOnce)
     {
         Wait(0.3f);

@@ -20,7 +20,7 @@ public sealed class GalleryTests : IDisposable
         {
             _rig.StepUntil(() => Scenes.Loaded.Select(s => s.Name).SequenceEqual(["Gallery", page]));
             for (int i = 0; i < stage.ChildCount; i++) Assert.Equal(stage.Size, ((RectTransform)stage.Child(i)).Size);
-            Assert.InRange(stage.ChildCount, 0, 1);                 // a page that is all world has none
+            Assert.InRange(stage.ChildCount, 0, 1);                 // pages with only world content have none
             _rig.Key(Key.Down);
         }
     }

@@ -10,7 +10,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingState;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// What the client makes of the server's messages about alliance buildings.
+/// Tests how the client interprets the server's messages about alliance buildings.
 public sealed class AllianceBuildingsTests : IDisposable
 {
     const int OWN = 8, OTHER = 9, THIRD = 10;
@@ -47,7 +47,7 @@ public sealed class AllianceBuildingsTests : IDisposable
     [InlineData(OWN, Constructing, 0, 0, Construct, AllianceBuildingUiState.WaitingForConstruction)]
     [InlineData(OWN, Constructing, 5, 1, Construct, AllianceBuildingUiState.Constructing)]
     [InlineData(OWN, Active, 5, 0, Garrison, AllianceBuildingUiState.ActiveStateGarrisoned)]
-    [InlineData(OWN, Invaded, 5, 0, Garrison, AllianceBuildingUiState.ActiveStateGarrisoned)]      // what can be done there comes first
+    [InlineData(OWN, Invaded, 5, 0, Garrison, AllianceBuildingUiState.ActiveStateGarrisoned)]      // possible actions take precedence
     [InlineData(OWN, Invaded, 0, 0, Recapture, AllianceBuildingUiState.InvadedState)]
     [InlineData(OWN, Invaded, 0, -1, Recapture, AllianceBuildingUiState.DestructingState)]
     [InlineData(OWN, Invaded, 0, 1, Recapture, AllianceBuildingUiState.Unknown)]
@@ -59,7 +59,7 @@ public sealed class AllianceBuildingsTests : IDisposable
     [InlineData(OWN, Regenerating, 0, 1, AllianceBuildingAction.Invalid, AllianceBuildingUiState.Regenerating)]
     [InlineData(OWN, Demolished, 0, 0, AllianceBuildingAction.Invalid, AllianceBuildingUiState.Demolished)]
     [InlineData(OTHER, Constructing, 0, 0, Construct, AllianceBuildingUiState.Constructing)]
-    [InlineData(OTHER, Active, 0, 0, Attack, AllianceBuildingUiState.ActiveState)]                 // others do not see who defends it
+    [InlineData(OTHER, Active, 0, 0, Attack, AllianceBuildingUiState.ActiveState)]                 // other alliances do not see the defenders
     [InlineData(OTHER, Active, 0, 0, Farm, AllianceBuildingUiState.ActiveStateFarming)]
     public void Buildings_are_shown_by_their_state(
         int owner, AllianceBuildingState state, int troops, double rate, AllianceBuildingAction action, AllianceBuildingUiState shown)
@@ -130,7 +130,7 @@ public sealed class AllianceBuildingsTests : IDisposable
 
     [Theory]
     [InlineData(500, 10, 20, 700, 0.7f, 300, 30)]
-    [InlineData(500, 10, 100, 1000, 1.5f, -500, -50)]       // the server has not yet told that it is finished
+    [InlineData(500, 10, 100, 1000, 1.5f, -500, -50)]       // the server has not reported the completion yet
     [InlineData(100, -5, 10, 50, 0.05f, 950, 10)]
     [InlineData(500, 0, 50, 500, 0.5f, 500, 0)]
     [InlineData(500, 10, -30, 500, 0.5f, 500, 50)]          // the server's clock is ahead

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// What the model of alliances makes of the server's answers and pushes, and what the player's rank allows.
+/// Tests how the model of alliances handles responses and pushes, and the permissions of ranks.
 public sealed class AlliancesTests : IDisposable
 {
     const int ME = 42, ALLY = 43, RIVAL = 44, ALLIANCE = 8;
@@ -32,8 +32,8 @@ public sealed class AlliancesTests : IDisposable
     [InlineData(AllianceRank_COUNCIL, ME, AllianceRank_RANK_1, RIVAL, "demoted")]
     [InlineData(AllianceRank_RANK_1, ME, AllianceRank_RANK_2, RIVAL, "promoted")]
     [InlineData(AllianceRank_COUNCIL, ALLY, AllianceRank_RANK_3, ME, "promoted 43")]
-    [InlineData(AllianceRank_COUNCIL, ALLY, AllianceRank_RANK_3, RIVAL, null)]      // not the player's doing
-    [InlineData(AllianceRank_COUNCIL, RIVAL, AllianceRank_RANK_3, ME, null)]        // nobody knows the rank before
+    [InlineData(AllianceRank_COUNCIL, ALLY, AllianceRank_RANK_3, RIVAL, null)]      // caused by another player
+    [InlineData(AllianceRank_COUNCIL, RIVAL, AllianceRank_RANK_3, ME, null)]        // the previous rank is unknown
     public void Changes_of_membership_are_announced(Shr.AllianceRank own, int player, Shr.AllianceRank rank, int cause, string? told)
     {
         Login(own);
@@ -70,7 +70,7 @@ public sealed class AlliancesTests : IDisposable
         Page(offset: 0, memberCount: 4, 10, 11);
         Assert.Equal([10, 11, 12, 13], Ids());
 
-        Page(offset: 0, memberCount: 3, 10, 12, 13);                    // the second one has left
+        Page(offset: 0, memberCount: 3, 10, 12, 13);                    // the second member has left
         Assert.Equal([10, 12, 13], Ids());
         Assert.Equal((-1, 1, 2), (Data.GetMemberIndex(11), Data.GetMemberIndex(12), Data.GetMemberIndex(13)));
 
@@ -131,7 +131,7 @@ public sealed class AlliancesTests : IDisposable
         {
             totalCount = 4,
             offset = 3,
-            entries = [new() { playerInfo = new() { id = ALLY }, generatedProgress = 70, rank = 4 }, new()],    // one more than there are places
+            entries = [new() { playerInfo = new() { id = ALLY }, generatedProgress = 70, rank = 4 }, new()],    // one more entry than there are places
         });
         Assert.Equal((4, false, true),
             (Data.GetLeaderBoardEntryCount(false), Data.IsLeaderBoardEntryLoaded(false, 0), Data.IsLeaderBoardEntryLoaded(false, 3)));

@@ -13,13 +13,13 @@ public class CityResourcesTests
     [Theory]
     [InlineData(GOLD, 100, 10, 0, 0, 5, 150)]
     [InlineData(GOLD, 995, 10, 0, 0, 5, 1000)]          // full
-    [InlineData(GOLD, 1200, 10, 0, 0, 5, 1200)]         // more than full stays
+    [InlineData(GOLD, 1200, 10, 0, 0, 5, 1200)]         // amounts above the limit are kept
     [InlineData(GOLD, 100, 0, 2, 90, 10, 90)]           // consumption stops at the safe amount
     [InlineData(GOLD, 80, 0, 2, 90, 10, 80)]            // below it nothing is consumed
     [InlineData(GOLD, 80, 4, 6, 90, 10, 90)]
     [InlineData(GOLD, 5, 0, 2, 0, 10, 0)]
     [InlineData(GOLD, 100, 10, 0, 0, -5, 100)]          // the clock was set back
-    [InlineData(ANKHS, -5, 0, 2, 0, 10, -5)]            // may be owed
+    [InlineData(ANKHS, -5, 0, 2, 0, 10, -5)]            // can be negative
     [InlineData(ANKHS, 995, 10, 0, 0, 5, 1045)]         // has no upper limit
     public void Amounts_of_a_later_second(string name, double amount, double add, double sub, double safe, long seconds, double expected)
     {

@@ -9,7 +9,7 @@ namespace Tarvenor.Client.Tests.Model;
 
 public class ContextTests
 {
-    /// One of the two ways to switch scenes is bound, by the machine's memory.
+    /// The bindings for switching scenes depend on the machine's memory, so only one of the two variants is bound.
     [Fact]
     public void Whatever_the_client_injects_is_bound() => Assert.Empty(Missing(threshold: 0).Intersect(Missing(long.MaxValue)));
 

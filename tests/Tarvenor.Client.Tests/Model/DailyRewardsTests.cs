@@ -36,7 +36,7 @@ public sealed class DailyRewardsTests
             ],
         }, "");
         rig.Get<DailyRewardsModel>().Initialize(new() { dailyPlayerActivityMilestones = [new() { milestone = 1, claimedAt = 5 }] });
-        Assert.Single(rig.Errors);          // of two deeds that this version does not know, one is left out
+        Assert.Single(rig.Errors);          // one of the two task types is unknown to this version and skipped
         rig.Errors.Clear();
         rig.Push<IDailyRewardsService>(new Resp.DailyPlayerActivity { activityType = "MONSTERS_KILLED", value = 2 });
         rig.Push<IDailyRewardsService>(new Resp.DailyPlayerActivity { activityType = "CHEST_OPENED", value = 9 });

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// All features of the game, after the first steps of a login. Requests go nowhere; the test plays the server.
+/// All features of the game after the first steps of a login. Requests are not sent, and the test simulates the server.
 sealed class FeatureRig : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -28,7 +28,7 @@ sealed class FeatureRig : IDisposable
         Get<ServerTimeModel>().Init(serverTime);
     }
 
-    /// What signals said, in order.
+    /// The dispatched signals in chronological order.
     public List<string> Journal { get; } = [];
     public List<string> Requests => _context.Connection.Sent;
     public FakeConnection Connection => _context.Connection;
@@ -38,10 +38,10 @@ sealed class FeatureRig : IDisposable
 
     public void Step(int seconds) => _rig.Step(seconds * 4, 0.25f);
 
-    /// One frame of that length.
+    /// Runs a single frame of the given length.
     public void Wait(float seconds) => _rig.Step(1, seconds);
 
-    /// The server pushes an object to the service that owns its type.
+    /// Simulates a push from the server to the service that handles the message's type.
     public void Push<TService>(object message, ServerActionType action = ServerActionType.SAVE) where TService : class
     {
         using (Get<ResponseObjectPoolManager>().BeginHandling())

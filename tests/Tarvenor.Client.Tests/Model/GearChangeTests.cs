@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Which bonuses change when one piece of gear replaces another.
+/// Tests which bonuses change when a piece of gear is replaced.
 public sealed class GearChangeTests
 {
     [Theory]
@@ -13,7 +13,7 @@ public sealed class GearChangeTests
     [InlineData("Gold 5, Food 3", "", "Gold 5>0, Food 3>0")]
     [InlineData("Gold 5, Food 3", "Food 3, Brick 2", "Gold 5>0, Brick 0>2")]
     [InlineData("Gold 5", "Gold 7", "Gold 5>7")]
-    [InlineData("Gold 1, Gold 2", "Gold 1, Gold 4, Gold 6", "Gold 2>4, Gold 0>6")]     // in their order, each one once
+    [InlineData("Gold 1, Gold 2", "Gold 1, Gold 4, Gold 6", "Gold 2>4, Gold 0>6")]     // in the original order, without duplicates
     public void Bonuses_are_compared_by_target(string old, string next, string changes) => Assert.Equal(changes, string.Join(", ",
         new UiGuardianGearChangeInfo(Piece(old), Piece(next)).GetChangedModifiers()
             .Select(change => $"{change.Target.ToString().Replace("Production", "")} {change.OldFactor}>{change.NewFactor}")));

@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Which requests for help the player hears of.
+/// Tests when the player is notified of help requests.
 public sealed class HelpRequestsTests : IDisposable
 {
     const int ME = 42, ALLY = 43, SLOT = 5;
@@ -24,7 +24,7 @@ public sealed class HelpRequestsTests : IDisposable
 
     [Theory]
     [InlineData(1, new[] { 50, 51, 52 }, new[] { "51 helps, 1 left", "52 helps, 1 left" })]
-    [InlineData(3, new[] { 50, 51 }, new string[0])]                                            // the count did not go down
+    [InlineData(3, new[] { 50, 51 }, new string[0])]                                            // the number of requests has not decreased
     public void Each_new_helper_is_announced_once(int remaining, int[] helpers, string[] told)
     {
         _rig.Push<IHelpRequestsService>(Request(1, ME, 3, 50));
@@ -49,7 +49,7 @@ public sealed class HelpRequestsTests : IDisposable
     {
         _rig.Push<IHelpRequestsService>(Request(2, ALLY, 3));
         _rig.Push<IHelpRequestsService>(Request(2, ALLY, 2, 50));
-        _rig.Push<IHelpRequestsService>(Request(3, ALLY, 2, 50));       // known from before the player's last help
+        _rig.Push<IHelpRequestsService>(Request(3, ALLY, 2, 50));       // already known before the player has helped
         Assert.Equal(["43 asks"], _rig.Journal);
     }
 

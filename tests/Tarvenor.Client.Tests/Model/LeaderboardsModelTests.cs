@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.LeaderBoardContext;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// How leaderboards are filled by pages, and which entries are missing.
+/// Tests how leaderboards are filled page by page, and how missing entries are found.
 public sealed class LeaderboardsModelTests : IDisposable
 {
     const Shr.LeaderBoardType POWER = Shr.LeaderBoardType.LeaderBoardType_BY_POWER;
@@ -19,7 +19,7 @@ public sealed class LeaderboardsModelTests : IDisposable
 
     [Theory]
     [InlineData(250, 0, 0, 10, 0, 19)]
-    [InlineData(12, 0, 0, 10, 0, 12)]               // never past the end
+    [InlineData(12, 0, 0, 10, 0, 12)]               // not beyond the end
     [InlineData(250, 30, 20, 10, 30, 9)]
     [InlineData(250, 30, 10, 10, -1, -1)]
     [InlineData(0, 0, 0, 10, -1, -1)]
@@ -54,7 +54,7 @@ public sealed class LeaderboardsModelTests : IDisposable
         Assert.Equal((240, 3), (Board.GetTotalSize(LeaderBoardContext_ALLIANCE), Board.GetTotalSize(LeaderBoardContext_PLAYERS)));
     }
 
-    /// The page after a lost one can still be requested.
+    /// After a lost response, the page can be requested again.
     [Fact]
     public void One_page_is_requested_at_a_time()
     {

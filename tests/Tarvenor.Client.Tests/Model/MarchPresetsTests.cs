@@ -28,7 +28,7 @@ public sealed class MarchPresetsTests : IDisposable
     [InlineData("  Falke Neu", "Falke")]
     [InlineData("   ", " ")]
     [InlineData(null, " ")]
-    [InlineData("Horse🐎", "Horse")]          // the picture takes two places, and only one is left
+    [InlineData("Horse🐎", "Horse")]          // the emoji takes two characters, and there is only space for one
     public void Names_are_trimmed_and_cut(string? name, string sent) => Assert.Equal(sent, MarchPresetService.PrepareName(name, 6));
 
     [Fact]

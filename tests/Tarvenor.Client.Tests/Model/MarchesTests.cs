@@ -34,7 +34,7 @@ public sealed class MarchesTests : IDisposable
     public void A_march_is_found_by_player_tile_and_target_until_it_is_gone()
     {
         Model.Initialize([March(5, MarchType_FARM), March(5, MarchType_FARM, x: 4, target: 78), March(6, MarchType_PLUNDER, x: 4, target: 79)]);
-        Assert.Single(_rig.Errors);                                     // the doubled id: the first record stays
+        Assert.Single(_rig.Errors);                                     // for a duplicate id, the first record is kept
         _rig.Errors.Clear();
 
         Push(March(5, MarchType_OCCUPIER, x: 3, target: 77));
@@ -90,7 +90,7 @@ public sealed class MarchesTests : IDisposable
         Assert.Equal((Shr.ResourceName.ResourceName_STAMINA, 5), (sent.cost!.resourceName, sent.cost.amount));
     }
 
-    /// The march gathers 2 a second for 100 seconds, and carries 50 already.
+    /// The march has gathered 2 units per second for 100 seconds, in addition to an initial load of 50.
     [Theory]
     [InlineData(150, 200, 200, 0)]
     [InlineData(1000, 250, 550, 800)]

@@ -14,10 +14,10 @@ public sealed class MessageModelTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    [Theory]                                            // of 20 mails those at 0 to 9 are held, without 3 and 6
+    [Theory]                                            // the model contains the mails 0 to 9 of 20, except 3 and 6
     [InlineData(0, 5, true, 3, 1)]
     [InlineData(0, 8, true, 3, 4)]
-    [InlineData(0, 6, true, 3, 1)]                      // 6 lies just behind the window
+    [InlineData(0, 6, true, 3, 1)]                      // 6 is directly after the visible range
     [InlineData(-5, 10, true, 3, 4)]
     [InlineData(7, 3, false, 10, -1)]
     [InlineData(5, 10, true, 6, 9)]
@@ -58,8 +58,8 @@ public sealed class MessageModelTests : IDisposable
 
     [Theory]
     [InlineData(AnswerFailureKind.GameError, false, 101)]
-    [InlineData(AnswerFailureKind.GameError, true, -1)]         // the list changed in the meantime
-    [InlineData(AnswerFailureKind.TimedOut, false, -1)]         // the server may have deleted it all the same
+    [InlineData(AnswerFailureKind.GameError, true, -1)]         // the list has changed in the meantime
+    [InlineData(AnswerFailureKind.TimedOut, false, -1)]         // the server may have deleted the mails nevertheless
     public void A_deletion_that_failed_is_taken_back_or_loaded_again(AnswerFailureKind kind, bool hasChanged, long second)
     {
         Fill(3, total: 3);

@@ -7,7 +7,7 @@ public class MissionsTests
 {
     const Resp.MissionState OPEN = Resp.MissionState.OPEN, CLAIMABLE = Resp.MissionState.CLAIMABLE, CLAIMED = Resp.MissionState.CLAIMED;
 
-    /// What is told after a mission that was open.
+    /// The server's message about a mission that was open.
     [Theory]
     [InlineData("build", OPEN, ServerActionType.SAVE, "changed", 1)]
     [InlineData("build", CLAIMABLE, ServerActionType.SAVE, "CLAIMABLE after OPEN, changed", 1)]

@@ -17,7 +17,7 @@ public class PlayerTests
     [InlineData(2, 2, "PlayerModelChanged")]
     [InlineData(2, 3, "PlayerModelChanged VipLevelUp")]
     [InlineData(3, 0, "PlayerModelChanged")]
-    [InlineData(0, 1, "PlayerModelChanged VipLevelUp", -1)]         // the greeting asks for the first reward itself
+    [InlineData(0, 1, "PlayerModelChanged VipLevelUp", -1)]         // the welcome dialog claims the first reward itself
     public void Vip_levels(int before, int after, string told, long lastRequest = 0)
     {
         using var rig = _rig;
@@ -45,8 +45,8 @@ public class PlayerTests
 
     [Theory]
     [InlineData(494, 1)]
-    [InlineData(495, 0)]            // asked ten seconds ago
-    [InlineData(-1, 0)]             // somebody else asks
+    [InlineData(495, 0)]            // requested ten seconds ago
+    [InlineData(-1, 0)]             // another component sends the request
     public void Due_vip_rewards_are_asked_for_every_ten_seconds(long lastRequest, int requests)
     {
         using var rig = _rig;
@@ -97,8 +97,8 @@ public class PlayerTests
     }
 
     [Theory]
-    [InlineData(long.MaxValue, 1500)]       // was never away
-    [InlineData(1600, 1500)]                // came back after the fire was lit
+    [InlineData(long.MaxValue, 1500)]       // was never offline
+    [InlineData(1600, 1500)]                // returned after the fire had started
     [InlineData(1400, 2060)]
     public void A_city_that_was_set_on_fire_meanwhile_burns_before_the_players_eyes(long lastActive, long burnsUntil)
     {

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// What the client knows of the rallies of the player's alliance.
+/// Tests the client's data about the rallies of the player's alliance.
 public sealed class RalliesTests : IDisposable
 {
     const int ME = 12, ALLY = 13, NOW = 1000;

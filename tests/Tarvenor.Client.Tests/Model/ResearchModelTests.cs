@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.DivinePowerGroup;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// What the models of research and ceremonies make of the server's pushes.
+/// Tests how the models of research and ceremonies handle pushes.
 public sealed class ResearchModelTests : IDisposable
 {
     const string ATTACK = "DP_TROOP_ATTACK_1", HELP = "DP_ALLIANCE_HELP_1";

@@ -20,7 +20,7 @@ public sealed class ScheduledEventsTests : IDisposable
     public ScheduledEventsTests()
     {
         _rig.Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
-        UiView.Data = _rig.Get<IUiLogicData>();         // reminders are worded as soon as an event is known
+        UiView.Data = _rig.Get<IUiLogicData>();         // the reminder's text is created as soon as an event is known
         Model.Initialize([]);
         _rig.Note<ScheduledEventModelChangedSignal>();
     }
@@ -30,7 +30,7 @@ public sealed class ScheduledEventsTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Two stages of 100 seconds with a pause of 50 between them.
+    /// There are two stages of 100 seconds, with a pause of 50 seconds between them.
     [Theory]
     [InlineData(-1, ScheduledEventState.Upcoming, -1, -1)]
     [InlineData(0, ScheduledEventState.Running, 0, 100)]
@@ -76,7 +76,7 @@ public sealed class ScheduledEventsTests : IDisposable
         Push(new Resp.ScheduledEventStagePlayerData { eventId = 1, stageId = 12, points = 20, rank = 5, rankOffset = 4 });
         Assert.Equal((1, 3, 50, -1, 5), (Data.GetLeague(), Data.GetOwnTotalLeaderBoardRank(), Data.GetCurrentMilestonePoints(1),
             Data.GetOwnLeaderBoardRank(0, 1), Data.GetOwnLeaderBoardRank(1, 1)));
-        Assert.Equal((20, 0), (Data.GetCurrentMilestonePoints(1, 1), Data.GetCurrentMilestonePoints(1, 0)));       // points are known for the own league only
+        Assert.Equal((20, 0), (Data.GetCurrentMilestonePoints(1, 1), Data.GetCurrentMilestonePoints(1, 0)));       // only the own league is known
 
         Push(Page(stage: 0, total: 30));
         Push(Page(stage: 12, total: 20));

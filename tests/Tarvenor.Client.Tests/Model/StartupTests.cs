@@ -91,8 +91,8 @@ public class StartupTests
     {
         using var rig = _rig;
         var state = State();
-        state.ownMarches.Add(new());                                                                  // no march inside
-        state.building.Insert(0, new() { buildingId = 99, slotId = 1 });                              // stands where the palace stands
+        state.ownMarches.Add(new());                                                                  // an entry without a march
+        state.building.Insert(0, new() { buildingId = 99, slotId = 1 });                              // the slot is already occupied by the palace
         rig.Push<IStartupDataService>(state);
         Assert.Equal(3, rig.Get<BuildingsModel>().GetPalaceLevel());
         Assert.NotNull(rig.Get<ExtendedMarchModel>().Get(11));
@@ -111,7 +111,7 @@ public class StartupTests
         var other = State();
         other.playerInfo!.id = 43;
         rig.Push<IStartupDataService>(other);
-        Assert.Equal(["ReportModelUpdate", "ReportModelUpdate"], rig.Journal);                        // emptied, then counted
+        Assert.Equal(["ReportModelUpdate", "ReportModelUpdate"], rig.Journal);                        // cleared, and then counted
     }
 
     static Resp.DynamicStartupData State() => new()

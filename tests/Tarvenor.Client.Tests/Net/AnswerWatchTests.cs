@@ -33,7 +33,7 @@ public sealed class AnswerWatchTests : IDisposable
     [InlineData(200, "com.quillmare.tarvenor.proto.response.GameError", "20012805", "GameError 5")]
     [InlineData(200, GROUPS, "0A7F", "Transport")]
     [InlineData(200, "com.quillmare.tarvenor.proto.response.Login", "", "Transport")]
-    [InlineData(200, null, "3C68746D6C3E", "Transport")]            // a page of somebody between us and the server
+    [InlineData(200, null, "3C68746D6C3E", "Transport")]            // a page from a proxy between client and server
     [InlineData(503, null, "", "Transport")]
     public void Tells_what_became_of_a_request(int status, string? type, string body, string expected)
     {
@@ -72,7 +72,7 @@ public sealed class AnswerWatchTests : IDisposable
         Assert.Equal(["Refused", "LoggedOut"], _log);
         _net.Step(40);
         _net.Gateway.SendRequest("other", "", true);
-        Run("get later");           // two others are given up first, after 15 seconds each
+        Run("get later");           // two other requests time out first, after 15 seconds each
         _net.PassUntil(() => _log.Count == 3);
         Assert.Equal("TimedOut", _log[2]);
     }
@@ -82,7 +82,7 @@ public sealed class AnswerWatchTests : IDisposable
     {
         _net.Server.Answer = (request, response) => LoopbackServer.Send(response, 200, TestGroupService.Groups($"{request.Body.Length}"), GROUPS);
         void Send(int bytes) => Run("get", () => _net.Gateway.SendRequest("test/groups", "get", new byte[bytes], true));
-        _net.Gateway.SendRequest("test/groups", "get", new byte[1], true);          // nobody watches this one
+        _net.Gateway.SendRequest("test/groups", "get", new byte[1], true);          // sent without monitoring
         Send(2);
         Send(3);
         Send(2);

@@ -5,13 +5,13 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// The line under the chat: when it is opened again, and how its frames are read.
+/// Tests the chat's WebSocket: its reconnection, and the parsing of frames.
 public sealed class ChatSocketTests : IWebsocketCallbacks
 {
     readonly List<FakeSocket> _sockets = [];
     readonly List<string> _heard = [];
 
-    /// Opens, fails and breaks when the test says so.
+    /// A socket that opens, fails and closes when the test triggers it.
     sealed class FakeSocket : IWebSocket
     {
         public event WebSocketConnectedHandler? OnConnected;
@@ -49,7 +49,7 @@ public sealed class ChatSocketTests : IWebsocketCallbacks
     [Theory]
     [InlineData("xxx", "error 1 error 2 error given up")]
     [InlineData("xo", "error 1 open")]
-    [InlineData("ox", "open error lost")]               // whoever uses the line decides when to open it again
+    [InlineData("ox", "open error lost")]               // the owner of the socket decides when to reconnect
     public void Only_a_failed_opening_is_tried_again(string fates, string expected)
     {
         using var rig = new TestRig();

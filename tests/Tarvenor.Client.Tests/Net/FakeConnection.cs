@@ -2,7 +2,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A connection that answers when the test says so.
+/// A connection whose responses are provided by the test.
 sealed class FakeConnection : IConnectionProvider
 {
     public event ConnectionEstablishedHandler? OnConnected;
@@ -10,7 +10,7 @@ sealed class FakeConnection : IConnectionProvider
     public event ConnectionErrorHandler? OnError;
     public event ConnectionClosedHandler? OnDisconnected;
 
-    /// Addresses of requests, or texts of a socket.
+    /// The URLs of requests, or the texts that were sent to a socket.
     public List<string> Sent { get; } = [];
     public byte[] LastData { get; private set; } = [];
     public bool RefusesTexts { get; init; }

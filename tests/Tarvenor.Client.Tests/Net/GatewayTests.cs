@@ -52,11 +52,11 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Theory]
-    [InlineData("CohortiaTestGroups", "", "SAVE ")]                 // a list without entries
-    [InlineData("Login", "", "SAVE nothing")]                       // such an answer has lost its content
+    [InlineData("CohortiaTestGroups", "", "SAVE ")]                 // an empty list
+    [InlineData("Login", "", "SAVE nothing")]                       // such a response has lost its content
     [InlineData("NoSuchMessage", "0801", "SAVE nothing")]
-    [InlineData("CohortiaTestGroups", "0A7F", null)]                // cut: no service is bothered, but the player
-    [InlineData("Login", "0801", "SAVE Login")]                     // nobody owns the type, so it is for who asked
+    [InlineData("CohortiaTestGroups", "0A7F", null)]                // truncated: the player is notified instead of the service
+    [InlineData("Login", "0801", "SAVE Login")]                     // no service handles this type, so the caller receives it
     [InlineData(null, "3C68", "SAVE 2 bytes")]
     [InlineData(null, "", "SAVE nothing")]
     public void What_arrives_for_an_answer(string? type, string body, string? logged)
@@ -73,8 +73,8 @@ public sealed class GatewayTests : IDisposable
 
     [Theory]
     [InlineData(1, 5, true)]
-    [InlineData(1, 7, false)]           // the service has dealt with it
-    [InlineData(10001, 7, true)]        // which it cannot here
+    [InlineData(1, 7, false)]           // the service has handled the error
+    [InlineData(10001, 7, true)]        // the service cannot handle it here
     [InlineData(3, 24, false)]
     [InlineData(15, 802, false)]
     [InlineData(-1, -1, false)]

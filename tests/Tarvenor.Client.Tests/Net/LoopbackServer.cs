@@ -6,7 +6,7 @@ using System.Text;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A small real server, so that tests go through real sockets. Each request is noted, then answered as the test says.
+/// A small HTTP server, so that tests use real sockets. It records each request and responds as the test specifies.
 sealed class LoopbackServer : IDisposable
 {
     public sealed record Request(string Target, WebHeaderCollection Headers, byte[] Body)
@@ -35,7 +35,7 @@ sealed class LoopbackServer : IDisposable
 
     public Func<Request, HttpListenerResponse, Task> Answer { get; set; } = (_, response) => Send(response, 200, "");
 
-    /// Null accepts sockets.
+    /// If it is null, WebSockets are accepted.
     public Action<HttpListenerResponse>? RefuseSocket { get; set; }
 
     public static async Task Send(HttpListenerResponse response, int status, string body, string? type = null) =>
@@ -64,7 +64,7 @@ sealed class LoopbackServer : IDisposable
         }
         catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or InvalidOperationException)
         {
-            // the test is over
+            // the test has finished
         }
     }
 

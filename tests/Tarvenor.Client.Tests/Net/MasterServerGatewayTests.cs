@@ -48,7 +48,7 @@ public sealed class MasterServerGatewayTests : IDisposable
     [InlineData(503, "<html><title>Back soon</title></html>", "Unknown")]
     [InlineData(500, "", "WebServerError")]
     [InlineData(404, "", "ConnectionRefused")]
-    [InlineData(200, "", "Unknown")]                    // nobody can read it: the login must not wait for ever
+    [InlineData(200, "", "Unknown")]                    // an unreadable response must not block the login forever
     [InlineData(200, "<html>hotel</html>", "Unknown")]
     public void Failures_come_down_to_names_that_have_a_text(int status, string answer, string expected)
     {

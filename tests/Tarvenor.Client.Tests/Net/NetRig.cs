@@ -10,7 +10,7 @@ using Tarvenor.Services;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// The whole way from a service to a server on this machine and back. Game time goes on as the test says, the network takes its own.
+/// The complete path of a request from a service to a local server and back. The test controls the game time, while the network uses real time.
 sealed class NetRig : IDisposable
 {
     readonly TestRig _rig = new();
@@ -45,7 +45,7 @@ sealed class NetRig : IDisposable
 
     public void Step(int frames = 1, float dt = 1f / 60) => _rig.Step(frames, dt);
 
-    /// Game time stands while a request is under way: on a busy machine it would else be given up.
+    /// Game time is stopped during a request. Otherwise the request could time out on a busy machine.
     public void StepUntil(Func<bool> done, float dt = 1f / 60)
     {
         for (var clock = Stopwatch.StartNew(); !done(); Thread.Sleep(1))
@@ -55,7 +55,7 @@ sealed class NetRig : IDisposable
         }
     }
 
-    /// For what comes with game time alone. Tells the seconds that it took.
+    /// Waits for something that only depends on game time. Returns the elapsed seconds.
     public double PassUntil(Func<bool> done)
     {
         double start = Time.Now;

@@ -19,7 +19,7 @@ public sealed class NetworkHttpTests : IDisposable
 
     string End()
     {
-        Assert.Null(_end);              // never inside the call
+        Assert.Null(_end);              // never during the call itself
         _net.StepUntil(() => _end != null);
         return _end!;
     }

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// The server's end of a push connection.
+/// The server's side of a push connection.
 sealed class PushSocket
 {
     readonly WebSocket _socket;
@@ -15,7 +15,7 @@ sealed class PushSocket
         _ = Task.Run(Listen);
     }
 
-    /// What the client sent, as text. A closed socket ends it with "closed".
+    /// The client's messages as text, and "closed" at the end.
     public ConcurrentQueue<string> Received { get; } = new();
 
     public void Send(string head, byte[]? body = null)
@@ -36,7 +36,7 @@ sealed class PushSocket
         }
         catch (WebSocketException)
         {
-            // as good as closed
+            // treated like a closed socket
         }
         Received.Enqueue("closed");
     }

@@ -36,7 +36,7 @@ public sealed class PushTests : IDisposable
         }
     }
 
-    /// The state that is asked for at each connection is no matter here.
+    /// The startup data, which is requested with each connection, is irrelevant for these tests.
     sealed class NoStartupData : IStartupDataService
     {
         public Promise<Resp.CurrentStartupHash> Hash() => new();
@@ -76,7 +76,7 @@ public sealed class PushTests : IDisposable
 
     public void Dispose() => _net.Dispose();
 
-    /// Game time stands: no time-out of the game can overtake the network.
+    /// Stops game time, so that the game's time-outs do not depend on the network's speed.
     void Await(Func<bool> done) => _net.StepUntil(done, dt: 0);
 
     PushSocket Accept()
@@ -124,7 +124,7 @@ public sealed class PushTests : IDisposable
     public void Pushes_reach_their_service_in_the_order_of_their_numbers()
     {
         _push.RecreateStompConnection(false);
-        _push.RecreateStompConnection(false);           // one attempt is enough
+        _push.RecreateStompConnection(false);           // a single attempt is sufficient
         var socket = Connect();
         Assert.Equal("SESSION=ab", Assert.Single(_net.Server.Requests).Headers["Cookie"]);
         Push(socket, 1, "a", "?", "-b");
@@ -166,7 +166,7 @@ public sealed class PushTests : IDisposable
         var socket = Connect();
         _push.PauseIncomingNotifications();
         for (int i = 1; i <= 3; i++) Push(socket, i, $"{i}");
-        socket.Send("ERROR|message:over");              // comes behind them
+        socket.Send("ERROR|message:over");              // sent after the others
         string? error = null;
         _net.Binder.Get<GatewayRequestFailedSignal>().AddListener(failed => error = failed.Error);
         Await(() => error == "over");

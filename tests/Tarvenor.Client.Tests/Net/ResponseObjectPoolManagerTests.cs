@@ -27,7 +27,7 @@ public class ResponseObjectPoolManagerTests
     {
         var sent = new CohortiaTestGroups();
         sent.testGroups.AddRange(names.Select(name => new CohortiaTestGroup { test = name }));
-        // What a newer server adds must not pile up in a message that is used again.
+        // Unknown fields of a newer server must not accumulate in a pooled message.
         byte[] bytes = [.. _factory.Serialize(sent), 0xF8, 0x07, 0x01];
         var received = (CohortiaTestGroups)_factory.Deserialize(sent.WireName, bytes)!;
         Assert.Equal(bytes, _factory.Serialize(received));

@@ -26,7 +26,7 @@ public sealed class StompTests : IDisposable
     [InlineData("MESSAGE|a:1|content-length:3||x|y\0", "a=1 content-length=3: x|y")]
     [InlineData("MESSAGE\r| Content-Length : 1 \r|\r|xyz", "Content-Length=1: x")]
     [InlineData("MESSAGE|to:/a:b|nothing|a:1|a: 2|content-length:0||\0", "a=2 content-length=0: ")]
-    [InlineData("MESSAGE|a:1||xyz\0", null)]                           // nobody knows how long it is
+    [InlineData("MESSAGE|a:1||xyz\0", null)]                           // the length is unknown
     [InlineData("MESSAGE|content-length:9||xyz\0", null)]
     [InlineData("MESSAGE|content-length:-1||xyz\0", null)]
     [InlineData("RECEIPT|content-length:1||x\0", null)]
@@ -39,7 +39,7 @@ public sealed class StompTests : IDisposable
         _client.Subscribe("next");
         Receive(frame);
         Assert.Equal(expected, received, ignoreCase: true);
-        Assert.Equal("SUBSCRIBE\nid:0\ndestination:next\n\n\0", _connection.Sent[^1]);          // a bad frame holds nothing up
+        Assert.Equal("SUBSCRIBE\nid:0\ndestination:next\n\n\0", _connection.Sent[^1]);          // an invalid frame does not block the following ones
     }
 
     [Fact]
@@ -51,8 +51,8 @@ public sealed class StompTests : IDisposable
 
     [Theory]
     [InlineData("...", 3)]
-    [InlineData("..m.", 4)]                 // a message saves its own interval only
-    [InlineData("..b..", 0)]                // a heart-beat makes good for all
+    [InlineData("..m.", 4)]                 // a message only resets its own interval
+    [InlineData("..b..", 0)]                // a heartbeat resets all intervals
     [InlineData("mmmmmm", 0)]
     [InlineData("bbbbbb", 0)]
     public void Server_counts_as_gone_after_three_silent_intervals(string intervals, int expected)

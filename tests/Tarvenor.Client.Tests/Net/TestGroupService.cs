@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A service as features have them. It notes what reaches it.
+/// A minimal service, which records everything that it receives.
 sealed class TestGroupService : TvService
 {
     public TestGroupService() => AllowedConcurrentMethods = ["look"];

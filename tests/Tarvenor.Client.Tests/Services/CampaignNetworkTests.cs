@@ -5,7 +5,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Client.Tests.Services;
 
-/// Campaigns from a web server of their own.
+/// Tests campaigns from a separate web server.
 public sealed class CampaignNetworkTests : IDisposable
 {
     readonly NetRig _net = new();

@@ -4,7 +4,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Client.Tests.Services;
 
-/// Which campaign is shown when, and what stays of it on disk.
+/// Tests when campaigns are displayed, and what is stored on disk.
 public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
 {
     internal static readonly byte[] s_picture = Convert.FromBase64String(

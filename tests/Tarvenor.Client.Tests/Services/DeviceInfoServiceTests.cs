@@ -5,7 +5,7 @@ namespace Tarvenor.Client.Tests.Services;
 
 public sealed class DeviceInfoServiceTests
 {
-    [Theory]                                    // at 96 dots per inch
+    [Theory]                                    // at 96 DPI
     [InlineData(1920, 1080, 1800, "TABLET")]
     [InlineData(360, 800, 600, "TABLET")]
     [InlineData(800, 359, 598, "PHONE")]

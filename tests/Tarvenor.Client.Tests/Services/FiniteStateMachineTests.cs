@@ -21,7 +21,7 @@ public sealed class FiniteStateMachineTests : IDisposable
     [Theory]
     [InlineData("push", "open", "-shut creak +open")]
     [InlineData("knock", "shut", "-shut +shut")]
-    [InlineData("kick", "broken", "-shut +broken")]           // the any-state transition wins
+    [InlineData("kick", "broken", "-shut +broken")]           // the any-state transition has priority
     [InlineData("pull", "shut", "no pull when shut")]
     public void A_trigger_runs_exit_transition_and_entry_in_that_order(string trigger, string state, string actions)
     {

@@ -1,4 +1,4 @@
-// The levels below errors are tested in every build.
+// Log levels below errors are compiled conditionally, and must be tested in every build.
 #define DEBUG
 using System.Net;
 using System.Net.Sockets;

@@ -28,7 +28,7 @@ public sealed class PromiseEnumeratorTests : IDisposable
         IEnumerator Steps()
         {
             Note("begin");
-            yield return new PromiseProgressYieldInstruction(10);       // heard by whoever registers next, costs no frame
+            yield return new PromiseProgressYieldInstruction(10);       // received by the next listener, without a delay of a frame
             yield return null;
             Note("next");
             yield return new WaitSeconds(1);

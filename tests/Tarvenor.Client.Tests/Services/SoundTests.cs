@@ -14,7 +14,7 @@ public sealed class SoundTests
     [Theory]
     [InlineData(CityBuildingState_IDLE, CityBuildingState_UPGRADING, false, GameSound.BuildingBegun)]
     [InlineData(CityBuildingState_UPGRADING, CityBuildingState_IDLE, true, GameSound.BuildingFinished)]
-    [InlineData(CityBuildingState_UPGRADING, CityBuildingState_IDLE, false, null)]      // given up
+    [InlineData(CityBuildingState_UPGRADING, CityBuildingState_IDLE, false, null)]      // cancelled
     [InlineData(CityBuildingState_IDLE, CityBuildingState_DESTRUCTING, false, GameSound.TearingDown)]
     [InlineData(CityBuildingState_DESTRUCTING, CityBuildingState_UNDEFINED, true, null)]
     public void Work_in_the_city_is_heard(Shr.CityBuildingState old, Shr.CityBuildingState now, bool hasOtherLevel, GameSound? sound) =>

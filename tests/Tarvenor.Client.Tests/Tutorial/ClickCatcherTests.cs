@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Tutorials;
 
 namespace Tarvenor.Client.Tests.Tutorial;
 
-/// The gallery's step: an arrow points at a button in a panel.
+/// Uses the gallery's sample step, in which the arrow points at a button in a panel.
 public sealed class ClickCatcherTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -28,7 +28,7 @@ public sealed class ClickCatcherTests : IDisposable
     [Fact]
     public void Passes_on_only_clicks_on_the_target()
     {
-        _rig.Click(_target);                    // too early: the second half of a double click
+        _rig.Click(_target);                    // too early, like the second click of a double click
         _rig.Step(60);
         _rig.Click(new Vector2(300, 300));
         _rig.Press(_target);

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Client.Tests.Tutorial;
 
-/// Blocks O1 and O2 are the onboarding; G3, G4 and G5 belong to the game. Each has the steps 1 and 2.
+/// The blocks O1 and O2 belong to the onboarding, and G3, G4 and G5 to the game. Each one has the steps 1 and 2.
 public sealed class TutorialModelTests : IDisposable
 {
     readonly FeatureRig _rig = new();

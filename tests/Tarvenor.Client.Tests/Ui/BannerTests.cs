@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// The strip that tells what happened while the player looked elsewhere.
+/// Tests the banner that reports what has happened while another screen was open.
 public sealed class BannerTests : IDisposable
 {
     const int TREASURY = 13;
@@ -113,7 +113,7 @@ public sealed class BannerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 0)]                   // a ship that lies at the pier from the start
+    [InlineData(0, 0, 0)]                   // the ship has been at the pier from the start
     [InlineData(1, 2, 1, 0, 0)]
     [InlineData(2, 1, 0, 5, 0)]
     public void What_was_awaited_is_told_each_time_that_it_comes(int told, params int[] secondsLeft)

@@ -13,7 +13,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// The bar above the city, with the state of a made-up player.
+/// Tests the top bar of the city with the sample player.
 public sealed class HudTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -36,7 +36,7 @@ public sealed class HudTests : IDisposable
     public void Stocks_tick_each_second_and_follow_the_server()
     {
         Assert.Equal("8,120", Amount(UiResourceType.Food));
-        _rig.StepUntil(() => Amount(UiResourceType.Food) == "8,124", maxFrames: 180);       // two a second
+        _rig.StepUntil(() => Amount(UiResourceType.Food) == "8,124", maxFrames: 180);       // two units per second
         Get<CityResourcesModel>().SetValue(new() { resourceName = "ResourceName_FOOD", amount = 5, maxAmount = 10 });
         _rig.Step();
         Assert.Equal("5", Amount(UiResourceType.Food));
@@ -63,7 +63,7 @@ public sealed class HudTests : IDisposable
         Assert.Contains("Barracks 10", _rig.VisibleTexts());
         Assert.DoesNotContain("Neferu", _rig.VisibleTexts());
         Assert.Equal(4, _bar.GetNumResourcesVisible());
-        _bar.SetResourceTypes([.. Enum.GetValues<UiResourceType>()], animate: false);       // too many for a title beside them
+        _bar.SetResourceTypes([.. Enum.GetValues<UiResourceType>()], animate: false);       // too many to leave space for a title
         _rig.Step(30);
         Assert.DoesNotContain("Barracks 10", _rig.VisibleTexts());
         _bar.SetTitle("Barracks 10", localize: false);
@@ -85,7 +85,7 @@ public sealed class HudTests : IDisposable
         _bar.SetActive(false);
         _bar.SetActive(true);
         Assert.Equal(1, clicks);
-        _bar.DisableButton(_ => true);                          // somebody else's
+        _bar.DisableButton(_ => true);                          // a button of another screen
         _rig.Step(30);
         Assert.True(_bar.m_button.SceneObject.ActiveSelf);
         _bar.DisableButton(null);

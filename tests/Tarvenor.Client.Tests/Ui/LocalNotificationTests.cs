@@ -20,7 +20,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Reminders of timers, and what comes back from them.
+/// Tests the reminders of timers, and the reaction to their notifications.
 public sealed class LocalNotificationTests : IDisposable
 {
     const int NOW = 1000, WORLD = 3;
@@ -49,7 +49,7 @@ public sealed class LocalNotificationTests : IDisposable
         levelChange = doneAt == 0 ? null : new() { value = 2, doneAt = doneAt },
     });
 
-    /// Everything that is scheduled, with the seconds until it is due.
+    /// Returns all scheduled reminders, with the seconds until they are due.
     static string Planned()
     {
         var now = TestRig.DeviceTime;
@@ -70,7 +70,7 @@ public sealed class LocalNotificationTests : IDisposable
     [Theory]
     [InlineData(CityBuildingState_UPGRADING, NOW + 90, "19 in 90")]
     [InlineData(CityBuildingState_IDLE, 0, "")]
-    [InlineData(CityBuildingState_UPGRADING, NOW, "19 in 60")]          // over at this moment: the reminder stays as it is
+    [InlineData(CityBuildingState_UPGRADING, NOW, "19 in 60")]          // the task ends at this moment, so the reminder is not changed
     public void Changed_work_changes_its_reminder(Shr.CityBuildingState state, int doneAt, string planned)
     {
         Manager.EnableService();
@@ -137,7 +137,7 @@ public sealed class LocalNotificationTests : IDisposable
         Assert.Equal(("token", DeviceId.GetDeviceId()), (request.token, request.deviceId));
     }
 
-    /// An event whose stages begin every 10,000 seconds and last 8,000 to 10,000.
+    /// An event whose stages begin every 10,000 seconds and last from 8,000 to 10,000 seconds.
     class ThreeStages : DispatchProxy
     {
         public static IScheduledEventDataProvider Create() => Create<IScheduledEventDataProvider, ThreeStages>();

@@ -11,7 +11,7 @@ using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Where a click on a notification leads.
+/// Tests the destination of a click on a notification.
 public sealed class NotificationTargetTests
 {
     const int SLOT = 13, ALLY = 7;

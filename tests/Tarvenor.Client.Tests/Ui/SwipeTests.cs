@@ -10,9 +10,9 @@ public sealed class SwipeTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    [Theory]                                            // on a screen of 1920: at least 96, and 480 in 0.4 seconds
+    [Theory]                                            // on a screen with a width of 1920: at least 96 pixels, and 480 pixels in 0.4 seconds
     [InlineData(-500, 0, 30, "left")]
-    [InlineData(300, 0, 8, "right")]                    // half as far, but three times as fast
+    [InlineData(300, 0, 8, "right")]                    // half of the distance at three times the speed
     [InlineData(300, 0, 60, "end")]
     [InlineData(60, 0, 2, "end")]
     [InlineData(500, 290, 10, "end")]                   // 30 degrees

@@ -8,7 +8,7 @@ namespace Tarvenor.Client.Tests.Ui;
 
 public class TaskOrderTests
 {
-    /// As a player wants them: his own queues, what is ready, what others can help with, what ends soon, where nobody works.
+    /// The expected order: the player's own queues, finished tasks, tasks for which others can help, tasks that end soon, and idle buildings.
     static readonly TaskRootInformationStruct[] s_order =
     [
         City(SpeedUp, Building, 900, isPremium: true),

@@ -35,7 +35,7 @@ public sealed class FigureTests : IDisposable
         }
     }
 
-    /// Genies float.
+    /// Genies are excluded, because they float.
     [Theory]
     [MemberData(nameof(Types))]
     public void Feet_do_not_slide_while_the_figure_stands(string type)

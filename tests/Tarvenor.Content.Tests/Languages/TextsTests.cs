@@ -7,7 +7,7 @@ namespace Tarvenor.Content.Tests.Languages;
 
 public sealed partial class TextsTests
 {
-    /// Lists as they lie beside the texts.
+    /// The lists beside the texts.
     static readonly (string Name, string Text)[] s_lists =
     [
         ("placeholders.tsv", "base.cost\t0 price, 1? good\t\nbase.items\t0 items\titems\n"),
@@ -17,7 +17,7 @@ public sealed partial class TextsTests
     ];
     const string Sound = "base.cost\t\tCosts {0}\nbase.items\t0\t{0} item\nbase.items\t1\t{0:N0} items\n";
 
-    [Theory]                                                        // what is added to the sound texts, and the fault that comes of it
+    [Theory]                                                        // the text that is added to the sound texts, and the expected error
     [InlineData("base.more\t\tFine\n", "")]
     [InlineData("base.cost\t\tagain\n", "en_US/base.tsv:4: base.cost occurs twice, or its plural forms are out of order")]
     [InlineData("base.Aa\t\tx\nbase.BB\t\ty\n", "base.Aa and base.BB have the same hash")]
@@ -54,10 +54,10 @@ public sealed partial class TextsTests
     }
 
     [Theory]
-    [InlineData(@"\b([Tt]ap|[Ss]wipe|[Pp]inch)\b")]          // the game is played with a mouse
-    [InlineData(@"[\d}] (min|[dhms])\b")]                   // durations read "5m 47s"
+    [InlineData(@"\b([Tt]ap|[Ss]wipe|[Pp]inch)\b")]          // the game is played with a mouse, so texts must not mention touch gestures
+    [InlineData(@"[\d}] (min|[dhms])\b")]                   // the format of durations is "5m 47s"
     [InlineData(@"^Adds 1 .*s to ")]
-    [InlineData(@"^Go to$")]                                // "Go there", or the place is named
+    [InlineData(@"^Go to$")]                                // use "Go there", or name the destination
     public void English_keeps_to_the_glossary(string forbidden)
     {
         var texts = LanguageTexts.Read(Path.Combine(RepositoryRoot(), "content/texts"), Locale.en_US, _ => { }).Forms.Values.SelectMany(forms => forms);
@@ -71,7 +71,7 @@ public sealed partial class TextsTests
         return folder;
     }
 
-    /// A whole key, or the beginning that its family shares.
+    /// Matches a complete key, or the common prefix of a family of keys.
     [GeneratedRegex("""["]((?:base|enums|troops)\.[\w.-]+)[{"]""")]
     private static partial Regex NamedKey();
 }

@@ -6,7 +6,7 @@ namespace Tarvenor.Content.Tests.Sounds;
 
 public sealed class SoundsTests(ITestOutputHelper output)
 {
-    /// Where nothing sounds any more, nothing clicks when the sound ends.
+    /// Below this volume, the end of a sound is not audible as a click.
     const float SILENT = 0.01f;
 
     [Fact]

@@ -4,7 +4,7 @@ public sealed class AnimatorTests : RigTest
 {
     static readonly int s_fadeIn = Animator.Hash("FadeIn"), s_fadeOut = Animator.Hash("FadeOut"), s_normal = Animator.Hash("Normal");
 
-    /// As every pop-up has one: hidden, shown after half a second of growing, hidden at once.
+    /// The states of a typical popup: hidden, shown with an animation of half a second, and hidden immediately.
     static AnimatorController Dialog() => new AnimatorController("dialog")
         .Add("Hidden", behaviours: () => new Note("hidden"))
         .Add("Showing", new AnimationClip("show", 0.5f)

@@ -63,7 +63,7 @@ public sealed class AssetTests : RigTest
         var sprite = bundle.Load<Sprite>("assets/icons/reed")!;
         Assert.Same(bundle.Load<Texture>("atlas"), sprite.Texture);
         Assert.Equal(TextureWrap.Repeat, sprite.Texture.Wrap);
-        Assert.Equal(new Rect(0.25f, 0.5f, 0.5f, 0.5f), sprite.OuterUv);       // files count from the top, textures from the foot
+        Assert.Equal(new Rect(0.25f, 0.5f, 0.5f, 0.5f), sprite.OuterUv);       // positions in files start at the top, those in textures at the bottom
         Assert.Equal(20, sprite.Texture.Pixels[5].R);
         Assert.Equal(1, sprite.Border.Left);
         Assert.Single(bundle.LoadAll<Sprite>());

@@ -3,12 +3,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine.Tests.Backend;
 
-/// A screen that nobody sees, for real windows.
+/// A virtual X display for tests with real windows.
 sealed class VirtualScreen : IDisposable
 {
     readonly Process _server;
 
-    /// Skips the test where there is none.
+    /// Skips the test if Xvfb is not installed.
     public VirtualScreen(int width, int height)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "virtual screens are a matter of Linux");
@@ -25,7 +25,7 @@ sealed class VirtualScreen : IDisposable
             Assert.Skip("Xvfb is missing");
             throw;
         }
-        // The runtime's own variables are not those that native libraries read.
+        // Native libraries do not read the runtime's own copy of the environment variables.
         SDL.SDL3.SDL_setenv_unsafe("DISPLAY", ":" + _server.StandardOutput.ReadLine(), 1);
     }
 

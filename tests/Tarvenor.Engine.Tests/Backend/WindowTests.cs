@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine.Tests.Backend;
 
-/// The whole program in a real window.
+/// Tests the complete program in a real window.
 public sealed class WindowTests
 {
     static readonly List<string> s_seen = [];
@@ -21,7 +21,7 @@ public sealed class WindowTests
         Assert.Equal(["640x480", "Began <100, 380>", "Ended <100, 380>", "Q", "Zażółć", "800x600", "red", "clipboard ż", "quitting"], s_seen);
     }
 
-    /// Does one thing after the other, as a player would, and notes what the game sees of it.
+    /// Performs a sequence of actions like a player, and records the game's reactions.
     sealed class Player : Component
     {
         protected override void OnWake()
@@ -46,7 +46,7 @@ public sealed class WindowTests
             Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, down = true, x = 100, y = 100 } });
             Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 1, x = 100, y = 100 } });
             yield return new WaitSeconds(0.1f);
-            // on a French keyboard, where A is elsewhere
+            // a French keyboard, on which A has another position
             Push(new()
             {
                 key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, down = true, scancode = SDL_Scancode.SDL_SCANCODE_A, key = SDL_Keycode.SDLK_Q },
@@ -69,7 +69,7 @@ public sealed class WindowTests
 
         static unsafe void PushText(ReadOnlySpan<byte> text)
         {
-            // the queue keeps the address
+            // the event queue stores the pointer, so the memory must not be freed
             byte* kept = (byte*)System.Runtime.InteropServices.NativeMemory.AllocZeroed((nuint)text.Length + 1);
             text.CopyTo(new(kept, text.Length));
             Push(new() { text = new() { type = SDL_EventType.SDL_EVENT_TEXT_INPUT, text = kept } });

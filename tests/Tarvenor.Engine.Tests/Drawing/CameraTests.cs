@@ -27,7 +27,7 @@ public sealed class CameraTests : RigTest
             Assert.Equal(pixel.Y, seen.Y, 0.1f);
             Assert.Equal(0, Vector3.Distance(point, camera.FromViewport(camera.ToViewport(point))), 0.001f);
 
-            // what is drawn agrees with it
+            // the rendered position matches
             var drawn = Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection)
                 / Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection).W;
             Assert.Equal(pixel.X / 960 - 1, drawn.X, 0.001f);

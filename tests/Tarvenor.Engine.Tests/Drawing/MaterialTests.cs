@@ -20,7 +20,7 @@ public sealed class MaterialTests : RigTest
         Assert.Equal(Color.Grey, b.SharedMaterial!.GetColor(s_color));
         Assert.Equal(1, own.GetFloat(s_sweep));
 
-        // the copy's life ends with its renderer, not with a clone of it
+        // the copy is destroyed with its own renderer, not with a clone of it
         var clone = Life.Clone(a);
         Life.DestroyNow(a.SceneObject);
         Rig.Step();

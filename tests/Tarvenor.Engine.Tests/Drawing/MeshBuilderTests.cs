@@ -14,8 +14,7 @@ public sealed class MeshBuilderTests
         Assert.Equal(Vector3.One, mesh.Bounds.Max);
     }
 
-    /// Solids have no floor, so the room between the faces and the origin at their foot is what they fill. A single face that looks
-    /// inwards, or a hole, makes it smaller.
+    /// Solids have no floor, so the volume between their faces and the origin at their base is calculated. A single inverted face or a hole makes it smaller.
     [Theory]
     [InlineData("box", 2 * 3 * 4)]
     [InlineData("box with cut edges", 23.9)]

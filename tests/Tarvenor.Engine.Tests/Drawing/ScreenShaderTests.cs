@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Drawing;
 
-/// Passes over the whole picture, here a white one.
+/// Tests full-screen passes, with a white picture as the input.
 public sealed class ScreenShaderTests : IDisposable
 {
     const int SIZE = 64;
@@ -13,7 +13,7 @@ public sealed class ScreenShaderTests : IDisposable
     public ScreenShaderTests() => TestRig.NeedCard();
     public void Dispose() => _rig.Dispose();
 
-    [Theory]                                    // middle, corner
+    [Theory]                                    // centre, corner
     [InlineData(1, 255, 255)]
     [InlineData(0.5f, 255, 0)]
     [InlineData(-0.25f, 0, 0)]

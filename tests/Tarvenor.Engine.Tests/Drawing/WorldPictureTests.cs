@@ -2,11 +2,11 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Drawing;
 
-/// Looks at the pixels that the world leaves in the window.
+/// Checks the pixels that the world renders.
 public sealed class WorldPictureTests : IDisposable
 {
     const int WIDTH = 80, HEIGHT = 60;
-    /// Things are darker at their foot, so these stand far above it.
+    /// The lighting is darker near the ground, so the objects are far above it.
     const float ABOVE_FOOT = 1;
 
     readonly TestRig _rig = new(WIDTH, HEIGHT);
@@ -16,7 +16,7 @@ public sealed class WorldPictureTests : IDisposable
     public WorldPictureTests()
     {
         TestRig.NeedCard();
-        // each unit is ten pixels
+        // one unit equals ten pixels
         _camera = new SceneObject("Camera").Add<Camera>(c => (c.Orthographic, c.OrthographicSize) = (true, 3));
         _camera.Transform.Position = new(0, 10, -10);
         (RenderState.AmbientFlat, RenderState.AmbientSky) = (true, Color.White);
@@ -55,7 +55,7 @@ public sealed class WorldPictureTests : IDisposable
         sun.Transform.LookAt(new(0, 0, 1));
         sun.Add<Light>();
         Stand(Plate(Color.White, 8), new(0, 10, 9));
-        // behind the camera's back, so that only its shadow is seen
+        // behind the camera, so that only its shadow is visible
         var thing = Stand(Plate(Color.White), new(-2, 10, -10));
         Seen((-2, 10, "000000"), (2, 10, "FFFFFF"));
         thing.Position += new Vector3(4, 0, 0);
@@ -81,7 +81,7 @@ public sealed class WorldPictureTests : IDisposable
         var mesh = Plate(Color.White);
         for (int i = 0; i < 50; i++) Stand(mesh, new(i * 0.1f, 10, i));
         _camera.Add<LinearPicture>();
-        _rig.Step(30);      // something is set up once after the third frame, unless an earlier test has done it
+        _rig.Step(30);      // a resource is created after the third frame, unless an earlier test has done so
         Assert.Equal(0, TestRig.AllocatedBytes(() => _rig.Step(10)));
     }
 
@@ -99,7 +99,7 @@ public sealed class WorldPictureTests : IDisposable
         var material = new Material(Shader.Find("World/Figure"));
 
         Figure(new(0, 11, 5)).Pose(slide, 0);
-        // This one stands in the camera's plane, so only its shadow is seen.
+        // This object is in the camera's plane, so only its shadow is visible.
         var caster = Figure(new(0, 8.5f, -10));
         caster.Pose(slide, 1);
         Figure(new(0, 11, 5)).Pose(slide, 1);
@@ -125,7 +125,7 @@ public sealed class WorldPictureTests : IDisposable
         return o.Transform;
     }
 
-    /// Upright, seen from both sides.
+    /// Vertical, and visible from both sides.
     static Mesh Plate(Paint paint, float size = 1.6f)
     {
         var b = new MeshBuilder { Vary = 0 };

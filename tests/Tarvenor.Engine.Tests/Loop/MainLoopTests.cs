@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine.Tests.Loop;
 
-/// The program's own loop: its pictures, its end, and machines that sleep.
+/// Tests the main loop: screenshots, the exit code, and computers in sleep mode.
 public sealed class MainLoopTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-loop-").FullName;
@@ -32,8 +32,8 @@ public sealed class MainLoopTests : IDisposable
 
     [Theory]
     [InlineData(0.02, 0.02, 0.02f, false)]
-    [InlineData(5, 5, 5f, false)]                   // a stall is game time
-    [InlineData(0.02, 3600, 0f, true)]              // the stopwatch stood still
+    [InlineData(5, 5, 5f, false)]                   // a slow frame counts as game time
+    [InlineData(0.02, 3600, 0f, true)]              // the stopwatch was stopped during sleep
     [InlineData(3600, 3600, 0f, true)]
     [InlineData(0.02, -3600, 0f, true)]             // the clock was set back
     public void Sleep_is_no_game_time(double stopwatch, double clock, float seconds, bool slept)

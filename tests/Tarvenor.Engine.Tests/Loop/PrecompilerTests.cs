@@ -6,7 +6,7 @@ public sealed class PrecompilerTests
 {
     static int s_initialized;
 
-    /// Static constructors touch the engine, which belongs to the main thread.
+    /// Static constructors access the engine, which is only allowed on the main thread.
     [Fact]
     public async Task Methods_are_ready_but_no_static_constructor_has_run()
     {

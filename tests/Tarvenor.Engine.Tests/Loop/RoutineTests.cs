@@ -9,7 +9,7 @@ public sealed class RoutineTests : RigTest
 
     readonly Component _owner = new SceneObject("o").Add<Marked>();
 
-    /// Notes its name, the frame in which it went on, and its end.
+    /// Records its name, the frame in which it continues, and its end.
     static IEnumerator Wait(string name, object? wait)
     {
         Log.Add(name);

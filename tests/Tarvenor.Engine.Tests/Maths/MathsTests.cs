@@ -14,7 +14,7 @@ public sealed class MathsTests
 
     [Theory]
     [InlineData(1, -1, true, 1)]        // above, looking down
-    [InlineData(1, 1, false, -1)]       // above, looking up: the distance still tells where it would be
+    [InlineData(1, 1, false, -1)]       // above, looking up: the distance is set nevertheless
     [InlineData(1, 0, false, 0)]
     public void Ray_meets_a_plane_only_in_front(float height, float slope, bool meets, float distance)
     {

@@ -7,9 +7,9 @@ public sealed class PickingTests : RigTest
     [Fact]
     public void Nearest_collider_on_a_wanted_layer_is_met_in_its_own_scale_and_turn()
     {
-        At("sphere", 30).Add<SphereCollider>(c => c.Radius = 1);                            // scaled by 2: begins at 28
+        At("sphere", 30).Add<SphereCollider>(c => c.Radius = 1);                            // scaled by 2, so it begins at 28
         var box = At("box", 20);
-        box.Add<BoxCollider>(c => (c.Center, c.Size) = (new(1, 0, 0), new(4, 8, 2)));       // from −1 to 3, turned towards the ray: begins at 14
+        box.Add<BoxCollider>(c => (c.Center, c.Size) = (new(1, 0, 0), new(4, 8, 2)));       // from −1 to 3, rotated towards the ray, so it begins at 14
         box.Transform.LocalAngles = new(0, 90, 0);
         var mesh = At("mesh", 10);
         mesh.Add<MeshCollider>(c => c.Mesh = Floor());

@@ -97,7 +97,7 @@ public sealed class SoundTests : RigTest
             0, 0, 0, 0, 0, 4, 0, 16, 0, .. "data"u8, 255, 255, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9,
         ];
         var clip = WaveFile.Read(file);
-        Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Piece(0).Length * 2));        // cut off files play what is there, in whole samples
+        Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Piece(0).Length * 2));        // truncated files are played up to the last complete sample
         Assert.Throws<InvalidDataException>(() => WaveFile.Read(file.AsMemory(0, 40)));
         Assert.Throws<InvalidDataException>(() => WaveFile.Read("OggS"u8.ToArray()));
     }
@@ -108,7 +108,7 @@ public sealed class SoundTests : RigTest
     [InlineData(2, true, 30)]
     public void Written_sounds_are_read_again(int channels, bool packed, double clearness)
     {
-        const int frames = 5000;                                    // two and a half packed pieces
+        const int frames = 5000;                                    // two and a half compressed blocks
         short[] samples = [.. Enumerable.Range(0, frames * channels).Select(i => (short)(9000 * Math.Sin(i / channels * (i % channels + 1) * 0.05)))];
         var clip = WaveFile.Read(WaveFile.Write(samples, 32000, channels, packed));
         Assert.Equal(frames / 32000f, clip.Length);
@@ -118,7 +118,7 @@ public sealed class SoundTests : RigTest
         Assert.True(10 * Math.Log10(sound / noise) > clearness, $"{10 * Math.Log10(sound / noise)} dB");
     }
 
-    /// The driver writes what would be heard to a file.
+    /// Uses SDL's disk driver, which writes the sound to a file.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -133,7 +133,7 @@ public sealed class SoundTests : RigTest
         _source.Loop = loop;
         _source.Play();
         Rig.Step(2);
-        long enough = new FileInfo(file).Length + (128 << 10);          // about a third of a second, whenever the driver's thread gets to it
+        long enough = new FileInfo(file).Length + (128 << 10);          // about a third of a second, whenever the driver's thread processes it
         Assert.True(SpinWait.SpinUntil(() => new FileInfo(file).Length > enough, TimeSpan.FromMinutes(2)));
         Host.Audio.Dispose();
         byte[] heard = File.ReadAllBytes(file);

@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Storage;
 
-/// Reminders survive the program, whatever has become of their file.
+/// Tests that reminders are kept between runs, even if their file is damaged.
 public sealed class ReminderTests : IDisposable
 {
     static readonly DateTimeOffset s_start = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);
@@ -57,9 +57,9 @@ public sealed class ReminderTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, true, 0)]         // the player sees the game
+    [InlineData(true, true, 0)]         // the game has the focus
     [InlineData(false, true, 1)]
-    [InlineData(false, false, 0)]       // the player wants none
+    [InlineData(false, false, 0)]       // notifications are disabled
     public void Due_reminders_appear_on_the_desktop_while_another_window_has_the_focus(bool hasFocus, bool wanted, int shown)
     {
         using var rig = new TestRig(dataFolder: _folder);

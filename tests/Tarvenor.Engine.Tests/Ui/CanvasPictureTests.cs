@@ -3,10 +3,10 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Looks at the pixels that canvases leave in the window.
+/// Checks the pixels that canvases render.
 public sealed class CanvasPictureTests : IDisposable
 {
-    // one unit is one pixel
+    // one unit equals one pixel
     readonly TestRig _rig = new(160, 120);
     readonly SceneObject _canvas;
 
@@ -65,7 +65,7 @@ public sealed class CanvasPictureTests : IDisposable
 
     static Texture Stripes() => new(2, 1, [Color32.White, default]) { Filter = TextureFilter.Hard };
 
-    /// From the lower left corner of its parent.
+    /// Relative to the lower left corner of its parent.
     static SceneObject Box(SceneObject parent, Rect at)
     {
         var o = new SceneObject("Box", parent, rect: true);

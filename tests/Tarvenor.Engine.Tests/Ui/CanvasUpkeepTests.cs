@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// A canvas renews only what changed. Here everything changes at random, and the picture has to be the one that building all of it anew gives.
+/// A canvas only updates what has changed. This test makes random changes, and compares the result with that of a complete rebuild.
 public sealed class CanvasUpkeepTests : RigTest
 {
     readonly SceneObject _canvas = Canvas(1000, 1000);
@@ -97,7 +97,7 @@ public sealed class CanvasUpkeepTests : RigTest
         return false;
     }
 
-    /// All quads that have an area, in any order.
+    /// Returns all quads with an area, in any order.
     string[] Picture()
     {
         var quads = new List<string>();

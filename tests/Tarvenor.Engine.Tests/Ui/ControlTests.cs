@@ -42,13 +42,13 @@ public sealed class ControlTests : UiTest
         Rig.Key(Key.Tab, shift: true);
         Rig.Key(Key.Enter);
         Logged("1 3 1 3");
-        Assert.False(Input.KeyDown(Key.Enter));             // nobody else hears of a key that was used
+        Assert.False(Input.KeyDown(Key.Enter));             // a consumed key is not visible to other code
         EventSystem.Current!.Selected = covered.SceneObject;
         Rig.Key(Key.Enter);
         Logged("");
         Assert.True(Input.KeyDown(Key.Enter));
         Rig.Click(first);
-        Rig.Key(Key.Enter);                                 // a click is not repeated by accident
+        Rig.Key(Key.Enter);                                 // a click must not be repeated by accident
         Logged("1");
 
         Button Named(string name, float x)
@@ -86,7 +86,7 @@ public sealed class ControlTests : UiTest
     [InlineData(0, 10, 7.4f, 7)]
     [InlineData(0, 10, 99, 10)]
     [InlineData(0, 10, float.NaN, 0)]
-    [InlineData(5, 2, 4, 5)]                    // nothing to choose from
+    [InlineData(5, 2, 4, 5)]                    // an empty range
     public void Slider_keeps_its_value_in_range(float min, float max, float value, float expected)
     {
         var slider = Box("s").Add<Slider>(s => s.WholeNumbers = true);

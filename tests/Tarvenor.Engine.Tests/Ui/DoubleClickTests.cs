@@ -6,7 +6,7 @@ public sealed class DoubleClickTests : UiTest
     [InlineData(1 / 60f, 12, 0, 2)]
     [InlineData(1 / 60f, 40, 0, 1)]
     [InlineData(1 / 60f, 12, 20, 1)]
-    [InlineData(0.8f, 2, 0, 2)]             // the first click made the game stall
+    [InlineData(0.8f, 2, 0, 2)]             // the first click has caused a long frame
     public void A_press_soon_after_the_last_and_at_its_place_is_a_second_one(float frameSeconds, int frames, float pixels, int clicks)
     {
         var counter = new ClickCounter();

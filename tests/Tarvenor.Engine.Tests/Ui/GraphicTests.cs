@@ -90,7 +90,7 @@ public sealed class GraphicTests : RigTest
         boxes[0].Transform.SetLast();
         Rig.Step();
         Assert.Equal("2 3 5 1", Widths());
-        graphics[2].Do = v => v.AddQuad(default, new(33, 1), default, default, Color.White);      // needs more room than it has
+        graphics[2].Do = v => v.AddQuad(default, new(33, 1), default, default, Color.White);      // needs more space than its range has
         graphics[2].MarkMeshDirty();
         Rig.Step();
         Assert.Equal("2 3 33 5 1", Widths());
@@ -132,7 +132,7 @@ public sealed class GraphicTests : RigTest
         image.Add<Repeater>().Times = 3;
         image.Add<Repeater>().Times = 2;
         Rig.Step();
-        Assert.Equal(3 * 2 * 2 * 4, Drawn.Mesh.Vertices.ToArray().Count(v => v.Alpha > 0));       // triangles of their own
+        Assert.Equal(3 * 2 * 2 * 4, Drawn.Mesh.Vertices.ToArray().Count(v => v.Alpha > 0));       // separate triangles
         Assert.All(Drawn.Mesh.Extras[..48].ToArray(), e => Assert.Equal(new(3 * 6, 2), e.Uv1));
         image.Get<Repeater>()!.Enabled = false;
         Rig.Step();
@@ -319,7 +319,7 @@ public sealed class GraphicTests : RigTest
     Graphic? At(float x, float y) => Canvases.FrontMost(new Vector2(960, 540) + new Vector2(x, y), _ => true);
     static CanvasVertex VertexOf(Graphic g) => g.Canvas!.Mesh.Vertices[g.Range.Start];
 
-    /// Widths of all quads that have any.
+    /// Returns the widths of all quads that have one.
     string Widths() => string.Join(' ', Drawn.Mesh.Vertices.ToArray().Chunk(4).Select(q => q[2].Position.X - q[0].Position.X).Where(w => w > 0));
 
     sealed class Counted : Graphic
@@ -334,7 +334,7 @@ public sealed class GraphicTests : RigTest
         }
     }
 
-    /// Draws everything so many times, and writes into the second texture coordinates how many corners it met.
+    /// Repeats the mesh several times, and writes the number of corners that it has received to the second texture coordinates.
     sealed class Repeater : MeshModifier
     {
         public int Times;

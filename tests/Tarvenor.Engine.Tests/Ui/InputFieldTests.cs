@@ -13,7 +13,7 @@ public sealed class InputFieldTests : UiTest
     [InlineData("one two", "^Backspace", "one |")]
     [InlineData("one two", "+^Left Delete", "one |")]
     [InlineData("one two", "^A ^X ^V ^V", "one twoone two|")]
-    [InlineData("a👍🏽é", "Left Left Backspace", "|👍🏽é")]              // many units, one letter each
+    [InlineData("a👍🏽é", "Left Left Backspace", "|👍🏽é")]              // several code units, but one character each
     [InlineData("abc", "+Home Right Left", "ab|c")]
     public void Keys_edit(string text, string keys, string expected)
     {
@@ -31,7 +31,7 @@ public sealed class InputFieldTests : UiTest
     [Theory]
     [InlineData(ContentType.Standard, 0, "a\tb\r\nc", "a b c")]
     [InlineData(ContentType.IntegerNumber, 0, "-1,5-", "-15")]
-    [InlineData(ContentType.Standard, 3, "ab👍", "ab")]                     // half of a pair is no letter
+    [InlineData(ContentType.Standard, 3, "ab👍", "ab")]                     // half of a surrogate pair is not a character
     [InlineData(ContentType.Standard, 4, "ab👍c", "ab👍")]
     public void Only_what_fits_comes_in(ContentType type, int limit, string typed, string expected)
     {
@@ -169,7 +169,7 @@ public sealed class InputFieldTests : UiTest
         return o.Add<InputField>(f => f.Label = text);
     }
 
-    /// Between two letters.
+    /// Returns the position between two characters.
     static Vector2 At(InputField field, int index)
     {
         var label = field.Label!;

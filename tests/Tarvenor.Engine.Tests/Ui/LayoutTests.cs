@@ -4,7 +4,7 @@ public sealed class LayoutTests : RigTest
 {
     readonly SceneObject _canvas = Canvas(1000, 1000);
 
-    [Theory]        // preferred, flexible and least widths of three children in a room of 300, and what they get
+    [Theory]        // preferred, flexible and minimum widths of three children in a width of 300, and the results
     [InlineData("100 100 50", "-1 -1 -1", "-1 -1 -1", "100 100 50")]
     [InlineData("100 100 50", "1 3 -1", "-1 -1 -1", "112.5 137.5 50")]
     [InlineData("200 200 50", "-1 -1 -1", "100 0 -1", "150 100 50")]
@@ -54,7 +54,7 @@ public sealed class LayoutTests : RigTest
         Assert.Equal((20f, -10f), (list.Rect!.Size.Y, fresh.AnchoredPosition.Y));
     }
 
-    [Theory]        // 7 children of 50 × 20 in a room of 180 × 100, 10 apart: place of the last one
+    [Theory]        // 7 children of 50 × 20 in an area of 180 × 100 with gaps of 10: the position of the last one
     [InlineData(GridConstraint.Width, 1, Align.UpperLeft, 25, -70)]
     [InlineData(GridConstraint.Columns, 2, Align.UpperLeft, 25, -100)]
     [InlineData(GridConstraint.Rows, 2, Align.UpperLeft, 145, -40)]
@@ -75,7 +75,7 @@ public sealed class LayoutTests : RigTest
         Assert.Equal(new Vector2(x, y), Children(grid).Last().AnchoredPosition);
     }
 
-    [Theory]        // ratio 2 in a parent of 300 × 100
+    [Theory]        // an aspect ratio of 2 in a parent of 300 × 100
     [InlineData(AspectMode.WidthControlsHeight, 50, 25)]
     [InlineData(AspectMode.HeightControlsWidth, 100, 50)]
     [InlineData(AspectMode.FitInParent, 200, 100)]
@@ -95,7 +95,7 @@ public sealed class LayoutTests : RigTest
     public void Deeply_nested_layouts_are_right_after_one_call()
     {
         var inner = _canvas;
-        for (int i = 0; i < 12; i++)        // a layout, in it a row, which fills it …
+        for (int i = 0; i < 12; i++)        // a layout with a row that fills it, and so on
         {
             inner = Box("layout", inner, 0, 0);
             inner.Rect!.Stretch();
@@ -161,7 +161,7 @@ public sealed class LayoutTests : RigTest
 
     static IEnumerable<RectTransform> Children(SceneObject o) => Enumerable.Range(0, o.Transform.ChildCount).Select(i => (RectTransform)o.Transform.Child(i));
 
-    /// Asks for no more height than it may.
+    /// Requests at most the height that is available.
     sealed class Limit : Component, ILayoutElement
     {
         public float Most;
@@ -174,7 +174,7 @@ public sealed class LayoutTests : RigTest
         }
     }
 
-    /// Answers each change of its size by changing its fellow's.
+    /// Reacts to each change of its own size by changing the size of another element.
     sealed class Quarrel : Component
     {
         public RectTransform? Other;
@@ -186,7 +186,7 @@ public sealed class LayoutTests : RigTest
         }
     }
 
-    /// Needs the new size of something else at once, while it hears of its own.
+    /// Reads the new size of another element while it is notified of its own.
     sealed class Reader : Component
     {
         public LayoutElement? Wish;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Layouts look only at what was marked. After any changes, looking at all of them again must not move anything.
+/// The layout system only updates marked elements. After random changes, a complete update must not change anything.
 public sealed class LayoutUpkeepTests : RigTest
 {
     readonly List<SceneObject> _objects = [Canvas(1000, 1000)];

@@ -72,7 +72,7 @@ public sealed class PointerTests : UiTest
         Rig.Step();
         Rig.MoveTo(TestRig.PointOf(row) + new Vector2(150, 0));
         Rig.MoveTo(button);
-        button.SetActive(false);                    // the pointer rests, the row is in front now
+        button.SetActive(false);                    // the pointer does not move, but the row is in front now
         Rig.Step(4);
         Rig.MoveTo(new Vector2(1900, 1000));
         Logged("enter:row enter:button exit:row");

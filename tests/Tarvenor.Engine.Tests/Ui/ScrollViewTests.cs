@@ -10,7 +10,7 @@ public sealed class ScrollViewTests : UiTest
         var list = List();
         var button = Row(list, 300).Add<Button>();
         button.Clicked += () => Log.Add("click");
-        Rig.Drag(button, new(0, 150), frames: 5);              // the first step only begins the drag
+        Rig.Drag(button, new(0, 150), frames: 5);              // the first step only starts the drag
         Logged("");
         Assert.InRange(list.Content!.AnchoredPosition.Y, 119, 1000);
         Assert.True(list.Velocity.Y > 100);
@@ -41,8 +41,8 @@ public sealed class ScrollViewTests : UiTest
         Rig.Step();
         Assert.Equal(1, list.VerticalPosition);
         list.VerticalPosition = 0.25f;
-        Assert.Equal(450, list.Content!.AnchoredPosition.Y);            // 1000 high, 400 seen
-        list.Content.SetSize(new(400, 500));                            // fewer rows: no frame shows an empty place
+        Assert.Equal(450, list.Content!.AnchoredPosition.Y);            // a height of 1000, of which 400 is visible
+        list.Content.SetSize(new(400, 500));                            // fewer rows: no frame may show an empty area
         Rig.Step();
         Assert.Equal((100, 0), (list.Content.AnchoredPosition.Y, list.VerticalPosition));
         list.Content.SetSize(new(400, 300));
@@ -97,7 +97,7 @@ public sealed class ScrollViewTests : UiTest
         Assert.Equal((0.4f, 1, 0.6f), (bar.Size, bar.Value, bar.Handle.AnchorMin.Y));
         Rig.Drag(bar.Handle, new(0, -120));
         Assert.Equal(0.5f, list.VerticalPosition, 3);
-        Rig.Click(TestRig.PointOf(bar) - new Vector2(0, 190));          // beside the handle: one view on
+        Rig.Click(TestRig.PointOf(bar) - new Vector2(0, 190));          // beside the handle: scrolls by one page
         Assert.Equal(0, list.VerticalPosition, 3);
     }
 

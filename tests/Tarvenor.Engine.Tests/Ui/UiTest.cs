@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// A test with a user interface: boxes on a screen of 1920 × 1080, placed by their middle.
+/// Base class for tests of the user interface, with boxes on a screen of 1920 × 1080 that are positioned by their centre.
 public abstract class UiTest : RigTest
 {
     protected readonly SceneObject Screen = new("screen", null, rect: true);

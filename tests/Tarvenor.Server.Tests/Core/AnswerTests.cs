@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// The form of answers and pushes. A client that gets them otherwise loses data, logs out or waits for ever.
+/// Tests the format of responses and pushes. With another format, a client loses data, logs out or waits forever.
 public sealed class AnswerTests : ServerTest
 {
     public override async ValueTask InitializeAsync()
@@ -13,7 +13,7 @@ public sealed class AnswerTests : ServerTest
         await Player.Enter();
     }
 
-    /// An answer without content is thrown away, but for some lists; without a type it means "heard".
+    /// Clients discard a response without content, except for some lists. A response without a type is an acknowledgement.
     [Theory]
     [InlineData("payment/product_list", "PaymentProductList", true)]
     [InlineData("core/api/crm/contents", "CrmContentList", false)]
@@ -34,16 +34,16 @@ public sealed class AnswerTests : ServerTest
     [Fact]
     public async Task A_mistake_of_the_server_is_an_honest_refusal_and_changes_nothing()
     {
-        await Change(world => ((ITable)world.Table<CityRow>()).Forget());       // in memory only, until a failed step reloads the world
+        await Change(world => ((ITable)world.Table<CityRow>()).Forget());       // changed in memory only, until a failed step reloads the world
         var error = await Player.Ask<Resp.GameError>("load/current");
         Assert.Equal((1, 1), (error.errorGroup, error.errorCode));
-        Assert.Equal((1, 1), Codes(await Player.Ask<Resp.GameError>("city/activateshield")));       // fails after the energy is paid
+        Assert.Equal((1, 1), Codes(await Player.Ask<Resp.GameError>("city/activateshield")));       // fails after the energy has been charged
         Assert.Equal(100, Amount(await State(), "ENERGY"));
         Assert.Equal(2, Failures.Count);
         Failures.Clear();
     }
 
-    /// Changes of one step arrive together, counted from 1.
+    /// The changes of a step arrive together and are counted from 1.
     [Fact]
     public async Task Pushes_are_counted_and_kept_together()
     {
@@ -57,7 +57,7 @@ public sealed class AnswerTests : ServerTest
         }
     }
 
-    /// A push without this field would take the whole list with it, even where the message has nothing in it.
+    /// Without this field, a client would discard the whole list, even if the message has no content.
     [Fact]
     public async Task Pushed_messages_without_content_have_their_place()
     {

@@ -25,7 +25,7 @@ public sealed class DoorTests : ServerTest
 
         Assert.Equal(0, await Player.LogIn());
         Assert.StartsWith("SESSION=", Player.Cookie);
-        Assert.True(Player.LastAnswer.Content.Headers.ContentLength > 0);      // clients throw away an empty answer
+        Assert.True(Player.LastAnswer.Content.Headers.ContentLength > 0);      // clients discard an empty response
         await Player.Ask("nobody/knows_this");
         Assert.Equal(HttpStatusCode.OK, Player.LastAnswer.StatusCode);
         Assert.Equal((long)START, Player.LastAnswer.Headers.Date!.Value.ToUnixTimeSeconds());
@@ -101,7 +101,7 @@ public sealed class DoorTests : ServerTest
             for (int i = 0; i < 2000; i++)
             {
                 await Player.Say(wantsReceipt);
-                if (i > 500) await Task.Delay(10, TestContext.Current.CancellationToken);       // far beyond the limit: wait for the end
+                if (i > 500) await Task.Delay(10, TestContext.Current.CancellationToken);       // far beyond the limit: waits until the connection is closed
             }
         });
     }

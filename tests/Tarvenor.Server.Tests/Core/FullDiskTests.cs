@@ -23,7 +23,7 @@ public sealed class FullDiskTests : ServerTest
 
         await FullDisk.End(Server);
         Assert.Contains(await Player.HearPush(), p => p.Message is Resp.Building { slotId: FARM, level: 2 });
-        Assert.Equal(3, Failures.Count);        // the waiting job is logged once, however often it is tried
+        Assert.Equal(3, Failures.Count);        // the waiting job is logged only once, however often it is retried
         Assert.All(Failures, failure => Assert.True(failure is StorageException { IsDiskFull: true }));
         Failures.Clear();
     }

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// The server's process is ended without warning while many players are building.
+/// Kills the server's process while many players are building.
 public sealed class KillTest : IDisposable
 {
     const int PLAYERS = 60, FARM = 25;
@@ -24,7 +24,7 @@ public sealed class KillTest : IDisposable
             }
             finally
             {
-                process.Kill();     // also when the test went wrong
+                process.Kill();     // also after a failure of the test
             }
         }
 
@@ -39,7 +39,7 @@ public sealed class KillTest : IDisposable
         }
     }
 
-    /// The devices of those who have got an answer.
+    /// Returns the device ids of all players who have received a response.
     static async Task<string[]> BuildUntilDeath(string url, Process process)
     {
         var players = Enumerable.Range(0, PLAYERS).Select(i => new PlainPlayer(url, $"device-{i}")).ToList();

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// A world saved by an earlier version opens with all that it held.
+/// Tests that a world from an earlier version is loaded completely.
 public sealed class OldWorldTests() : SavedWorldTest("schema-1.sql", SAVED_AT)
 {
     const long SAVED_AT = 1_800_000_600, DAY = 86_400;

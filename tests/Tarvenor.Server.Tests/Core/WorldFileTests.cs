@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// What becomes of a world whose file is not as the last server left it.
+/// Tests how the server handles a damaged, missing or locked world file.
 public sealed class WorldFileTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-file-").FullName;
@@ -20,7 +20,7 @@ public sealed class WorldFileTests : IDisposable
 
     Task<LocalServer> Start() => LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = _clock });
 
-    /// One run from the start to a clean stop; whether the server had never seen this device.
+    /// Starts and stops the server. Returns true if it did not know the device.
     async Task<bool> IsStranger(string device)
     {
         _clock.Advance(60);
@@ -31,7 +31,7 @@ public sealed class WorldFileTests : IDisposable
         return isNew;
     }
 
-    /// One character for each byte.
+    /// Returns one character per byte.
     static string Contents(string file)
     {
         using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1, false);
@@ -154,7 +154,7 @@ public sealed class WorldFileTests : IDisposable
         Assert.True(await IsStranger("device"));
     }
 
-    /// A second source of time would disagree with the first, and clients would load their state for ever.
+    /// With a second source of time, clients would notice differences and reload their state again and again.
     [Fact]
     public void Only_the_clock_reads_the_time_of_the_machine()
     {

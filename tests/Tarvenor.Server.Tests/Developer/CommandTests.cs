@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Tests.Developer;
 
-/// The developer commands that no other test needs.
+/// Tests the developer commands that other tests do not use.
 public sealed class CommandTests : BuildingTest
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", RHINO = "MONSTER_SIEGE_RHINO";
@@ -68,6 +68,6 @@ public sealed class CommandTests : BuildingTest
     Task Run(string command, params (string, object)[] fields) => Server.Developer.Run(ME, command, fields);
     Task Run(string command, WireMessage request) => Server.Developer.Run(ME, command, request);
 
-    /// Some commands take a bare number, which is encoded as the first field of a message.
+    /// Some commands take a plain number, which is encoded like the first field of a message.
     static Req.ClaimByLongId Number(long id) => new() { id = id };
 }

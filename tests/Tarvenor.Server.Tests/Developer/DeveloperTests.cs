@@ -96,14 +96,14 @@ public sealed class DeveloperTests : CityTest
         await Player.LogIn();
         Assert.All((await State()).building, building => Assert.Equal(1, building.level));
         Assert.Equal(20, (await other.Ask<Resp.DynamicStartupData>("load/current")).playerInfo!.palaceLevel);
-        // The sign-in still belongs to the player who started over.
+        // The sign-in still belongs to the player who has restarted the game.
         Assert.Equal(602, (await other.Ask<Resp.GameError>($"account/social_connect?deviceId={other.Device}", signIn)).errorCode);
     }
 
     [Theory]
     [InlineData("open sesame", "robot:open sesame", true)]
     [InlineData("open sesame", "robot:guess", false)]
-    [InlineData("open sesame", null, false)]            // a session is not enough
+    [InlineData("open sesame", null, false)]            // a session is not sufficient
     [InlineData(null, "robot:", false)]
     public async Task Automation_needs_the_credentials_that_the_server_was_given(string? password, string? sent, bool isAdmitted)
     {

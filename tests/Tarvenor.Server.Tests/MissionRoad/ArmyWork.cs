@@ -2,12 +2,12 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Trains troops and hunts as the open missions ask, and gathers what the city lacks.
+/// Trains troops, hunts as the open missions require, and gathers missing resources.
 sealed class ArmyWork(Visit city)
 {
     const int MARCHES = 2, ATTEMPTS = 3;
 
-    /// What missions ask for; then spears of the highest tier, until there are enough for all marches.
+    /// Trains the troops of open missions first, then troops of the highest tier until there are enough for all marches.
     public async Task Train()
     {
         var wishes = city.Wishes(Resp.MissionType.TRAIN).Select(wish => (Troop: Find(wish.target), Amount: wish.amount));
@@ -36,7 +36,7 @@ sealed class ArmyWork(Visit city)
                 await city.Order("guardians/summon", new Req.SummonGuardian { guardianId = kind.guardianId });
     }
 
-    /// The beasts that missions ask for; without any near, the strongest one, because that brings stronger ones near.
+    /// Hunts the beasts of open missions. If there are none nearby, hunts the strongest one, because that unlocks stronger ones.
     public async Task Hunt()
     {
         var wishes = city.Wishes(Resp.MissionType.HUNT).ToDictionary(wish => wish.target, wish => wish.level);
@@ -46,7 +46,7 @@ sealed class ArmyWork(Visit city)
             ?? near.MaxBy(beast => beast.level)!;
         var army = Muster();
         long power = army.troops.Sum(troop => (long)troop.amount * Data(troop.troopId).power);
-        // A beast that survives keeps its wounds.
+        // A beast that survives stays wounded.
         if (ATTEMPTS * power >= city.Rules.monsterAttackNeededPower[target.level - 1].power && city.CanPay(city.Rules.monsterAttackCost[target.level - 1].cost))
             await Send(Shr.TargetType.TargetType_MONSTER, (await city.LookAt(target)).monsters.Single().id, army);
     }
@@ -62,7 +62,7 @@ sealed class ArmyWork(Visit city)
     Task Send(Shr.TargetType type, long target, Shr.Army army) =>
         city.Order("march/send", new Req.March { targetType = type, targetObjectId = target, army = army });
 
-    /// The strongest troops, as many as one march may take, and the strongest guardian.
+    /// Returns an army with the strongest troops and the strongest guardian.
     Shr.Army Muster()
     {
         var army = new Shr.Army();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Builds, researches and holds ceremonies as the open missions ask.
+/// Constructs buildings, researches and holds ceremonies as the open missions require.
 sealed class CityWork(Visit city)
 {
     const int BUILDERS = 2, SAVINGS = 500;
@@ -11,7 +11,7 @@ sealed class CityWork(Visit city)
             await city.Order("items/consume", new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_BUILDER_168" } });
     }
 
-    /// One after the other: what the next work needs is not spent on a later one.
+    /// One after the other, so that resources for the next task are not spent on a later one.
     public async Task Build()
     {
         foreach (var wish in city.Wishes(Resp.MissionType.BUILD))
@@ -23,7 +23,7 @@ sealed class CityWork(Visit city)
         }
     }
 
-    /// Shortens building work with what lies in the inventory.
+    /// Shortens tasks with items from the inventory.
     public async Task Hurry()
     {
         while (city.State.building.Where(building => building.levelChange != null).MaxBy(building => building.levelChange!.doneAt) is { } longest
@@ -49,7 +49,7 @@ sealed class CityWork(Visit city)
         }
     }
 
-    /// Worship is needed for research only.
+    /// Worship is only used for research.
     public async Task HoldCeremony()
     {
         if (city.Wishes(Resp.MissionType.RESEARCH).Length == 0) return;
@@ -60,7 +60,7 @@ sealed class CityWork(Visit city)
             await city.Order("ceremony/start", new Req.Ceremony { id = best.id });
     }
 
-    /// The building's next level, or that of another building which it requires. Null while that is being worked on.
+    /// Returns the next level of the building, or of another building that it requires. Null while that is under construction.
     Resp.BuildingData? StepTowards(Shr.BuildingType type)
     {
         var building = city.Highest(type);

@@ -2,12 +2,12 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Somebody who does nothing but what the open missions ask, and never thinks ahead, comes to the end of the game.
+/// Tests that the game can be completed by a player who only does what the open missions require, without any planning.
 public sealed class MissionRoadTests : ServerTest
 {
     const int DAY = 86_400, SHORTEST_BREAK = 600, LONGEST_BREAK = DAY / 6;
 
-    /// The highest palace takes more than two days.
+    /// The highest palace level takes more than two days.
     const int LONGEST_WAIT = 4 * DAY;
 
     readonly HashSet<string> _claimed = [];
@@ -34,13 +34,13 @@ public sealed class MissionRoadTests : ServerTest
             await army.Hunt();
             await army.Gather();
             await army.Train();
-            // At first the player stays for hours, and later comes a few times a day.
+            // The player stays online for hours at first, and later returns a few times a day.
             Clock.Advance(Math.Clamp((Clock.Exact - START) / 20, SHORTEST_BREAK, LONGEST_BREAK));
             if (Clock.Exact - lastClaim > LONGEST_WAIT) Assert.Fail($"Stuck with {string.Join(", ", city.State.missions.Select(mission => mission.id))}.");
         }
         while (city.State.missions.Count > 0);
 
-        // Beasts of other kinds live elsewhere.
+        // Other kinds of beasts live in other sectors.
         var chains = MissionTable.All.Where(mission => mission.Type != Resp.MissionType.HUNT).GroupBy(mission => mission.Chain);
         Assert.Empty(chains.Select(chain => chain.MaxBy(mission => mission.Step)!.Id).Except(_claimed));
     }
@@ -56,7 +56,7 @@ public sealed class MissionRoadTests : ServerTest
         return _claimed.Count > before;
     }
 
-    /// Opens chests to which there is a key, and fills empty stores.
+    /// Opens chests for which there is a key, and uses resource items when stocks are low.
     static async Task UseItems(Visit city)
     {
         foreach (var stack in city.State.inventoryItem.ToArray())

@@ -3,12 +3,12 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// The tests begin at 8:00, and a login is worth 10 points of the 20 that the first tier needs.
+/// The tests begin at 8:00. A login earns 10 of the 20 points for the first tier.
 public sealed class ActivityTests : CityTest
 {
     const int TOO_EARLY = 1007, WRONG_STATE = 1008, HOUR = 3600;
 
-    /// Deeds that no event counts; the others are in `EventTests`.
+    /// Actions that do not count for events. The others are in `EventTests`.
     [Theory]
     [InlineData("LOGIN", 1)]
     [InlineData("CHEST_OPENED", 1)]

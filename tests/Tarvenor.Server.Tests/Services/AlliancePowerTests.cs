@@ -84,7 +84,7 @@ public sealed class AlliancePowerTests : AllianceTest
         Assert.NotEmpty((await State()).allianceInventoryItems!.items);
     }
 
-    /// The alliance's tokens.
+    /// Returns the alliance's tokens.
     async Task<long> Tokens(int alliance)
     {
         long tokens = 0;
@@ -92,14 +92,14 @@ public sealed class AlliancePowerTests : AllianceTest
         return tokens;
     }
 
-    /// The first of the options that the server offers.
+    /// Returns the first option that the server offers.
     static async Task<Req.DivinePowerDonation> Donation(PlainPlayer player)
     {
         Assert.Null(await player.Ask("alliance/divinepower/donation/options", Power(HELP)));
         return await NextDonation(player);
     }
 
-    /// Options also arrive after each donation.
+    /// New options also arrive after each donation.
     static async Task<Req.DivinePowerDonation> NextDonation(PlainPlayer player)
     {
         var options = (await HearUntil<Resp.AllianceDivinePowerDonationOptions>(player)).Select(part => part.Message)

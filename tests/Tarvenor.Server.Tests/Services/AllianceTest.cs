@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// A server test with two players, who can be made members of one alliance.
+/// Base class for server tests with two players, who can join the same alliance.
 public abstract class AllianceTest : CityTest
 {
     protected const int ME = 2, FRIEND_ID = 3;
@@ -23,7 +23,7 @@ public abstract class AllianceTest : CityTest
         GC.SuppressFinalize(this);
     }
 
-    /// Answers its id.
+    /// Returns the alliance's id.
     protected async Task<int> Found(string name = "River-Kings", string tag = "RIV") =>
         (await Player.Ask<Shr.AllianceInfo>("alliance/management/create", new Req.Alliance { name = name, tag = tag, providedAnkhsCost = 200 })).id;
 
@@ -40,7 +40,7 @@ public abstract class AllianceTest : CityTest
     protected static async Task<int> CodeOf(PlainPlayer player, string address, WireMessage? request = null) =>
         await player.Ask(address, request) is Resp.GameError error ? error.errorCode : 0;
 
-    /// The pushes until one holds such a message.
+    /// Returns all pushes up to the first one with a matching message.
     protected static async Task<IReadOnlyList<PlainPlayer.Push>> HearUntil<T>(PlainPlayer player, Func<T, bool>? isMeant = null) where T : WireMessage
     {
         while (true)

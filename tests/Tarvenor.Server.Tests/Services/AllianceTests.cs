@@ -8,7 +8,7 @@ public sealed class AllianceTests : AllianceTest
     static readonly Shr.AllianceRank[] s_ranks =
         [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_1];
 
-    /// Ranks from the leader (1) down to the lowest (5): who may do it, and the rank of the ally concerned.
+    /// For each action: the ranks that are permitted, from 1 (leader) to 5 (lowest), and the rank of the affected member.
     static readonly (string Method, WireMessage? Request, Shr.AllianceRank Ally, string Allowed)[] s_actions =
     [
         ("management/edit", new Req.Alliance { name = "Other", tag = "OTH" }, AllianceRank_RANK_1, "1"),

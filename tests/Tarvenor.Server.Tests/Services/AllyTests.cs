@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// What an alliance changes in the rest of the game.
+/// Tests the effects of an alliance on other features.
 public sealed class AllyTests : AllianceTest
 {
     const string TELEPORT = "ITEM_SPECIAL_ALLIANCE_TELEPORT";
@@ -44,7 +44,7 @@ public sealed class AllyTests : AllianceTest
         Assert.Equal(near, Tile.Of((await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!.coordinates));
     }
 
-    /// Bots have no city where their sector was full.
+    /// Bots in a full sector have no city.
     [Fact]
     public async Task Without_a_city_of_its_leader_an_alliance_is_found_at_the_next_in_rank()
     {

@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Tests.Services;
 public sealed class BuildingTests : ServerTest
 {
     const int FARM = 25, HOUSE = 31, PALACE = 1;
-    /// In ankhs: a pack of one minute covers the eight seconds of the first upgrade.
+    /// In ankhs: the price of a pack of one minute, which covers the eight seconds of the first upgrade.
     const int AT_ONCE = 2;
 
     public override async ValueTask InitializeAsync()
@@ -34,15 +34,15 @@ public sealed class BuildingTests : ServerTest
     }
 
     [Theory]
-    [InlineData("upgrade", 99, BuildingType_INVALID, 1004)]                                    // nothing stands there
-    [InlineData("create", FARM, BuildingType_FARM, 1008)]                   // taken
-    [InlineData("create", 26, BuildingType_TREASURY, 1011)]                 // wrong ring
+    [InlineData("upgrade", 99, BuildingType_INVALID, 1004)]                                    // an empty slot
+    [InlineData("create", FARM, BuildingType_FARM, 1008)]                   // an occupied slot
+    [InlineData("create", 26, BuildingType_TREASURY, 1011)]                 // the wrong ring
     [InlineData("create", 26, BuildingType_PALACE, 1011)]
     [InlineData("create", 14, BuildingType_LIBRARY, 1006)]                  // locked
-    [InlineData("create", 24, BuildingType_EMBASSY, 1011)]                  // the end of a ring is no place
+    [InlineData("create", 24, BuildingType_EMBASSY, 1011)]                  // the end of a ring's range is not a slot
     [InlineData("destruct", PALACE, BuildingType_INVALID, 1005)]
     [InlineData("cancel", FARM, BuildingType_INVALID, 1008)]
-    [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // the palace comes first
+    [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // requires a higher palace level
     public async Task What_the_rules_forbid_is_refused_and_changes_nothing(string method, int slot, Shr.BuildingType type, int code)
     {
         if (code == 1003)
@@ -96,7 +96,7 @@ public sealed class BuildingTests : ServerTest
         Assert.DoesNotContain((await State()).building, b => b.slotId == HOUSE);
     }
 
-    /// While the program is off, time goes on: all that is due happens at its own time.
+    /// Tasks that end while the server is stopped are completed at their own time.
     [Fact]
     public async Task Work_goes_on_while_the_server_is_off()
     {

@@ -4,14 +4,14 @@ using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// The tests begin on a Friday at 8:00, in the fourth stage of the week's event.
+/// The tests begin on a Friday at 8:00, in the fourth stage of the weekly event.
 public sealed class EventTests : BattleTest
 {
     const string FLOOD = "EVENT_FLOOD_FESTIVAL";
     const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
     const int DAY = 86_400, HOUR = 3600;
 
-    /// All that a stage or a daily task names. A beast of level 1 is worth 50, and so is each of its one or two materials.
+    /// Covers all actions of a stage or a daily task. A beast of level 1 is worth 50 points, and so is each of its one or two materials.
     [Theory]
     [InlineData("STAGE_GROWTH", "BUILDINGS_UPGRADED", 1, 100)]
     [InlineData("STAGE_GROWTH", "DIVINE_POWER_FINISHED", 1, 100)]
@@ -60,7 +60,7 @@ public sealed class EventTests : BattleTest
         Assert.Equal((Me, 4500L), (board.entries.Single().playerInfo!.id, board.entries.Single().points));
     }
 
-    /// Players meet the end of a stage and of the event in the game or away from it.
+    /// The player can be online or offline at the end of a stage or event.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -72,7 +72,7 @@ public sealed class EventTests : BattleTest
         if (isAway) await Restart(hoursLater: 48);
         else Clock.Advance(48 * HOUR);
         if (isAway) await Player.Enter();
-        Assert.Equal(milestones + 2, await RewardReports());         // first in the stage, and first in the event
+        Assert.Equal(milestones + 2, await RewardReports());         // the first rank in the stage and in the event
         Assert.Equal([run.id, run.id + 7 * DAY], (await State()).scheduledEvents.Select(announced => announced.id));
 
         Clock.Advance(DAY);

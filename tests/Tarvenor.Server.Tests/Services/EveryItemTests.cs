@@ -5,12 +5,12 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Whatever a player can own does something when it is used where it belongs.
+/// Tests that every item has an effect if it is used on a suitable target.
 public sealed class EveryItemTests : MarchTest
 {
     const int HOUR = 3600;
 
-    /// Refused on purpose: plans come with the level of the forge.
+    /// Refused intentionally, because plans are unlocked by the forge's level.
     const string NOT_USED = "ITEM_SPECIAL_CRAFTING_PLAN";
 
     [Fact]
@@ -30,7 +30,7 @@ public sealed class EveryItemTests : MarchTest
         }
     }
 
-    /// Prepares something on which items with this effect can be used.
+    /// Creates a target for items with this effect.
     async Task<Req.ItemTarget?> TargetFor(Shr.EffectType effect)
     {
         switch (effect)
@@ -55,7 +55,7 @@ public sealed class EveryItemTests : MarchTest
             case EffectType_ADD_BUILDING_QUEUE:
                 return new() { targetType = ItemTargetType_TASK_QUEUE, id = "0" };
             case EffectType_UNLIMITED_TELEPORT or EffectType_ALLIANCE_TELEPORT:
-                Clock.Advance(HOUR);        // marches come home
+                Clock.Advance(HOUR);        // marches return
                 var near = await Server.Run(_ => Server.Get<MapBook>().RandomFreeTile(Home.Around(15))!.Value);
                 return new() { targetType = ItemTargetType_MAP_COORDINATES, coordinates = near.ToMessage() };
             default:

@@ -67,7 +67,7 @@ public sealed class GearTests : CityTest
     [InlineData("GEAR_NOTHING", 8, 1004)]
     [InlineData(TRINKET, 7, 1061)]                      // the forge is locked
     [InlineData("GEAR_TRINKET_COMMON_T2", 8, 1061)]     // the forge is too low
-    [InlineData("GEAR_TRINKET_EPIC_T1", 8, 1001)]       // the tome is there, the materials are not
+    [InlineData("GEAR_TRINKET_EPIC_T1", 8, 1001)]       // there is a tome, but no materials
     public async Task A_plan_out_of_reach_is_refused(string plan, int palaceLevel, int code)
     {
         await SetLevel(BuildingType_PALACE, palaceLevel);
@@ -113,7 +113,7 @@ public sealed class GearTests : CityTest
         var request = new Req.EquipGear { guardianId = guardian, gearId = piece };
         double plain = await FoodPerHour();
         float bonus = (await Player.Ask<Resp.GuardianGear>("guardians/gear/bind_equip", request)).modifiers.Single().values!.factor;
-        Assert.Equal(plain + 600 * bonus, await FoodPerHour(), tolerance: 1);       // production is counted in whole units
+        Assert.Equal(plain + 600 * bonus, await FoodPerHour(), tolerance: 1);       // production is rounded to whole units
 
         await Player.Ask("guardians/gear/unequip", request);
         Assert.Equal(plain, await FoodPerHour());
@@ -126,8 +126,8 @@ public sealed class GearTests : CityTest
     [Theory]
     [InlineData("bind_equip", "GEAR_WEAPON_COMMON_T1", 2, 1062)]        // the slot opens at level 3
     [InlineData("bind_equip", "GEAR_TRINKET_COMMON_T2", 5, 1062)]       // the piece needs level 6
-    [InlineData("bind_equip", "GEAR_TRINKET_LEGENDARY_T2", 6, 1001)]    // binding costs 12 of the 10 materials
-    [InlineData("equip", TRINKET, 1, 1008)]                             // it is not bound
+    [InlineData("bind_equip", "GEAR_TRINKET_LEGENDARY_T2", 6, 1001)]    // binding costs 12 materials, and there are only 10
+    [InlineData("equip", TRINKET, 1, 1008)]                             // the piece is not bound
     [InlineData("unequip", TRINKET, 1, 1008)]
     public async Task A_piece_that_cannot_be_worn_is_refused(string method, string plan, int level, int code) =>
         await Refused(code, $"guardians/gear/{method}", new Req.EquipGear { guardianId = await Guardian(level), gearId = await Piece(plan) });
@@ -173,7 +173,7 @@ public sealed class GearTests : CityTest
         await Refused(1004, "guardians/gear/salvage_by_ids", new Req.ItemIds { Ids = [first] });
     }
 
-    /// The request claims that the plan is free.
+    /// The request contains a cost of 0, which the server must ignore.
     async Task<Resp.CraftingProgressItem> Craft() =>
         (await Player.Ask<Resp.CraftingProgressItemList>("guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET })).craftingProgressItem.Single();
 

@@ -13,7 +13,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Each bonus that guardians can get from their skills and their gear changes something that the server computes.
+/// Tests that each possible bonus from guardians' skills and gear affects one of the server's results.
 public sealed class GuardianBonusTests : MarchTest
 {
     const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
@@ -21,7 +21,7 @@ public sealed class GuardianBonusTests : MarchTest
 
     static readonly Resp.StaticStartupData s_data = StaticDataBuilder.Build(new(1));
 
-    /// What a leader changes before any battle.
+    /// The bonuses of a guardian that affect a march outside battles.
     static readonly Shr.ModifierTarget[] s_march = [ModifierTarget_ARMY_SPEED, ModifierTarget_MARCH_SIZE, ModifierTarget_LOOT_CAPACITY];
 
     public static TheoryData<string> Kinds => [.. GuardianTable.All.DistinctBy(kind => kind.CityBoost).Select(kind => kind.Id)];
@@ -33,7 +33,7 @@ public sealed class GuardianBonusTests : MarchTest
         await SetLevel(BuildingType_PALACE, 5);
         await SetLevel(BuildingType_STRONGHOLD, 5);
         await Change(world => world.Table<TroopRow>().Edit(Me, SPEARS.ToString())!.Wounded = 100);
-        await Change(_ => Server.Get<CityBook>().Shield(Me, 0));        // it stops the recovery of energy
+        await Change(_ => Server.Get<CityBook>().Shield(Me, 0));        // a shield stops the production of energy
         var boost = GuardianTable.All.First(each => each.Id == kind).CityBoost;
         double plain = await Measure(boost);
         await Server.Developer.Run(Me, "guardians/give", ("guardianId", kind), ("level", 1), ("evolution", 5));
@@ -75,7 +75,7 @@ public sealed class GuardianBonusTests : MarchTest
     static IEnumerable<Shr.ModifierTarget> Skills(string kind) =>
         s_data.guardian.Single(each => each.guardianId == kind).skills.Where(skill => !skill.isCityBoost).Select(skill => skill.target);
 
-    /// Between two armies with everything, of which the defenders also have walls.
+    /// Computes a battle between two armies with all kinds of troops. The defenders also have fortifications.
     static string Fight(Shr.ModifierTarget ofAttacker, Shr.ModifierTarget ofDefender)
     {
         var outcome = Battle.Resolve([Army(2000, ofAttacker, hasWalls: false)], [Army(1000, ofDefender, hasWalls: true)], 1);
@@ -91,7 +91,7 @@ public sealed class GuardianBonusTests : MarchTest
         FreeBeds = 100_000,
     };
 
-    /// Something that grows with the bonus. Of work that takes time it is the speed.
+    /// Returns a value that increases with the bonus. For tasks with a duration, this is their speed.
     async Task<double> Measure(Shr.ModifierTarget boost)
     {
         return boost switch

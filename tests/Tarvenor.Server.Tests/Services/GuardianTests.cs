@@ -67,7 +67,7 @@ public sealed class GuardianTests : CityTest
     [Theory]
     [InlineData(1, XP, 1, 1, 100)]
     [InlineData(1, XP, 3, 3, 10)]
-    [InlineData(29, "ITEM_GUARDIAN_XP_50000", 50_000, 30, 0)]       // more experience than an int holds
+    [InlineData(29, "ITEM_GUARDIAN_XP_50000", 50_000, 30, 0)]       // experience that exceeds a 32-bit integer
     public async Task Experience_carries_over_into_the_next_levels(int from, string item, int amount, int level, int xp)
     {
         await Give(TREE, from);

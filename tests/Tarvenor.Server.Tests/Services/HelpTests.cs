@@ -17,7 +17,7 @@ public sealed class HelpTests : AllianceTest
         var request = (await HearUntil<Resp.HelpRequest>(Friend)).Select(part => part.Message).OfType<Resp.HelpRequest>().Single();
         Assert.Equal(1, request.remainingAssists);
 
-        await Refused(1004, "helprequests/grant_assistance", new Req.MessageId { id = request.id });     // nobody helps himself
+        await Refused(1004, "helprequests/grant_assistance", new Req.MessageId { id = request.id });     // players cannot help themselves
         var helped = await Friend.Ask<Resp.HelpRequest>("helprequests/grant_assistance", new Req.MessageId { id = request.id });
         Assert.Equal((0, FRIEND_ID), (helped.remainingAssists, helped.helpers.Single().id));
         Assert.Empty((await Friend.Ask<Resp.DynamicStartupData>("load/current")).openHelpRequests);
@@ -59,7 +59,7 @@ public sealed class HelpTests : AllianceTest
 
     static Req.Request Request() => new() { building = new() { slotId = FARM_SLOT, newSlotId = FARM_SLOT } };
 
-    /// An upgrade of the farm that takes so long.
+    /// Starts an upgrade of the farm with this duration.
     async Task Work(int seconds = WORK)
     {
         await Player.Ask<Resp.Building>("buildings/upgrade", new Req.Building { slotId = FARM_SLOT });

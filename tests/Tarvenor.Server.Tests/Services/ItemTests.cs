@@ -22,7 +22,7 @@ public sealed class ItemTests : ServerTest
         Assert.Equal(4, left.amount);
         Assert.Contains(await Player.HearPush(), p => p.Message is Resp.Building { level: 2, levelChange: null });
 
-        // Nobody works there any more: nothing is taken.
+        // There is no task any more, so no item is consumed.
         Assert.Equal(1004, (await Player.Ask<Resp.GameError>("items/use", Use(stack.id, 4, $"{FARM}", ItemTargetType_BUILDING_LEVEL_CHANGE))).errorCode);
         Assert.Equal(4, (await Stack("ITEM_SPEEDUP_60")).amount);
 
@@ -54,7 +54,7 @@ public sealed class ItemTests : ServerTest
     [Fact]
     public async Task Consuming_uses_what_is_there_and_buys_the_rest()
     {
-        // Five are owned, two cost two ankhs each.
+        // The player has five items, and two more cost two ankhs each.
         await Player.Ask("buildings/upgrade", new Req.Building { slotId = FARM });
         Assert.Null(await Player.Ask("items/consume", new Req.ItemConsume
         {

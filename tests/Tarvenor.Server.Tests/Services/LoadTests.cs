@@ -22,7 +22,7 @@ public sealed class LoadTests : ServerTest
         Assert.Equal((long)START, state.serverTime);
     }
 
-    /// Clients read these without asking whether they are there.
+    /// Clients read these fields without a null check.
     [Fact]
     public async Task The_state_lacks_nothing_that_clients_rely_on()
     {
@@ -39,11 +39,11 @@ public sealed class LoadTests : ServerTest
         Assert.Single(state.taskQueues);
         Assert.Equal(27, state.featureFlags.Select(f => f.flag).Distinct().Count());
         Assert.Equal(5000, Amount(state, "GOLD"));
-        // materials of beasts go by their bare names
+        // the names of beast materials have no prefix
         Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");
     }
 
-    /// Else the game would end at its first new feature for everybody who plays already.
+    /// Otherwise existing players could not use new features.
     [Fact]
     public async Task Players_get_what_the_game_did_not_have_when_they_came()
     {

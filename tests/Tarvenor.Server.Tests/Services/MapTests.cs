@@ -11,7 +11,7 @@ public sealed class MapTests : CityTest
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
     const int HOUR = 3600, DAY = 24 * HOUR;
 
-    /// Far from every start sector.
+    /// A sector that is far from the start sectors.
     static readonly TileArea s_wilderness = new MapSector(8).Area;
 
     protected override ServerOptions Configure(ServerOptions options) => options with { Developer = true };
@@ -178,8 +178,8 @@ public sealed class MapTests : CityTest
     }
 
     [Theory]
-    [InlineData(false, 66)]     // saved before there was a map
-    [InlineData(true, 128)]     // a newer map has a river there
+    [InlineData(false, 66)]     // saved before the map existed
+    [InlineData(true, 128)]     // a newer map has a river at this position
     public async Task A_saved_city_gets_a_free_tile(bool isPlaced, int x)
     {
         await Server.Run(world =>
@@ -209,7 +209,7 @@ public sealed class MapTests : CityTest
     async Task Place(Tile tile) => Assert.Null(await Player.Ask(
         "game/api/setupmap/placemonster", new Req.Monster { identifier = CROCODILE, level = 3, healthPercentage = 100, coordinates = tile.ToMessage() }));
 
-    /// Counts up to a push that is caused afterwards as an end mark.
+    /// Counts the pushes up to one that is triggered afterwards as an end marker.
     async Task<int> InvalidationsAfter(Func<Task> action)
     {
         await action();

@@ -5,7 +5,7 @@ using Tarvenor.Server.Tests.Services.AllianceBuildings;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Requests that no client would send are refused. If one made the server fail, the end of the test would report it.
+/// Sends invalid requests, which must be refused. Internal errors of the server would fail the test at its end.
 public sealed class NonsenseTests : BuildingTest
 {
     const int ROUNDS = 8;

@@ -35,9 +35,9 @@ public sealed class ResearchTests : CityTest
     [Theory]
     [InlineData("upgrade", "DP_NOTHING", 0, 1004)]
     [InlineData("upgrade", "DP_ALLIANCE_HELP_1", 0, 1004)]
-    [InlineData("activate", "DP_HOSPITAL_1", 0, 1003)]              // its temple is locked
-    [InlineData("activate", "DP_CONSTRUCTION_SPEED_1", 500, 1003)]  // its temple is too low
-    [InlineData("activate", "DP_MARCH_SIZE_1", 500, 1003)]          // it needs another power
+    [InlineData("activate", "DP_HOSPITAL_1", 0, 1003)]              // the temple is locked
+    [InlineData("activate", "DP_CONSTRUCTION_SPEED_1", 500, 1003)]  // the temple's level is too low
+    [InlineData("activate", "DP_MARCH_SIZE_1", 500, 1003)]          // another power is required
     [InlineData("activate", "DP_TRAIN_SPEED_1", 0, 1002)]
     [InlineData("activate", "DP_TRAIN_SPEED_1", -5, 1002)]
     [InlineData("activate", "DP_TRAIN_SPEED_1", 1, 1010)]

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Goes through every kind of report as clients read it: what they take without a test must be there.
+/// Checks every kind of report for the fields that clients read without a check.
 public sealed class SampleReportTests : CityTest
 {
     const int ME = 2;
@@ -65,7 +65,7 @@ public sealed class SampleReportTests : CityTest
         }
     }
 
-    /// In a won battle, the winner's side must have won the last phase: clients show both.
+    /// In a battle, the winner must also have won the last phase, because clients display both.
     [Fact]
     public async Task Phases_fit_the_outcome()
     {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Tests.Services.AllianceBuildings;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Requests that no other test sends. A client that gets another type of answer waits for the right one in vain.
+/// Covers requests that other tests do not use. A client waits forever if the response has an unexpected type.
 public sealed class SmallAnswerTests : BuildingTest
 {
     [Fact]

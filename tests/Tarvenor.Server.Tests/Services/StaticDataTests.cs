@@ -11,10 +11,10 @@ public sealed class StaticDataTests
     {
         var data = StaticDataBuilder.Build(new(pace));
         Assert.Equal([], StaticDataCheck.Faults(data));
-        Assert.Equal(data.ToBytes(), StaticDataBuilder.Build(new(pace)).ToBytes());       // else every start would log all players out
+        Assert.Equal(data.ToBytes(), StaticDataBuilder.Build(new(pace)).ToBytes());       // otherwise each start would log out all players
     }
 
-    /// Each of these mistakes would lock something without a message.
+    /// Each of these errors would make a feature unavailable without a message.
     [Fact]
     public void The_check_finds_what_is_missing()
     {

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// A new player has 30 spears, barracks for 50, and 5,000 of each resource. A first-tier troop costs 30 food and 30 gold and takes 8 seconds.
+/// A new player has 30 troops, barracks for 50, and 5,000 of each resource. A first-tier troop costs 30 food and 30 gold and takes 8 seconds.
 public sealed class TroopTests : CityTest
 {
     const Shr.TroopId SPEARS = TroopId_TROOP_T1_DAMAGER, ARCHERS = TroopId_TROOP_T1_RANGED, TOWERS = TroopId_FORTIFICATION_T1_DAMAGER;
@@ -64,7 +64,7 @@ public sealed class TroopTests : CityTest
     [InlineData("produce", SPEARS, -5, 0, LIMIT)]
     [InlineData("produce", SPEARS, 51, 0, LIMIT)]
     [InlineData("produce", SPEARS, int.MaxValue, 0, LIMIT)]
-    [InlineData("produce", SPEARS, 143_165_577, 500, LIMIT)]          // times 30 this wraps around to 14 in 32 bits
+    [InlineData("produce", SPEARS, 143_165_577, 500, LIMIT)]          // multiplied by 30, this overflows to 14 in 32 bits
     [InlineData("produce", SPEARS, int.MinValue, 500, LIMIT)]
     [InlineData("produce", SPEARS, 1, -5, PRICE)]
     [InlineData("produce", TroopId_TROOP_T2_DAMAGER, 1, 0, LOCKED)]
@@ -106,7 +106,7 @@ public sealed class TroopTests : CityTest
         Assert.Equal(4600 + 600 - 100, Amount(await State(), "FOOD"));
     }
 
-    /// Healing one first-tier troop costs 10 food and takes 2 seconds.
+    /// Healing a first-tier troop costs 10 food and takes 2 seconds.
     [Fact]
     public async Task All_kinds_in_a_healing_end_together_and_a_cancelled_one_returns_to_bed()
     {

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// New players are led through their first steps, and nobody else is.
+/// Tests that only new players get the onboarding.
 public sealed class TutorialTests : ServerTest
 {
     bool _hasOnboarding = true;
@@ -35,7 +35,7 @@ public sealed class TutorialTests : ServerTest
         Assert.Equal(blocks.Where(b => b.tutorialType == Resp.TutorialType.TutorialType_ONBOARDING).Select(b => b.id), played);
         Assert.Equal(PlayerTutorialStatus_IN_GAME, (await State()).playerInfo!.tutorialStatus);
 
-        await Restart(hoursLater: 25);                  // the shield of the first day is gone
+        await Restart(hoursLater: 25);                  // the shield of the first day has ended
         await Player.LogIn();
         Assert.Equal("TUTO_BLOCK_OBELISK", (await State()).tutorialState!.currentBlockId);
     }

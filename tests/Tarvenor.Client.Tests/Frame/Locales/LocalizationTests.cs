@@ -22,7 +22,7 @@ public sealed class LocalizationTests : IDisposable
         LocalizationData.Instance.AddLoca(package);
     }
 
-    [Theory]                                            // form for 0, 1, 2, 4, 5, 11, 12, 21, 22, 111, 112, -1
+    [Theory]                                            // the plural form for 0, 1, 2, 4, 5, 11, 12, 21, 22, 111, 112, -1
     [InlineData(Locale.en_US, "1 0 1 1 1 1 1 1 1 1 1 1")]
     [InlineData(Locale.fr_FR, "1 0 1 1 1 1 1 1 1 1 1 1")]
     [InlineData(Locale.pl_PL, "2 0 1 1 2 2 2 2 1 2 2 2")]
@@ -98,7 +98,7 @@ public sealed class LocalizationTests : IDisposable
     {
         LocalizationData.Instance.SetLocale(Locale.pl_PL);
         foreach (string package in new[] { "base", "enums", "troops" }) LocalizationData.Instance.LoadBaseLanguage(package);
-        Assert.Equal("OK", LocalizationManager.GetString("base.ui.OK", 5));      // what is not translated yet is English, in all three forms
+        Assert.Equal("OK", LocalizationManager.GetString("base.ui.OK", 5));      // missing translations use the English text for all three plural forms
         Assert.Contains("\n\n", LocalizationManager.GetString("base.mail.welcome_body"));
         Assert.Contains(Locale.en_US, TranslatedLocales.All);
     }

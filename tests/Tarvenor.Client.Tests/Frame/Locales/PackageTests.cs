@@ -29,7 +29,7 @@ public sealed class PackageTests
     [Fact]
     public void What_was_written_is_read()
     {
-        string longText = string.Concat(Enumerable.Repeat("ż", 100));        // 200 bytes: a length of two
+        string longText = string.Concat(Enumerable.Repeat("ż", 100));        // 200 bytes, whose length is encoded in two bytes
         var package = Read(Written(("one", new("a", null)), ("two", new(longText) { IsDevText = true }), ("none", new())));
         Assert.True(package.GetData(Key.Hash("one"), out var one));
         Assert.True(package.GetData(Key.Hash("two"), out var two));
@@ -48,7 +48,7 @@ public sealed class PackageTests
         byte[] file = Written(("a", new("x")), ("b", new("y")));
         Assert.Equal("Package.Read: Invalid Stream Version '2', expected '1'!", Assert.Throws<InvalidDataException>(() => Read([2, .. file[1..]])).Message);
         Assert.Throws<EndOfStreamException>(() => Read(file[..9]));
-        file[13] = file[5];                                                  // the second key is the first again
+        file[13] = file[5];                                                  // makes the second key equal to the first one
         Assert.Throws<ArgumentException>(() => Read(file));
     }
 }

@@ -40,7 +40,7 @@ public sealed class ChatModelTests : IDisposable
     [InlineData(0, "hi", UiChatMessageType.System)]
     [InlineData(OTHER, "¶base.chat.bookmark|a|1|2", UiChatMessageType.AutoAlly)]
     [InlineData(OTHER, "¶", null)]
-    [InlineData(OTHER, "¶base.chat.global", null)]          // a text, but no automatic one
+    [InlineData(OTHER, "¶base.chat.global", null)]          // a text that looks like an automatic message
     public void The_sender_and_the_first_letter_tell_what_a_line_is(int sender, string text, UiChatMessageType? type) =>
         Assert.Equal(type, _model.CreateChatMessageFromCoreMessage(new Line("1", sender, text), "c")?.Type);
 
@@ -77,7 +77,7 @@ public sealed class ChatModelTests : IDisposable
         var guard = new TvChatNoSpamValidator();
         _rig.Step(100);
         List<string> told = [];
-        // Quarters of a second since the last line.
+        // Quarters of a second since the last message.
         foreach (int pause in new[] { 0, 2, 2, 2, 6, 9, 1 })
         {
             _rig.Wait(pause * 0.25f);

@@ -16,7 +16,7 @@ public sealed class AssetLoaderTests : BundleFixture
     [Fact]
     public void Bundles_come_one_after_another_and_what_they_need_comes_first()
     {
-        Loader.LoadAssetBundle("House", listener: b => _log.Add(b.Name));         // before the list of bundles is read
+        Loader.LoadAssetBundle("House", listener: b => _log.Add(b.Name));         // before the list of bundles has been loaded
         Loader.Initialize();
         Rig.Step(2);
         Loader.LoadAssetBundle("house", listener: b => _log.Add("again " + b.Name));
@@ -77,7 +77,7 @@ public sealed class AssetLoaderTests : BundleFixture
         Rig.Step(2);
         var runner = new SceneObject("runner").Add<Runner>();
         var bundle = Loader.LoadAssetBundle("wood");
-        Rig.Step();                                                                                     // now it is being read
+        Rig.Step();                                                                                     // loading has started
         var first = runner.StartCoroutine(SceneManagerEx.LoadSceneAsync("empty", LoadMode.Additive));
         var late = Loader.LoadAssetBundle("stone");
         Assert.Null(Scenes.Find("empty"));
@@ -114,7 +114,7 @@ public sealed class AssetLoaderTests : BundleFixture
     [Fact]
     public void An_object_that_is_not_wanted_any_more_is_never_left_behind()
     {
-        var wanted = new AsyncScenode(new("wood/a.txt", "wood")) { ToBeDeleted = true };               // a text is no template
+        var wanted = new AsyncScenode(new("wood/a.txt", "wood")) { ToBeDeleted = true };               // a text asset instead of a template
         bool told = false;
         wanted.WhenLoaded(_ => told = true);
         Loader.Initialize();

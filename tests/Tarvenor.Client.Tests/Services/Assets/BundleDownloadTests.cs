@@ -7,7 +7,7 @@ using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
 
-/// Bundles that come from a web server and stay in the cache.
+/// Tests bundles that are downloaded from a web server and cached.
 public sealed class BundleDownloadTests : BundleFixture
 {
     readonly LoopbackServer _server = new();
@@ -33,10 +33,10 @@ public sealed class BundleDownloadTests : BundleFixture
         base.Dispose();
     }
 
-    /// Lists the remote bundle as it is now.
+    /// Publishes the current version of the remote bundle.
     void Release() => new ManifestFile([ManifestEntry.Of(Path.Combine(_remote, "stone"))]).Save(ContentFolder.Bundles);
 
-    /// As after a new start of the program.
+    /// Simulates a restart of the program.
     AssetBundleProxy Load()
     {
         Life.DestroyNow(Loader.SceneObject);

@@ -16,7 +16,7 @@ using static Tarvenor.Services.Assets.GameAssetDatabaseManager;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
 
-/// Walks through the game's definitions as clients get them.
+/// Checks the consistency of the game's definitions, as clients receive them.
 public sealed class DefinitionTests : IDisposable
 {
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();
@@ -96,7 +96,7 @@ public sealed class DefinitionTests : IDisposable
         new[] { _data.templeOfWarTree, _data.templeOfProtectionTree, _data.templeOfWealthTree, _data.allianceResearchTree, _data.allianceBuildingResearchTree }
             .SelectMany(tree => tree!.entries).SelectMany(entry => entry.divinePowerList);
 
-    /// All resources, without the two that count troops.
+    /// All resources except the two that count troops.
     IEnumerable<string> Goods() => _data.resourceDefinitions.Select(resource => resource.resourceName.ToString()["ResourceName_".Length..])
         .Where(name => !name.StartsWith("CURRENT_", StringComparison.Ordinal));
 

@@ -23,7 +23,7 @@ public sealed class BestLootTests
         Assert.Equal(kept, string.Join(' ', best.Select(reward => $"{reward.type}:{reward.amount}")));
     }
 
-    /// Reads an item's effect from its id, "ITEM_kind_value".
+    /// Derives an item's effect from its id, "ITEM_kind_value".
     public class ItemsByName : DispatchProxy
     {
         protected override object Invoke(MethodInfo? method, object?[]? args) => (method!.Name, ((string)args![0]!).Split('_')) switch

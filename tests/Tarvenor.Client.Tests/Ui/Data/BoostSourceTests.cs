@@ -8,12 +8,12 @@ using static Tarvenor.Proto.Shared.ModifierSource;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Which sources count for a value, and which of them a screen names.
+/// Tests which modifier sources apply to a value, and which of them are displayed.
 public sealed class BoostSourceTests
 {
     const Shr.ModifierTarget SPEED = Shr.ModifierTarget.ModifierTarget_ARMY_SPEED;
 
-    /// Each source adds a tenth.
+    /// Each source adds 10 %.
     [Theory]
     [InlineData(ModifierSource_BUILDING, ModifierSource_DIVINE_POWER, -1, 1200, UiModifierSource.Invalid)]
     [InlineData(ModifierSource_VIP, ModifierSource_SACRIFICED_GUARDIAN, -1, 1200, UiModifierSource.SacrificedGuardian)]

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// The server adds up its own list of modifiers; the client sorts them by target and source first.
+/// The server adds modifiers in the order of its own list, but the client sorts them by target and source first.
 public sealed class BuildingPriceTests : IDisposable
 {
     static readonly Shr.ModifierTarget[] s_targets = [ModifierTarget_CONSTRUCTION_COST, ModifierTarget_CONSTRUCTION_SPEED];

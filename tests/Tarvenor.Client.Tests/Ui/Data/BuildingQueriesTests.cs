@@ -15,7 +15,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// What can be built, by whom, and what comes of it. With the definitions of the game server.
+/// Tests queries about constructions with the game server's definitions.
 public sealed class BuildingQueriesTests : IDisposable
 {
     const long NOW = 1000;
@@ -28,7 +28,7 @@ public sealed class BuildingQueriesTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// In a city with a palace of level 2, two farms and a storehouse.
+    /// The city has a palace of level 2, two farms and a storehouse.
     [Theory]
     [InlineData(Farm, 1, 1000, None)]
     [InlineData(Farm, 1, 0, NotEnoughResources)]
@@ -47,7 +47,7 @@ public sealed class BuildingQueriesTests : IDisposable
         Assert.Equal(expected, Data.BuildingRestrictionProvider.GetBuildRestriction(type, level));
     }
 
-    /// Queue 1 stays for ever, 2 for half an hour, 3 for two hours.
+    /// Queue 1 is permanent, queue 2 ends after half an hour, and queue 3 after two hours.
     [Theory]
     [InlineData(3600, false, 0, 1)]
     [InlineData(3600, true, 0, 3)]
@@ -76,7 +76,7 @@ public sealed class BuildingQueriesTests : IDisposable
 
     [Theory]
     [InlineData(Storehouse, 1, "BrickStorageCapacity FoodStorageCapacity")]
-    [InlineData(Obelisk, 1, "EnergyStorageCapacity")]        // its production grows too
+    [InlineData(Obelisk, 1, "EnergyStorageCapacity")]        // the production increases, too
     [InlineData(Farm, 1, "ProductionPerHour")]
     [InlineData(Hospital, 1, "HealingCapacity")]
     [InlineData(Watchtower, 3, "additional_spy_size")]

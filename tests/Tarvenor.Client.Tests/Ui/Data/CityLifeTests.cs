@@ -20,7 +20,7 @@ public sealed class CityLifeTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Providers are made when they are first asked for: nothing else would tell that one cannot be made.
+    /// Providers are created on first access, so errors in their creation would not be noticed otherwise.
     [Fact]
     public void All_that_screens_may_ask_is_there()
     {
@@ -75,7 +75,7 @@ public sealed class CityLifeTests : IDisposable
         Assert.Equal((1, true, false), (help.GetIncomingHelpRequestCount(), help.CanHelp(2), help.CanHelp(4)));
     }
 
-    /// In its last minutes a building is free, before that the alliance helps, and who has asked it already needs items.
+    /// The last minutes of a construction are free. Before that the alliance can help, and after a help request only items remain.
     [Theory]
     [InlineData(1000, true, CityTaskActionType.Finish)]
     [InlineData(9000, true, CityTaskActionType.RequestHelp)]

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// On a Friday at 8:00, when the timetable has an event for the day, one for the alliance and one until noon.
+/// The test begins on a Friday at 8:00, when the timetable has a daily event, one for the alliance, and one until noon.
 public sealed class ContinuousEventsTests : IDisposable
 {
     const long NOW = 1_800_000_000;
@@ -31,7 +31,7 @@ public sealed class ContinuousEventsTests : IDisposable
     {
         Assert.Equal(["FORTIFY_2", "UNDER_CONSTRUCTION_2", "MILITARY_MIGHT_2"], Running().Select(id => id.m_eventId));
 
-        // The palace has grown since this event began, so its bracket has another timetable.
+        // The palace level has increased since the beginning of this event, so the player's current bracket has another timetable.
         _rig.Push<IContinuousEventsService>(new Resp.GameEvent
         {
             eventId = "MILITARY_MIGHT_1",

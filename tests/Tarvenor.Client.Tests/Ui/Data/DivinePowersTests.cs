@@ -11,7 +11,7 @@ using static Tarvenor.Ui.Data.Powers.DivinePowerState;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// With the definitions of the game server.
+/// Uses the game server's definitions.
 public sealed class DivinePowersTests : IDisposable
 {
     readonly FeatureRig _rig = new(serverTime: 1000);
@@ -42,7 +42,7 @@ public sealed class DivinePowersTests : IDisposable
         Assert.Equal(_rig.Get<DivinePowersModel>().Tree.All.Count, places.Count);
     }
 
-    /// The screen has room for four powers in a row, and draws connectors only between neighbouring rows.
+    /// The screen has space for four powers per row, and draws connectors only between adjacent rows.
     [Fact]
     public void Rows_fit_the_screen_and_connectors_do_not_cross()
     {

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// With the definitions of the game server.
+/// Uses the game server's definitions.
 public sealed class GuardiansTests : IDisposable
 {
     const string FELINE = "MONSTER_ASSASSIN_FELINE", TREE = "MONSTER_HEALER_TREE";
@@ -30,7 +30,7 @@ public sealed class GuardiansTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Summoning takes 20 units of the material, each evolution twice as many as the one before.
+    /// Summoning costs 20 units of material, and each evolution costs twice as much as the previous one.
     [Theory]
     [InlineData(null, 19, false, false, 20)]
     [InlineData(null, 20, true, false, 20)]

@@ -35,7 +35,7 @@ public class ItemsTests
     public void Shelves_are_counted_together()
     {
         Assert.Equal(7, _items.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest));
-        Assert.Equal(12, _items.GetAvailableAmount(UiItemCategory.All));        // gifts lie on no shelf
+        Assert.Equal(12, _items.GetAvailableAmount(UiItemCategory.All));        // gifts have no category of their own
         Assert.Equal((2, 4, 0),
             (_items.GetLockedChestAmount(UiItemCategory.Chest), _items.GetLockedChestAmount(UiItemCategory.BoostChest),
                 _items.GetLockedChestAmount(UiItemCategory.Speedup)));

@@ -17,7 +17,7 @@ using static Tarvenor.Vocabulary.UiTroopStat;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// With the definitions of the game server.
+/// Uses the game server's definitions.
 public sealed class MarchStatsTests : IDisposable
 {
     const string NOBODY = "", MONKEY = "MONSTER_SIEGE_MONKEY", DEMON = "MONSTER_UNDERWORLD_DARK_DEMON", TREE = "MONSTER_HEALER_TREE";

@@ -12,7 +12,7 @@ using static Tarvenor.Ui.Data.Reports.BattlePhaseResult;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// What the client reads in the contents of reports.
+/// Tests how the client interprets the contents of reports.
 public sealed class ReportContentsTests : IDisposable
 {
     const int ME = 7, ALLY = 8, ENEMY = 9, ID = 1;
@@ -43,7 +43,7 @@ public sealed class ReportContentsTests : IDisposable
             Troops(attacker: true).Select(troop => (troop.type, troop.amount)));
     }
 
-    /// The player has sent a third of the rally's power, and the ally leads it.
+    /// The player has contributed a third of the rally's power, and the ally is its leader.
     [Fact]
     public void A_rally_tells_each_player_his_part()
     {
@@ -56,7 +56,7 @@ public sealed class ReportContentsTests : IDisposable
         Assert.Equal(ReportParticipantRole.Attacker | ReportParticipantRole.Leader, Reports.GetPlayerRole(ID, ALLY));
     }
 
-    /// An attacker and a defender read the same phases.
+    /// Attacker and defender receive the same phases.
     [Theory]
     [InlineData(ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, "SIEGE", Won, Skipped)]
     [InlineData(ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, "SIEGE MAIN", Lost, Lost)]
@@ -85,7 +85,7 @@ public sealed class ReportContentsTests : IDisposable
         Assert.Equal((UiTroopId.INVALID, 250), (troops.Single().id, troops.Single().amount));
     }
 
-    /// Some messages tell only how many hunters there were.
+    /// Some messages contain only the number of hunters.
     [Fact]
     public void Hunters_without_statistics_are_counted_once()
     {

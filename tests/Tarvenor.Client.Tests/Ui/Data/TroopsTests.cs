@@ -18,7 +18,7 @@ using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// With the definitions of the game server.
+/// Uses the game server's definitions.
 public sealed class TroopsTests : IDisposable
 {
     readonly FeatureRig _rig = new(serverTime: 1000);
@@ -85,7 +85,7 @@ public sealed class TroopsTests : IDisposable
         Assert.Equal((31, 5, 31 / 36f), (infantryCount, ranged, infantry));
     }
 
-    /// Barracks for 100, of which 40 are taken.
+    /// The barracks have a capacity of 100, of which 40 are used.
     [Theory]
     [InlineData(TROOP_T1_DAMAGER, 60, false, None)]
     [InlineData(TROOP_T1_DAMAGER, 61, false, TrainingCapacityExceeded)]
@@ -143,7 +143,7 @@ public sealed class TroopsTests : IDisposable
             Troop(TROOP_T1_SIEGE, 0, healing: Work(4)), Troop(TROOP_T2_SIEGE, 0, healing: Work(6)));
 
         _rig.Push<ITroopService>(Troop(FORTIFICATION_T1_DAMAGER, 3));                      // cancelled
-        _rig.Push<ITroopService>(Troop(TROOP_T1_RANGED, 110, training: Work(50)));         // bought beside the running order
+        _rig.Push<ITroopService>(Troop(TROOP_T1_RANGED, 110, training: Work(50)));         // bought in addition to the running order
         _rig.Push<ITroopService>(Troop(TROOP_T1_SIEGE, 4));
         Assert.Empty(heard);
         _rig.Push<ITroopService>(Troop(TROOP_T2_SIEGE, 6));
@@ -172,7 +172,7 @@ public sealed class TroopsTests : IDisposable
     void Stock(Shr.ResourceName name, double amount, double maximum = 1e9) =>
         _rig.Get<CityResourcesModel>().SetValue(new() { resourceName = name.ToString(), amount = amount, maxAmount = maximum });
 
-    /// In slots 1, 2, …
+    /// Places the buildings in the slots 1, 2, …
     void Own(params (Shr.BuildingType Type, int Level)[] buildings) => _rig.Get<BuildingsModel>()
         .Initialize([.. buildings.Select((building, i) => new Resp.Building
     {

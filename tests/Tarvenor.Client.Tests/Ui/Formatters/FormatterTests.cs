@@ -24,7 +24,7 @@ public sealed class FormatterTests : IDisposable
     [InlineData(Format.SmallCaps, 20, "HELLO WORLD 2", "<size=26>H</size>ELLO <size=26>W</size>ORLD <size=26>2</size>")]
     [InlineData(Format.SmallCaps, 20, "<b>A</b> B", "<b>A</b> <size=26>B</size>")]
     [InlineData(Format.SmallCapsNew, 26, "Hello", "H<size=20>ELLO</size>")]
-    [InlineData(Format.SmallCapsNew, 26, "<size=9>i", "<SIZE=9><size=20>İ</size>")]        // the Turkish capital, but not in the tag
+    [InlineData(Format.SmallCapsNew, 26, "<size=9>i", "<SIZE=9><size=20>İ</size>")]        // the Turkish capital letter, but not in the tag
     [InlineData(Format.LargeSpacing, 20, "ABC", "A  B  C")]
     public void Typography(Format format, float fontSize, string text, string shown)
     {

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// What stands between the player and an attack.
+/// Tests the conditions for an attack.
 public sealed class AttackCheckTests : ScreenRig
 {
-    /// Says yes to the questions of these names, and no to all others.
+    /// Returns true for the members with these names, and false for all others.
     public class Answers : DispatchProxy
     {
         string[] _yes = [];

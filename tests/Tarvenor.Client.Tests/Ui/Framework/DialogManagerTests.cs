@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Which dialog is the open one, and where the way back leads. No frame goes by, so no scene is loaded.
+/// Tests the current dialog and the history. No frame runs, so no scene is loaded.
 public sealed class DialogManagerTests : ScreenRig
 {
     public DialogManagerTests()

@@ -26,14 +26,14 @@ public sealed class OpenCloseTests : IDisposable
 
     [Theory]
     [InlineData(true, 30)]
-    [InlineData(false, 1)]          // without animations at the end of the frame
+    [InlineData(false, 1)]          // at the end of the frame if there is no animation
     public void Comes_and_goes_with_one_notice_each(bool animated, int frames)
     {
         EnableUiAnimations = animated;
         _piece.Open();
         Assert.Equal(DialogState.Opening, _piece.State);
         _rig.Step(frames);
-        _piece.Open();                                  // again: nothing but a new context
+        _piece.Open();                                  // opening again only changes the context
         _piece.Close();
         _rig.Step(frames);
         Assert.Equal((DialogState.Closed, false), (_piece.State, _piece.SceneObject.ActiveSelf));
@@ -57,7 +57,7 @@ public sealed class OpenCloseTests : IDisposable
     [Fact]
     public void A_delayed_opening_gives_up_when_something_else_happens()
     {
-        _piece.Open(delay: 1);                          // a piece that was never open only waits already
+        _piece.Open(delay: 1);                          // a component that was never open is already waiting
         _rig.Step(90);
         Assert.Empty(_log);
         _piece.Open(immediate: true);

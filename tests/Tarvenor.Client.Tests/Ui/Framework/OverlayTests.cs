@@ -79,7 +79,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(["+Trade", "+UseItem", "-UseItem", "-Trade"], _log);
     }
 
-    /// The open overlays from front to back; the catcher must stand right below the first.
+    /// Returns the open overlays from front to back. The click catcher must be directly behind the first one.
     List<OverlayType> InFront()
     {
         var open = _stack.m_overlays.Where(o => _stack.IsOpen(o.Key)).OrderByDescending(o => o.Value.Transform.Parent!.SiblingIndex).ToList();
@@ -106,7 +106,7 @@ public sealed class OverlayTests : IDisposable
         TestRig.RunShortOfMemory();
         Assert.True(loader.Loaded);
         _stack.Pop();
-        _rig.Step(2, dt: 60);                                   // it is heard once a minute
+        _rig.Step(2, dt: 60);                                   // updated once per minute
         TestRig.RunShortOfMemory();
         _rig.Step(2);
         Assert.Equal(0, loader.Transform.ChildCount);
@@ -122,7 +122,7 @@ public sealed class OverlayTests : IDisposable
         var loader = _stack.m_overlays[A];
         _stack.Push(A, gift);
         _stack.Close(A, immediate: false);
-        _stack.Push(A, gift);                                   // all before the scene is there
+        _stack.Push(A, gift);                                   // everything before the scene has been loaded
         _rig.Step(5);
         var view = loader.GetComponentInChildren<Content>();
         Assert.Equal((gift, true, 0), (view?.LocalContext, view?.IsActiveAndEnabled, UiSceneLoader.LoadingCount));

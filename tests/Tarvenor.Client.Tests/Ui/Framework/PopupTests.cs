@@ -11,7 +11,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Dialogs that open by themselves. Two that are there play the ones that are meant.
+/// Tests dialogs that open automatically. Two existing dialogs are used as substitutes.
 public sealed class PopupTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// The dialogs and boxes of the gallery's made-up player, with nothing open.
+/// The dialogs and message boxes of the gallery's sample player, all of them closed.
 public abstract class ScreenRig : IDisposable
 {
     protected const int PALACE = 1, FARM = 25;
@@ -32,7 +32,7 @@ public abstract class ScreenRig : IDisposable
 
     protected static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    /// As if the player had tapped on that place of the city.
+    /// Simulates a click on a building slot.
     protected static void Pick(int slot)
     {
         var slots = Get<BuildingSlotModel>();

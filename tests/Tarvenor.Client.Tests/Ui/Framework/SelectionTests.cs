@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// What is chosen, and what the open screens need.
+/// Tests the selection and the requirements of open screens.
 public sealed class SelectionTests : ScreenRig
 {
     static UiStateModel State => Get<UiStateModel>();

@@ -100,7 +100,7 @@ public sealed class SmallViewTests : IDisposable
     [Theory]
     [InlineData(2, "a\nb\nc", "a\nb")]
     [InlineData(2, "a\nb", "a\nb")]
-    [InlineData(1, "\nb\nc", "\nb")]          // a break at the beginning does not count
+    [InlineData(1, "\nb\nc", "\nb")]          // a line break at the beginning is ignored
     [InlineData(0, "a\nb\nc", "a\nb\nc")]
     public void A_field_keeps_its_first_lines(int limit, string typed, string kept)
     {

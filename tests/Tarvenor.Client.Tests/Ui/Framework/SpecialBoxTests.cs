@@ -11,7 +11,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Boxes as their pages in the gallery show them.
+/// Tests message boxes with their pages in the gallery.
 public sealed class SpecialBoxTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

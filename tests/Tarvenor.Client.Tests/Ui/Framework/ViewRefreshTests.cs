@@ -12,7 +12,7 @@ public sealed class ViewRefreshTests : IDisposable
     readonly TestRig _rig = new();
     readonly Refresher _manager = new();
 
-    /// Without the signals of the models.
+    /// A view manager without the signals of the models.
     sealed class Refresher : UiServerDrivenViewManagerBase;
 
     sealed class Ticker : UiServerDrivenView
@@ -117,7 +117,7 @@ public sealed class ViewRefreshTests : IDisposable
     public void A_view_listens_while_it_is_on_and_starts_with_a_refresh()
     {
         var view = new SceneObject("v").Add<Ticker>();
-        view.PostConstruct();                           // without a UI manager it refreshes by itself
+        view.PostConstruct();                           // without a UI manager, the view refreshes itself
         Logged("v listens, v 80020");
         view.SceneObject.SetActive(false);
         view.NotifyDirty();

@@ -13,7 +13,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Buttons of actions and their rows, with the state of a made-up player.
+/// Tests action buttons and their rows with the sample player.
 public sealed class ActionTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -28,7 +28,7 @@ public sealed class ActionTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Views wake when all their parts are there.
+    /// Views wake after all of their parts have been created.
     T Make<T>(Func<SceneObject, T> build)
     {
         var panel = new SceneObject("Panel", rect: true);
@@ -42,7 +42,7 @@ public sealed class ActionTests : IDisposable
 
     [Theory]
     [InlineData(false, "- - - - Mails", Mails)]
-    [InlineData(false, "Mails UpgradeBuilding - - MoveBuilding", MoveBuilding, UpgradeBuilding, Mails)]         // what has no order comes first
+    [InlineData(false, "Mails UpgradeBuilding - - MoveBuilding", MoveBuilding, UpgradeBuilding, Mails)]         // actions without a defined position come first
     [InlineData(true, "Mails - - - MoveBuilding", MoveBuilding, UpgradeBuilding, DestroyBuilding, Mails)]
     [InlineData(false, "Map Inventory Mails Affairs Alliances", Map, Inventory, Mails, Affairs, Alliances, MoreOptions)]
     public void Last_action_of_a_panel_has_the_last_place(bool onMap, string places, params UiActionButtonType[] actions)

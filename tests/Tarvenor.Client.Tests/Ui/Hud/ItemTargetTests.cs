@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// On what an item is used, for a made-up player whose treasury on place 13 is being worked on.
+/// Tests the targets of items for a sample player with a running task at the treasury in slot 13.
 public sealed class ItemTargetTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -19,7 +19,7 @@ public sealed class ItemTargetTests : IDisposable
 
     [Theory]
     [InlineData(SpeedUpBuilding, 5, "13", 25, "Use 13 BUILDING_LEVEL_CHANGE")]
-    [InlineData(SpeedUpBuilding, 5, "ITEM_CHEST_BRONZE", 25, "Use 25 BUILDING_LEVEL_CHANGE")]       // left there by another screen
+    [InlineData(SpeedUpBuilding, 5, "ITEM_CHEST_BRONZE", 25, "Use 25 BUILDING_LEVEL_CHANGE")]       // set by another screen
     [InlineData(SpeedUpBuilding, -1, "", -1, "Consume 13 BUILDING_LEVEL_CHANGE")]
     [InlineData(SpeedUpHeal, 5, "13", -1, "Use  TROOP_HEAL")]
     [InlineData(GuardianXp, 5, "JACKAL", -1, "Use JACKAL GUARDIAN_XP")]

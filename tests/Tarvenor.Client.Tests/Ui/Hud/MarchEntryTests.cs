@@ -11,7 +11,7 @@ using static Tarvenor.Vocabulary.UiMarchType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Where a march in the list beside the city leads.
+/// Tests the destination of a click on a march in the list.
 public sealed class MarchEntryTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -22,7 +22,7 @@ public sealed class MarchEntryTests : IDisposable
     [InlineData(Reinforcement, EnRoute, -1, "inventory", "map")]
     [InlineData(Reinforcement, Stationed, -1, "map", "map")]
     [InlineData(RallySupport, EnRoute, 9, "rally 9", "rally 9")]
-    [InlineData(RallySupport, UiMarchStatus.Returning, -1, "inventory", "map")]          // its rally is over
+    [InlineData(RallySupport, UiMarchStatus.Returning, -1, "inventory", "map")]          // the rally has ended
     [InlineData(RallyAttack, EnRoute, -1, "map", "map")]
     public void Button_and_text_area_do_what_fits_the_march(UiMarchType type, UiMarchStatus status, long rally, string byButton, string byText)
     {
@@ -48,7 +48,7 @@ public sealed class MarchEntryTests : IDisposable
         Assert.Equal(status == Stationed, entry.m_timeFormatter.IsHighlighted);
     }
 
-    /// A provider with other answers to some questions.
+    /// A provider that returns other results for some members.
     public class Answers : DispatchProxy
     {
         object _provider = null!;

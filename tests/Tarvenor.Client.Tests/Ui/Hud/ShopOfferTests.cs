@@ -11,7 +11,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// When the shop opens by itself. The inventory plays the shop.
+/// Tests when the shop opens automatically. The inventory is used as a substitute for the shop.
 public sealed class ShopOfferTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// The small things that several screens share.
+/// Tests small widgets that several screens share.
 public sealed class SmallWidgetTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

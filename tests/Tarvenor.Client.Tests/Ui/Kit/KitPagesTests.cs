@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Client.Tests.Ui.Kit;
 
-/// The pages that show the parts of the interface hold them all, so what fits there fits anywhere.
+/// The gallery's pages contain all interface parts, so a part that fits there fits on any screen.
 public sealed class KitPagesTests
 {
     const int Narrow = 1440, Usual = 1920;
@@ -31,7 +31,7 @@ public sealed class KitPagesTests
         Assert.Empty(FaultsOf(page, Usual, longer: true));
     }
 
-    /// Lists copy their rows, so a part must not keep anything that a copy loses.
+    /// Lists clone their rows, so a part must not have any state that a clone loses.
     [Theory]
     [InlineData("Gallery.KitLists")]
     [InlineData("Gallery.KitThings")]

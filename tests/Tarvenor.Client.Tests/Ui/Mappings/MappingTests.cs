@@ -19,7 +19,7 @@ public sealed class MappingTests : IDisposable
 
     [Theory]
     [InlineData("ITEM_GOLD_100", true, "gold")]
-    [InlineData("ITEM_KEY_1", true, "any")]             // the later beginning wins, also over a longer one
+    [InlineData("ITEM_KEY_1", true, "any")]             // the last matching prefix is used, even if another one is longer
     [InlineData("item_gold_100", false, "item_gold_100")]
     public void The_last_beginning_that_fits_replaces_a_text(string text, bool fits, string result)
     {
@@ -27,7 +27,7 @@ public sealed class MappingTests : IDisposable
         Assert.Equal((fits, result), (table.ReplaceIfPrefixFits(text, out string replaced), replaced));
     }
 
-    [Theory]                                            // key, shown of A, B, C and the default
+    [Theory]                                            // key, result for A, B, C and the default
     [InlineData("B", "B")]
     [InlineData("D", "default")]
     public void Shows_what_belongs_to_the_key(string key, string shown)

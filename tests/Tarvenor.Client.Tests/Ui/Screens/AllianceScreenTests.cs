@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// What the alliance screens compute themselves.
+/// Tests the calculations of the alliance screens.
 public sealed class AllianceScreenTests
 {
     sealed record Player(string Name, long Power = 0, UiAllianceRank Rank = UiAllianceRank.Rank1) : IAlliancePlayerData

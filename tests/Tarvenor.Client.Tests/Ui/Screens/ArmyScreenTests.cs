@@ -40,9 +40,9 @@ public sealed class ArmyScreenTests
     public void The_overview_lists_every_bonus_that_the_definitions_can_grant()
     {
         var data = StaticDataBuilder.Build(new(1));
-        data.modifierData.Clear();        // it names all targets, also those that nothing grants
+        data.modifierData.Clear();        // the definitions list all targets, even those without any source
         var listed = ModifierOverviewDefinition.Categories.SelectMany(category => category.Entries).Select(entry => entry.Target).ToList();
-        var modifiers = new ModifierDataProvider();     // what unlocks a feature has no amount to show
+        var modifiers = new ModifierDataProvider();     // modifiers that unlock a feature have no value to display
         var granted = TargetsIn(data).Select(UiEnumHelper.Convert)
             .Where(target => target != UiModifierTarget.Invalid && !modifiers.IsUnlockModifier(target)).ToHashSet();
         Assert.Contains(UiModifierTarget.HealCosts, granted);
@@ -50,7 +50,7 @@ public sealed class ArmyScreenTests
         Assert.Distinct(listed);
     }
 
-    /// A row for amounts shows nothing of a bonus that is given in percent.
+    /// A row for absolute values ignores relative bonuses.
     [Fact]
     public void The_overview_shows_the_shares_that_guardians_give()
     {
@@ -63,7 +63,7 @@ public sealed class ArmyScreenTests
             entry => entry.EntryType == ModifierOverviewDefinition.ModifierEntryType.AbsoluteModifier && shares.Contains(entry.Target));
     }
 
-    /// 100 spears with an attack of 10 each, and a guardian with an attack of 50 whose two skills add 10 and 4 for each troop.
+    /// There are 100 troops with an attack of 10, and a guardian with an attack of 50 whose two skills add 10 and 4 per troop.
     [Theory]
     [InlineData(false, 1000 + 50 + 400 + 200)]
     [InlineData(true, 1000)]

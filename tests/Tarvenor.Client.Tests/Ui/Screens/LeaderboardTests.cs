@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// Which rows of a leaderboard are requested, and how its winners are paged.
+/// Tests which rows of a leaderboard are requested, and how its winners are divided into pages.
 public sealed class LeaderboardTests
 {
     readonly LeaderboardWindow _window = new();
@@ -13,7 +13,7 @@ public sealed class LeaderboardTests
     {
         Assert.Equal((0, 18), _window.Scroll(0, 8, now: 1));
         Assert.Null(_window.Scroll(30, 8, now: 1.5));
-        Assert.Equal((20, 28), _window.Answer(now: 2));         // the view has left the requested rows
+        Assert.Equal((20, 28), _window.Answer(now: 2));         // the visible rows are outside the requested range
         Assert.Null(_window.Answer(now: 2.5));
         Assert.Equal((21, 28), _window.Scroll(31, 8, now: 3));
     }

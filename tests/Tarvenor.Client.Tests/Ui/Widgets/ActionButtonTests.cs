@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// The buttons with one fixed job.
+/// Tests buttons with a fixed function.
 public sealed class ActionButtonTests : ScreenRig
 {
     readonly ButtonPart _look;

@@ -84,7 +84,7 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal((1, 1, false), (_thing.Transform.LocalScale.X, _thing.Get<CanvasGroup>()!.Alpha, player.IsPlaying));
     }
 
-    [Theory]                                            // nothing stays on the screen or in the list, whatever happens
+    [Theory]                                            // nothing may remain on the screen or in the list in any case
     [InlineData(true, false)]
     [InlineData(false, false)]
     [InlineData(false, true)]

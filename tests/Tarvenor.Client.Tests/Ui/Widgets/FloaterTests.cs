@@ -76,7 +76,7 @@ public sealed class FloaterTests : IDisposable
         Assert.Equal(pulses, floater.m_scaleAnim.IsPlaying);
     }
 
-    /// Enemies strike in a minute and a half.
+    /// Enemies will attack in a minute and a half.
     public class Attack : DispatchProxy
     {
         protected override object Invoke(MethodInfo? question, object?[]? args) =>

@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Widgets.VertexData.ShaderKeywords;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// The subject is a quad of 200 by 100 around the origin, whose sprite spans 0.2 to 0.6 of its atlas.
+/// The graphic is a quad of 200 × 100 units around the origin. Its sprite covers the range from 0.2 to 0.6 in the atlas.
 /// Corners are listed as bottom left, top left, top right, bottom right.
 public sealed class GeometryEffectTests : IDisposable
 {
@@ -30,7 +30,7 @@ public sealed class GeometryEffectTests : IDisposable
     [InlineData(UiPerspectiveAlignment.Top, 0, -450, "-80,-50 -100,50 100,50 80,-50")]
     [InlineData(UiPerspectiveAlignment.Left, 300, 0, "-100,-50 -100,50 100,25 100,-25")]
     [InlineData(UiPerspectiveAlignment.Right, -300, 50, "-100,0 -100,50 100,50 100,-50")]
-    [InlineData(UiPerspectiveAlignment.Bottom, 400, -50, QUAD)]         // the vanishing point lies on the fixed edge
+    [InlineData(UiPerspectiveAlignment.Bottom, 400, -50, QUAD)]         // the vanishing point is on the fixed edge
     public void The_far_edge_converges_on_the_vanishing_point(UiPerspectiveAlignment alignment, float x, float y, string corners)
     {
         var point = new SceneObject("Vanishing point", _subject).Transform;
@@ -112,7 +112,7 @@ public sealed class GeometryEffectTests : IDisposable
     [Theory]
     [InlineData("1,0.5,0,1", 1, USE_VERTEXCOLOR2)]
     [InlineData("1,0.5,0,1", 1, USE_VERTEXCOLOR2, USE_ATLASCENTERUV)]
-    [InlineData("0.4,0.8,6,0.5", 1, USE_ATLASCENTERUV)]                 // the subject is stretched to twice its width
+    [InlineData("0.4,0.8,6,0.5", 1, USE_ATLASCENTERUV)]                 // the graphic is stretched to twice its width
     [InlineData("0,0,0,0", 0, USE_UNIQUEOFFSET)]
     public void The_material_chooses_what_the_tangent_holds(string tangent, float depth, params ShaderKeywords[] features)
     {
@@ -184,7 +184,7 @@ public sealed class GeometryEffectTests : IDisposable
         return material;
     }
 
-    /// Rebuilds the subject and returns what its effects made of it.
+    /// Rebuilds the graphic, and returns the result of its modifiers.
     VertexBuilder Build()
     {
         var probe = _subject.GetOrAdd<Probe>();

@@ -40,7 +40,7 @@ public sealed class LayoutRuleTests : IDisposable
     [Theory]
     [InlineData(0, true, 300, 80)]
     [InlineData(0, false, 100, 80)]
-    [InlineData(1, true, 100, 40)]          // there is no such template
+    [InlineData(1, true, 100, 40)]          // the template does not exist
     public void Takes_from_a_template_what_it_is_told(int template, bool width, float wide, float high)
     {
         var part = Part("Part", 100, 40);

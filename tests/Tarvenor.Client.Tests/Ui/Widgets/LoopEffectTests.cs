@@ -61,7 +61,7 @@ public sealed class LoopEffectTests : IDisposable
     [Theory]
     [InlineData(true, 0.125f, 2)]
     [InlineData(false, 0.125f, 1)]
-    [InlineData(true, 0, 1)]            // must not hang
+    [InlineData(true, 0, 1)]            // must not cause an endless loop
     public void A_flip_book_loops_or_holds_its_last_frame(bool loop, float frameSeconds, int distinctFrames)
     {
         var renderer = new SceneObject("Book").Add<SpriteRenderer>();
@@ -91,7 +91,7 @@ public sealed class LoopEffectTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 2)]         // gone in the frame that ends the second
+    [InlineData(1, 2)]         // removed in the frame in which the second ends
     [InlineData(5, 0)]
     public void Persistent_particles_outlive_their_button_for_the_rest_of_their_second(int quartersBefore, int quartersAfter)
     {
@@ -125,7 +125,7 @@ public sealed class LoopEffectTests : IDisposable
         Assert.Equal(new(-20, -10), target.OffsetMin);
     }
 
-    /// Reads a value after each of some frames of a quarter second.
+    /// Returns the value after each of several frames of a quarter second.
     float[] Sample(int frames, Func<float> read)
     {
         float[] values = new float[frames];

@@ -22,12 +22,12 @@ public sealed class PooledListTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// From top to bottom on the screen.
+    /// Sorted from top to bottom.
     List<NumberedRow> Rows => [.. _rig.FindAll<NumberedRow>().Where(row => row.SceneObject.ActiveSelf).OrderByDescending(row => row.Transform.Position.Y)];
 
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(5000, 4999)]        // the gap below row 4999 is still in view
+    [InlineData(5000, 4999)]        // the gap below row 4999 is still visible
     [InlineData(10_000, 9987)]
     public void Only_the_rows_in_view_have_objects_and_they_stand_in_order(int target, int first)
     {

@@ -11,7 +11,7 @@ public sealed class ScrollingTests : IDisposable
     readonly ScrollView _view;
     readonly List<SceneObject> _rows = [];
 
-    /// Ten rows of 50 in a room of 200.
+    /// Ten rows with a height of 50 in a view with a height of 200.
     public ScrollingTests()
     {
         new SceneObject("Events").Add<EventSystem>();
@@ -29,9 +29,9 @@ public sealed class ScrollingTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [InlineData(false, 0, 5, 0.4167f)]              // row 5 in the middle: 175 of 300 hidden units below the top
+    [InlineData(false, 0, 5, 0.4167f)]              // row 5 is centred: 175 of 300 hidden units are above
     [InlineData(false, 0.1f, 5, 0.4167f)]
-    [InlineData(true, 0, 2, 1)]                     // can be seen already
+    [InlineData(true, 0, 2, 1)]                     // already visible
     public void To_a_row(bool onlyIfHidden, float speed, int row, float expected)
     {
         var scroller = _view.Add<UiScrollToListObject>(s =>

@@ -22,7 +22,7 @@ public sealed class SpeedUpButtonTests : IDisposable
     {
         _button = _rig.Canvas.SpeedUpButton();
         _rig.Rig.Step();
-        // without their commands
+        // signals without commands
         _button.UseItemSignal = new();
         _button.RequestHelpSignal = new();
         _button.OpenInventorySignal = new();

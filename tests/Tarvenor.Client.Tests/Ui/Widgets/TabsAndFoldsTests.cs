@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Uses the page of the gallery as a player does.
+/// Uses the gallery's page like a player.
 public sealed class TabsAndFoldsTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

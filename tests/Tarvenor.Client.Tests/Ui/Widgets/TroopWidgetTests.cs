@@ -12,7 +12,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// The widgets that rallies, marches and map cards share.
+/// Tests widgets that rallies, marches and map cards share.
 public sealed class TroopWidgetTests : IDisposable
 {
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();
@@ -76,7 +76,7 @@ public sealed class TroopWidgetTests : IDisposable
         _rig.Rig.Step(2);
         Assert.False(button.SceneObject.ActiveSelf);
 
-        button.SceneObject.SetActive(true);        // as for a member; nobody can join an alliance yet
+        button.SceneObject.SetActive(true);        // as for a member of an alliance
         _rig.Rig.Step(2);
         _rig.Rig.Click(button);
         _rig.Rig.Click(button);

@@ -27,7 +27,7 @@ using DataType = Tarvenor.Ui.Widgets.Values.UiValue.DataType;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Values, prices and the looks of their boosts, with the state of the made-up player and the definitions of the game server.
+/// Tests values, prices and boost styles with the sample player and the game server's definitions.
 public sealed class ValueTests : IDisposable
 {
     const int FARM = 25;
@@ -79,8 +79,8 @@ public sealed class ValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(DataType.BuildingProductionPerHour, ModifierTarget_FOOD_PRODUCTION)]        // the provider tells who
-    [InlineData(DataType.TotalUpkeep, ModifierTarget_UPKEEP_REDUCTION)]                     // the widget asks
+    [InlineData(DataType.BuildingProductionPerHour, ModifierTarget_FOOD_PRODUCTION)]        // uses the provider's source
+    [InlineData(DataType.TotalUpkeep, ModifierTarget_UPKEEP_REDUCTION)]                     // uses the widget's source
     [InlineData(DataType.TotalStorage, ModifierTarget_FOOD_STOREHOUSE_CAPACITY)]
     [InlineData(DataType.FreeSpeedUpTime, ModifierTarget_FREE_SPEED_UP_TIME)]
     public void A_value_takes_the_colour_of_who_raises_it(DataType type, Shr.ModifierTarget target)
@@ -270,7 +270,7 @@ public sealed class ValueTests : IDisposable
         Assert.Equal(0, Required(Gold));
     }
 
-    [Theory]                                        // 340 in stock
+    [Theory]                                        // the stock is 340
     [InlineData(340, 340, false, "plain")]
     [InlineData(341, 400, true, "missing")]
     [InlineData(300, 300, true, "boosted")]

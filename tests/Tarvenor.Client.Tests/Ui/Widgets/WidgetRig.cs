@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// A canvas that a player can work with, and the English texts.
+/// A canvas with simulated input, and the English texts.
 sealed class WidgetRig : IDisposable
 {
     public WidgetRig()
@@ -25,7 +25,7 @@ sealed class WidgetRig : IDisposable
     public TestRig Rig { get; } = new();
     public SceneObject Canvas { get; }
 
-    /// For views that ask for data: they get the server's definitions and the show-room's player.
+    /// Adds the server's definitions and the sample player, for views that read data.
     public WidgetRig WithPlayer()
     {
         Rig.With(GameAssemblies.All);

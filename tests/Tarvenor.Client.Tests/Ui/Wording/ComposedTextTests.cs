@@ -8,7 +8,7 @@ using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 
-/// In the game's own words.
+/// Uses the game's own texts.
 public sealed class ComposedTextTests : IDisposable
 {
     readonly TestRig _rig = new();

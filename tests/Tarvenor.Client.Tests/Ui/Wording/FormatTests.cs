@@ -9,7 +9,7 @@ using Target = Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 
-/// What the player reads in English.
+/// Tests the formatted texts in English.
 public sealed class FormatTests : IDisposable
 {
     readonly TestRig _rig = new();
@@ -23,16 +23,16 @@ public sealed class FormatTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    [Theory]                                            // amount, in full, short
+    [Theory]                                            // amount, full format, short format
     [InlineData(0, "0", "0")]
     [InlineData(9_999, "9,999", "9,999")]
     [InlineData(10_000, "10,000", "10K")]
     [InlineData(99_999, "99,999", "99.9K")]
     [InlineData(999_999, "999,999", "999K")]
     [InlineData(1_000_000, "1M", "1M")]
-    [InlineData(1_239_999, "1.23M", "1.2M")]            // cut, not rounded
+    [InlineData(1_239_999, "1.23M", "1.2M")]            // rounded down
     [InlineData(100_000_001, "100M", "100M")]
-    [InlineData(3_000_000_000, "3000M", "3000M")]       // more than 32 bits hold
+    [InlineData(3_000_000_000, "3000M", "3000M")]       // exceeds 32 bits
     [InlineData(-1_500_000, "-1,500,000", "-1,500,000")]
     public void Amounts(long amount, string full, string total) =>
         Assert.Equal((full, total), (UiTextTools.FormatResourceValue(amount), UiTextTools.FormatTotalResourceAmount(amount)));
@@ -55,7 +55,7 @@ public sealed class FormatTests : IDisposable
     public void Percentages(float value, int decimals, Prefix prefix, bool fixDigits, string shown) =>
         Assert.Equal(shown, UiTextTools.FormatPercent(value, decimals, prefix, fixDigits));
 
-    [Theory]                                            // gold capacity always gains, costs always fall
+    [Theory]                                            // gold capacity always increases, and costs always decrease
     [InlineData(-3, Target.GoldTreasuryCapacity, false, "+3")]
     [InlineData(3, Target.ResearchCost, false, "-3")]
     [InlineData(2.5f, Target.ArmySpeed, false, "+2.5")]
@@ -75,7 +75,7 @@ public sealed class FormatTests : IDisposable
         Assert.Equal(shown, UiTextTools.FormatModifierValueWithForcedPrefixForZero(true, bonus, 0, target, shortFormat));
     }
 
-    [Theory]                                            // seconds, one part, two parts, whole units alone
+    [Theory]                                            // seconds, one unit, two units, whole units only
     [InlineData(59, "59s", "59s", "59s")]
     [InlineData(60, "1m", "1m 0s", "1m")]
     [InlineData(3_599, "59m", "59m 59s", "59m 59s")]

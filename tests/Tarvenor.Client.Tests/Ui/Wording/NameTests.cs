@@ -11,7 +11,7 @@ public sealed class NameTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Without texts, a look-up shows the key that it asked for.
+    /// Without any texts, a lookup returns the requested key.
     [Fact]
     public void Keys()
     {

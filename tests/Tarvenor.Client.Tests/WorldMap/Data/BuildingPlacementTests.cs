@@ -16,13 +16,13 @@ public sealed class BuildingPlacementTests : IDisposable
 
     public void Dispose() => _map.Dispose();
 
-    /// The own territory covers x 10 to 14, another one 15 to 19, and a battleground begins at 30.
+    /// The player's own territory covers x from 10 to 14, and another one x from 15 to 19. A battleground begins at 30.
     [Theory]
     [InlineData(Resources, 11, true)]
     [InlineData(Resources, 13, true)]
-    [InlineData(Resources, 9, false)]           // half on free land
+    [InlineData(Resources, 9, false)]           // half outside the territory
     [InlineData(Citadel, 9, true)]
-    [InlineData(Citadel, 14, false)]            // half on the other alliance's land
+    [InlineData(Citadel, 14, false)]            // half in the territory of another alliance
     [InlineData(Citadel, 20, true)]
     [InlineData(Citadel, 29, false)]
     public void Territories_decide_where_an_alliance_may_build(AllianceBuildingCategory category, int x, bool isAllowed)

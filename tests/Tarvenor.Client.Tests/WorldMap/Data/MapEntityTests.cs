@@ -180,7 +180,7 @@ public sealed class MapEntityTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 6, 100, 1)]      // level 1 at 10 tiles counts as 100, level 2 at 6 tiles as 144
+    [InlineData(2, 6, 100, 1)]      // level 1 at 10 tiles has a weight of 100, and level 2 at 6 tiles of 144
     [InlineData(2, 4, 100, 2)]
     [InlineData(1, 1, 0, 1)]
     public void The_easiest_monster_is_low_near_and_alive(int level, int distance, double health, long expected)

@@ -4,10 +4,10 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.Client.Tests.WorldMap.Data;
 
-/// The bytes of the map's files, and what the readers make of damaged ones.
+/// Tests the file formats of the map, including damaged files.
 public sealed class SectorFileTests
 {
-    /// Version, two texture names and a grid of 2 × 1 blank tiles without doodads.
+    /// Contains the version, two texture names and a grid of 2 × 1 empty tiles without doodads.
     const string SECTOR = "0100 03612F62 0163 02000000 01000000 02000000 81000700 81000700 00000000";
 
     [Fact]
@@ -89,10 +89,10 @@ public sealed class SectorFileTests
     }
 
     [Theory]
-    [InlineData("02000000 01000000 02000000", "03000000 01000000 02000000")]        // no power of two
+    [InlineData("02000000 01000000 02000000", "03000000 01000000 02000000")]        // not a power of two
     [InlineData("02000000 01000000 02000000", "02000000 02000000 02000000")]        // too few tiles
     [InlineData("02000000 81000700", "FFFFFFFF 81000700")]                          // a negative count
-    [InlineData("02000000 81000700", "FFFFFF7F 81000700")]                          // gigabytes
+    [InlineData("02000000 81000700", "FFFFFF7F 81000700")]                          // would require gigabytes
     [InlineData("81000700 00000000", "9F000700 00000000")]                          // a region that does not exist
     public void A_sector_that_contradicts_itself_is_refused(string sound, string damaged) =>
         Assert.True(Record.Exception(() => Read<WmStaticSectorData>(Bytes(SECTOR.Replace(sound, damaged)))) is InvalidDataException or EndOfStreamException);

@@ -113,7 +113,7 @@ public sealed class ViewportRequestTests : IDisposable
         _requester.Update();
     }
 
-    /// One monster near the camera goes and another comes. The server reports it if it lies in the rectangle that it last heard of.
+    /// Removes one monster near the camera and adds another one. The server reports it if it is in the rectangle of the last request.
     void Replace(WmRect camera, long id, Random dice)
     {
         var gone = _server.Monsters.Keys.FirstOrDefault(camera.Intersects);
@@ -130,7 +130,7 @@ public sealed class ViewportRequestTests : IDisposable
         _requester.Update();
     }
 
-    /// The network recovers. The client must come to rest, too.
+    /// Restores the network, after which the client has to stop sending requests.
     void Settle()
     {
         var loses = _server.Loses;
@@ -145,7 +145,7 @@ public sealed class ViewportRequestTests : IDisposable
         _server.Loses = loses;
     }
 
-    /// Answers with the monsters of the moment of the request, but only when the test says so.
+    /// Responds with the monsters at the time of the request, but only when the test triggers it.
     sealed class UnreliableServer(MapDataRig map) : IDynamicMapDataService
     {
         readonly List<Action> _answers = [];
@@ -191,7 +191,7 @@ public sealed class ViewportRequestTests : IDisposable
         {
             if (IsBusy) return false;
             Requests.Add(text);
-            if (Loses()) return true;       // the request
+            if (Loses()) return true;       // the request is lost
             Watched = Tiles(complete);
             if (!Loses()) _answers.Add(answer);
             return true;

@@ -57,7 +57,7 @@ public sealed class EntityViewTests : IDisposable
         _map.Get<WmEntitySelectedSignal>().Dispatch(Near.x, Near.y);
         Assert.Equal(["7"], _map.Plates());
 
-        // Unselected out of view, it must not get a plate that outlives it.
+        // If it is deselected out of view, it must not get a label that remains afterwards.
         _map.LookAt(new(300, 290));
         _map.Get<WmUnselectEntitySignal>().Dispatch();
         Assert.Empty(_map.Plates());
@@ -187,13 +187,13 @@ public sealed class EntityViewTests : IDisposable
     [InlineData(Crocodile, WmAnimationState.Walk, true)]
     [InlineData(Crocodile, WmAnimationState.Attack, true)]
     [InlineData(Crocodile, WmAnimationState.Idle, false)]
-    [InlineData("MONSTER_ELEMENTAL_ICE_GENIE", WmAnimationState.Walk, false)]       // floats
+    [InlineData("MONSTER_ELEMENTAL_ICE_GENIE", WmAnimationState.Walk, false)]       // a floating figure
     public void Steps_and_blows_of_guardians_are_heard(string guardian, WmAnimationState state, bool isHeard)
     {
         var pools = Assert.Single(_map.Shown<WmPoolMgr>());
         pools.GetMonsterRenderable().InitializeAsMarchGuardian(pools, new(), guardian, evolutionLevel: 0, Vector2.UnitX, state);
         _map.Rig.Step(60, dt: 0.05f);
-        Assert.Equal(isHeard, Assert.Single(_map.Shown<FigureVoice>()).m_source.Pitch != 1);        // each sound has its own pitch
+        Assert.Equal(isHeard, Assert.Single(_map.Shown<FigureVoice>()).m_source.Pitch != 1);        // each sound has a random pitch
     }
 
     [Theory]

@@ -12,18 +12,18 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;
 
-/// The real map scene on open ground, with an offline server that reports exactly what a test puts on it.
+/// The real map scene on open ground, with an offline server that reports exactly the objects that a test has placed.
 sealed class MapEntityRig : IDisposable
 {
     /// The sample player's city.
     public static readonly IntVector2 Home = new(320, 312), Near = new(323, 312);
 
-    /// <param name="scene">A sample scene whose things stay; without one the map starts empty.</param>
+    /// <param name="scene">A sample scene whose objects are kept. By default, the map is empty.</param>
     public MapEntityRig(string? scene = null)
     {
         AssetBundleHelper.LoadAllNow();
         Rig.Load(scene ?? "worldmap.Things");
-        Rig.Find<View>("Sample").Enabled = false;       // stops the server's clock, which would report long steps as a drift
+        Rig.Find<View>("Sample").Enabled = false;       // stops the server's clock, which would interpret long frames as a time difference
         Rig.Step(60);
         if (scene == null) Report();
     }
@@ -36,18 +36,18 @@ sealed class MapEntityRig : IDisposable
     public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
     public List<T> Shown<T>() where T : Component => [.. Rig.FindAll<T>().Where(c => c.IsActiveAndEnabled)];
 
-    /// Plates and flags as "caption level", without those of the player's city and the throne.
+    /// Returns the labels and flags as "caption level", without those of the player's city and the throne.
     public string[] Plates() =>
         [.. Shown<WmPlate>().Where(p => p.Caption is not ("Neferu" or "Throne of the delta")).Select(p => $"{p.Caption} {p.Level}".Trim()).Order()];
 
-    /// The names of the meshes drawn on a tile by the pools, without the yard and the terrain.
+    /// Returns the names of the pooled meshes on a tile, without the patch of ground and the terrain.
     public string[] MeshesAt(IntVector2 tile) =>
     [
         .. Shown<MeshRenderer>().Where(r => r.Transform.Position == new Vector3(tile.x - 0.5f, 1, tile.y - 0.5f))
             .Select(r => r.Get<MeshFilter>()!.SharedMesh!.Name).Order(),
     ];
 
-    /// From now on the server reports only this thing, on the tile <see cref="Near"/>, and the player's city.
+    /// Makes the server report only this object, on the tile <see cref="Near"/>, and the player's city.
     public void Report(WireMessage? thing = null, int frames = 6)
     {
         var content = new FakeMapContent(thingsPerKind: 0);

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;
 
-/// What the map draws for a march.
+/// Tests the display of marches on the map.
 public sealed class MarchViewTests : IDisposable
 {
     const long MARCH = 77;
@@ -26,7 +26,7 @@ public sealed class MarchViewTests : IDisposable
     [InlineData(MarchType_TRADE, STRANGER, 0, 1, 0, 1)]                 // a merchant
     [InlineData(MarchType_PLUNDER, STRANGER, 0, 0, 1, 1)]
     [InlineData(MarchType_PLUNDER, STRANGER, 2, 6, 0, 1)]
-    [InlineData(MarchType_RETURNING_GUARDIAN, STRANGER, 2, 0, 1, 1)]    // nobody knows which guardian
+    [InlineData(MarchType_RETURNING_GUARDIAN, STRANGER, 2, 0, 1, 1)]    // the kind of guardian is unknown
     [InlineData(MarchType_OCCUPIER, SELF, 2, 0, 0, 0)]
     public void Figures_or_a_pin_travel_along_the_ribbon(Shr.MarchType type, int owner, int quality, int troops, int pins, int ribbons)
     {
@@ -62,8 +62,8 @@ public sealed class MarchViewTests : IDisposable
         Assert.Equal(bounds[0].Max.Y, bounds[1].Min.Y, 0.001f);
     }
 
-    /// Tiles count from the sample player's city.
-    /// <param name="seconds">Half of them have passed. Null for an army that still waits.</param>
+    /// Tiles are relative to the sample player's city.
+    /// <param name="seconds">The travel time, half of which has passed. Null for an army that is still waiting.</param>
     void Add(Shr.MarchType type, int owner, IntVector2 from, IntVector2 to, int? seconds = 40)
     {
         _map.Get<WmMarchDataModel>().AddElementIfNotExistsUpdateOtherwise(new()

@@ -41,9 +41,9 @@ public sealed class GeometryTests
 
     [Theory]
     [InlineData(2, 2, 3, 5, true)]       // inside
-    [InlineData(-5, 4, 20, 6, true)]     // right through
-    [InlineData(5, 20, 20, 5, false)]    // past a corner, although the bounding boxes overlap
-    [InlineData(12, 0, 20, 0, false)]    // in line with a side
+    [InlineData(-5, 4, 20, 6, true)]     // crosses the whole rectangle
+    [InlineData(5, 20, 20, 5, false)]    // passes a corner, although the bounding boxes overlap
+    [InlineData(12, 0, 20, 0, false)]    // on the same line as a side
     public void Segments_against_a_rectangle(float x1, float y1, float x2, float y2, bool meets) =>
         Assert.Equal(meets, s_square.LineIntersects(new(x1, y1), new(x2, y2)));
 

@@ -9,7 +9,7 @@ public sealed class GridTraversalTests
 {
     [Theory]
     [InlineData(1.2f, 1.8f, 1, 0, 0, 0)]
-    [InlineData(2, 5, 1, 3, 4, 2)]          // the ends themselves are not crossed
+    [InlineData(2, 5, 1, 3, 4, 2)]          // the end points do not count as crossed
     [InlineData(5, 2, 1, 4, 3, 2)]
     [InlineData(2, 2, 1, 0, 0, -1)]
     [InlineData(10, 200, 64, 64, 192, 3)]

@@ -12,11 +12,11 @@ public sealed class RibbonProfileTests
 
     [Theory]
     [InlineData("1111111111", 1.5f, 8.5f, "Straight 7")]
-    [InlineData("0000000000", 1.5f, 8.5f, "Straight 7")]                                        // over water
+    [InlineData("0000000000", 1.5f, 8.5f, "Straight 7")]                                        // across water
     [InlineData("1111122222", 1.5f, 8.5f, "Straight 2.5, HalfUp 0.5, Straight 4")]
     [InlineData("2222211111", 1.5f, 8.5f, "Straight 3, HalfDown 0.5, Straight 3.5")]
-    [InlineData("2222222211", 1.5f, 7.8f, "Straight 5.81, HalfDown 0.5, Straight 0.01")]        // makes room for the step
-    [InlineData("2222222211", 7.4f, 7.8f, "HalfDownInQuarterStep 0.25, Straight 0.15")]         // has no room
+    [InlineData("2222222211", 1.5f, 7.8f, "Straight 5.81, HalfDown 0.5, Straight 0.01")]        // is shortened to leave space for the step
+    [InlineData("2222222211", 7.4f, 7.8f, "HalfDownInQuarterStep 0.25, Straight 0.15")]         // without enough space
     [InlineData("1111122222", 8.5f, 1.5f, "Straight 4, HalfDown 0.5, Straight 2.5")]
     public void Steps_between_levels(string levels, float start, float end, string profile)
     {

@@ -6,7 +6,7 @@ using static Tarvenor.WorldMap.Views.WmRegionBorders;
 
 namespace Tarvenor.Client.Tests.WorldMap.Views;
 
-/// Which tiles are drawn, in what light, and where borders run.
+/// Tests which tiles are drawn, the light, and the positions of borders.
 public sealed class MapDrawingTests
 {
     const int SIDE = 64;
@@ -51,7 +51,7 @@ public sealed class MapDrawingTests
         (int, int) Columns(int row) => (_enabled.Where(i => i / SIDE == row).Min() % SIDE, _enabled.Where(i => i / SIDE == row).Max() % SIDE);
     }
 
-    /// Sector 6 is the second of the second row. Each sector's fog begins at its own index.
+    /// Sector 6 is the second one in the second row. The fog distance of each sector equals its index.
     [Theory]
     [InlineData(96 + 15, 96, 6)]
     [InlineData(96 + 24, 96, 6.25f)]

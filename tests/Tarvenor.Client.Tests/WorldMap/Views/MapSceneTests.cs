@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Client.Tests.WorldMap.Views;
 
-/// What the map can draw although the present world does not contain it.
+/// Tests features of the map that the current world does not use.
 public sealed class MapSceneTests : IDisposable
 {
     readonly MapEntityRig _map = new();

@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Places and sizes of laid out texts.
+/// Tests the positions and sizes of characters in text layouts.
 public sealed class MeasuringTests
 {
     static readonly TextSettings s_plain = new() { FontSize = 20 };
 
-    [Theory]                                                        // which units have a width, how many fit
+    [Theory]                                                        // the code units that have a width, and the number that fits
     [InlineData("a<color=#fff000>b</color>", "a|b", 25)]
     [InlineData("<SIZE='40'><b>a</B></size>b", "a|b", 27)]
-    [InlineData("<b>a<i>b</b>c</i>", "a|<|i|>|b|c|<|/|i|>", 17)]     // crossed: the outer pair counts, the rest is text
+    [InlineData("<b>a<i>b</b>c</i>", "a|<|i|>|b|c|<|/|i|>", 17)]     // crossed tags: the outer pair applies, and the rest is text
     [InlineData("a<b>b", "a|<|b|>|b", 5)]                           // never closed
     [InlineData("a</b> <u>x</u>", "a|<|/|b|>| |<|u|>|x|<|/|u|>", 14)]
     [InlineData("<color=red>a</color>", "<|c|o|l|o|r|=|r|e|d|>|a|<|/|c|o|l|o|r|>", 20)]
-    [InlineData("e\u0301\U0001F600!", "e|\U0001F600|!", 5)]        // an accent, and an emoji of two units
+    [InlineData("e\u0301\U0001F600!", "e|\U0001F600|!", 5)]        // an accent, and an emoji of two code units
     public void Markup(string text, string widths, int visible)
     {
         var layout = Texts.Measure(text, s_plain with { RichText = true });
@@ -24,12 +24,12 @@ public sealed class MeasuringTests
         Assert.Equal(visible, layout.VisibleCount);
     }
 
-    [Theory]                                                        // the box is as wide as its own words
+    [Theory]                                                        // the width of the box equals that of the given words
     [InlineData("one two three", "one two", "one two |three")]
     [InlineData("one two\nthree", "three", "one |two\n|three")]
     [InlineData("a\n", "a", "a\n|")]
     [InlineData("12\u00A0345 men", "12\u00A0345", "12\u00A0345 |men")]
-    [InlineData("1\u202F000 men", "1\u202F00", "1\u202F00|0 |me|n")]      // sooner within the number than at its blank
+    [InlineData("1\u202F000 men", "1\u202F00", "1\u202F00|0 |me|n")]      // the line is broken within the number rather than at its space
     [InlineData("a well-known sea", "a well-k", "a well-|known |sea")]
     [InlineData("cold -25", "cold -", "cold |-25")]
     [InlineData("endless", "end", "end|less")]
@@ -48,8 +48,8 @@ public sealed class MeasuringTests
     [InlineData(TextOverflow.Show, 72, 13, 3)]
     [InlineData(TextOverflow.Show, 50, 8, 3)]
     [InlineData(TextOverflow.Cut, 50, 8, 2)]
-    [InlineData(TextOverflow.Cut, 10, 4, 1)]                        // never nothing
-    [InlineData(TextOverflow.Dots, 50, 6, 2)]                       // the second line gives up letters for the dots
+    [InlineData(TextOverflow.Cut, 10, 4, 1)]                        // at least one line
+    [InlineData(TextOverflow.Dots, 50, 6, 2)]                       // characters of the second line are replaced by the ellipsis
     public void Overflow(TextOverflow overflow, float height, int visible, int lines)
     {
         float width = Texts.Measure("three", s_plain).PreferredWidth;

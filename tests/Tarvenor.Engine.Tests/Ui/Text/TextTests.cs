@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Labels on a canvas.
+/// Tests labels on a canvas.
 public sealed class TextTests : RigTest
 {
     readonly SceneObject _canvas = new("canvas", null, rect: true);
@@ -61,7 +61,7 @@ public sealed class TextTests : RigTest
                 Rig.Step();
             }
         }
-        Change(110);        // each word was on each label
+        Change(110);        // each word has been on each label
         Assert.Equal(0, TestRig.AllocatedBytes(() => Change(100)));
     }
 
@@ -82,7 +82,7 @@ public sealed class TextTests : RigTest
         Assert.False(page.Exists());
     }
 
-    [Theory]                                                        // the pixel in the middle of the picture
+    [Theory]                                                        // the pixel in the centre of the picture
     [InlineData("\u25A0", 255, 255, 255)]
     [InlineData("\U0001F600", 255, 222, 46)]
     public void Glyphs_are_painted(string sign, int red, int green, int blue)

@@ -8,7 +8,7 @@ using Tarvenor.Server.Tests.Services.Marches;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// A server test with a second person, whose city stands ten tiles away.
+/// Base class for server tests with a second player, whose city is ten tiles away.
 public abstract class BattleTest : MarchTest
 {
     protected const int THERE = 20, BACK = 20;
@@ -43,7 +43,7 @@ public abstract class BattleTest : MarchTest
 
     protected static Req.March Attack(long city, params (Shr.TroopId Id, int Amount)[] troops) => Order(Shr.TargetType.TargetType_CITY, city, troops);
 
-    /// The only report of its kind that the player has.
+    /// Returns the player's only report of this type.
     protected static async Task<Resp.Report> ReportOf(PlainPlayer player, Shr.ReportType type)
     {
         var list = await player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 100 });
@@ -52,7 +52,7 @@ public abstract class BattleTest : MarchTest
 
     protected Task<Resp.DynamicStartupData> TheirState() => Other.Ask<Resp.DynamicStartupData>("load/current");
 
-    /// All soldiers of the player: ready, wounded and on marches.
+    /// Returns the number of all troops of the player: ready, wounded and on marches.
     protected static int Soldiers(Resp.DynamicStartupData state) =>
         state.cityTroops.Sum(troop => troop.amount + troop.inHospitalAmount)
         + state.ownMarches.Sum(march => march.army!.troops.Sum(troop => troop.amount + troop.inHospitalAmount));

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// The winners capture every guardian that they can.
+/// Tests the capture of guardians. A modifier makes every possible capture certain.
 public sealed class CaptureTests : BattleTest
 {
     const string TREE = "MONSTER_HEALER_TREE";

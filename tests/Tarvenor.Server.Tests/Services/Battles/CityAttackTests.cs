@@ -36,7 +36,7 @@ public sealed class CityAttackTests : BattleTest
         Assert.Empty(after.ownMarches);
         foreach (var reward in battle.lootItem)
         {
-            Assert.Equal(Amount(mine, reward.type) + reward.amount, Amount(after, reward.type), tolerance: 20);      // the city goes on producing
+            Assert.Equal(Amount(mine, reward.type) + reward.amount, Amount(after, reward.type), tolerance: 20);      // the city's production continues
         }
     }
 
@@ -164,7 +164,7 @@ public sealed class CityAttackTests : BattleTest
         return (book.Of(bot.Id).Troops.Sum(troops => troops.Amount), book.Plunder(bot.Id).Values.Sum());
     });
 
-    /// The undead count as soldiers, and only the killed are gone.
+    /// Undead troops are included, and only killed ones are missing.
     static void AssertNobodyVanished(Shr.BattleValues side, int before, int after)
     {
         Assert.Equal(before, side.statistics.Sum(troops => troops.summary!.initialAmount));

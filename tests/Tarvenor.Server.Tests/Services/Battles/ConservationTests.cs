@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// Two neighbours hunt, gather and fight each other at random, and now and then the server dies.
+/// Two players hunt, gather and fight each other at random, with occasional crashes of the server. No troops may appear or vanish.
 public sealed class ConservationTests : BattleTest
 {
     const int STEPS = 400, ARMY = 2000;
@@ -35,7 +35,7 @@ public sealed class ConservationTests : BattleTest
         Assert.Superset(all.ToHashSet(), seen);
     }
 
-    /// Refusals are part of it: marches run out, and so does stamina.
+    /// Refusals are expected, because marches and stamina are limited.
     async Task Act(int who)
     {
         var player = _players[who];
@@ -69,7 +69,7 @@ public sealed class ConservationTests : BattleTest
         foreach (var player in _players) await player.Enter();
     }
 
-    /// Both fight only each other, so one player's reports tell of all battles.
+    /// The players only fight each other, so one player's reports contain all battles.
     (int Alive, int Killed, IEnumerable<Shr.MarchType> Types) Count(World world)
     {
         var marches = world.Table<MarchRow>().All.ToList();

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// The other player gathers on a ground five tiles away, and has been there for a minute.
+/// The other player has been gathering for a minute on a farming ground five tiles away.
 public sealed class FieldAttackTests : BattleTest
 {
     const int WAY = 10;
@@ -51,7 +51,7 @@ public sealed class FieldAttackTests : BattleTest
     public async Task A_destroyed_army_leaves_everything_in_the_ground()
     {
         int amount = (await Thing(_ground))!.Amount;
-        await Change(world => world.Table<MarchRow>().Edit(world.Table<MarchRow>().Of(Them).Single()).Troops[0].Ready = 5);     // too few to rise as undead
+        await Change(world => world.Table<MarchRow>().Edit(world.Table<MarchRow>().Of(Them).Single()).Troops[0].Ready = 5);     // too few for undead troops
         await Garrison(Them);
         await Garrison(Me, (Shr.TroopId.TroopId_TROOP_T4_DAMAGER, 100));
         var order = Gather(_ground);

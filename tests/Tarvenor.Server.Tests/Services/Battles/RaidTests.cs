@@ -39,7 +39,7 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, await Raids(hours: 24));
     }
 
-    /// Weak ones could only send absurd crowds.
+    /// Weak bots would need unrealistic numbers of troops.
     [Fact]
     public async Task Strong_players_are_attacked_by_strong_neighbours()
     {
@@ -60,7 +60,7 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, (await State()).reportCount!.count);
     }
 
-    /// The level of the watchtower, and what the player learns: the size of the army, its owner and its troops.
+    /// The watchtower's level, and whether the player learns the army's size, its owner and its troops.
     [Theory]
     [InlineData(1, false, false, false)]
     [InlineData(4, true, false, false)]
@@ -89,10 +89,10 @@ public sealed class RaidTests : CityTest
                 if (push.Message is Shr.IncomingReport warning && push.IsDelete == isOver) return warning;
     }
 
-    /// Changes something of the player's, as every click does.
+    /// Changes the player's data, which triggers the follow-ups like any request.
     Task Play() => SetAmount("GOLD", 100);
 
-    /// How many marches of bots set out in that time.
+    /// Returns the number of bots' marches in this time.
     async Task<int> Raids(int hours)
     {
         var seen = new HashSet<long>();

@@ -8,7 +8,7 @@ public sealed class SpyTests : BattleTest
     const Shr.TroopId WALL = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
     const int ARRIVAL = 7;
 
-    /// What spies tell at each accuracy: the kinds of troops, and the numbers.
+    /// The reported details for each accuracy: the kinds of troops, and exact numbers.
     [Theory]
     [InlineData(0, false, false)]
     [InlineData(0.4f, true, false)]
@@ -46,7 +46,7 @@ public sealed class SpyTests : BattleTest
         await Refused(1001, "march/spy", Order(TheirCity));
     }
 
-    /// Chance decides, so several are sent one after the other.
+    /// The result is random, so spies are sent repeatedly.
     async Task<Shr.SpyReport> SpyUntil(Func<Shr.SpyReport, bool> isWanted)
     {
         for (int i = 0; i < 60; i++)

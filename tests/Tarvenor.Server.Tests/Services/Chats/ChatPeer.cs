@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Server.Tests.Services.Chats;
 
-/// Speaks to the chat by hand.
+/// A simple chat client that implements the protocol itself.
 sealed class ChatPeer(string url) : IDisposable
 {
     readonly ClientWebSocket _socket = new();
     int _receipts;
 
-    /// A frame with its headers as lines; the body is read as JSON where there is one.
+    /// A frame with its headers as lines, and its body as JSON if there is one.
     public sealed record Frame(string Head, JsonNode? Body)
     {
         public bool Is(string line) => Head.Split('\n').Contains(line);
@@ -35,7 +35,7 @@ sealed class ChatPeer(string url) : IDisposable
     public Task Say(string head, string body = "") =>
         _socket.SendAsync(Encoding.UTF8.GetBytes($"{head}\n\n{body}\0"), WebSocketMessageType.Text, true, default);
 
-    /// Sends a request and returns everything up to its receipt, which is the last one, or the error.
+    /// Sends a request, and returns all frames up to its receipt or error.
     public async Task<List<Frame>> Ask(string plugin, string method, string channel, string body = "{}")
     {
         string receipt = $"receipt-id:{++_receipts}";
@@ -50,7 +50,7 @@ sealed class ChatPeer(string url) : IDisposable
         Ask("chat", "send", channel,
             new JsonObject { ["user"] = 99, ["message"] = text, ["customData"] = new JsonObject { ["customJsonDataString"] = "{}" } }.ToJsonString());
 
-    /// The next frame of a method.
+    /// Returns the next frame of a method.
     public async Task<Frame> Hear(string method)
     {
         while (true)
@@ -69,7 +69,7 @@ sealed class ChatPeer(string url) : IDisposable
             if (!part.EndOfMessage) continue;
             string text = Encoding.UTF8.GetString(frame.ToArray()).TrimEnd('\0');
             frame.SetLength(0);
-            if (text == "\n") continue;         // a heart-beat
+            if (text == "\n") continue;         // a heartbeat
             string[] halves = text.Split("\n\n", 2);
             return new(halves[0], halves is [_, { Length: > 0 } body] ? JsonNode.Parse(body) : null);
         }

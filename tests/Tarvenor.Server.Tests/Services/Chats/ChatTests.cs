@@ -64,7 +64,7 @@ public sealed class ChatTests : ServerTest
         using var berta = await ChatPeer.Enter(Server.Url, _other);
         await Player.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = 7 });
         Assert.Equal("alliance", (string)(await anna.Hear("joined-channel")).Body!["channelMetadata"]!["public_type"]!);
-        Assert.StartsWith("¶", (string)(await anna.Hear("send")).Body!["message"]!);           // the leader, a bot, says hello
+        Assert.StartsWith("¶", (string)(await anna.Hear("send")).Body!["message"]!);           // the welcome message of the leader, who is a bot
         var history = (await anna.Ask("chat/rpc", "get-history", "alliance-7"))[0].Body!["payload"]!;
         Assert.Equal(1, (int)history["users"]![0]!["metadata"]!["public_allianceRank"]!);
         await anna.Write("secret", "alliance-7");

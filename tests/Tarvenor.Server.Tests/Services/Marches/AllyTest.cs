@@ -3,7 +3,7 @@ using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A server test with two allies, whose cities stand ten tiles apart.
+/// Base class for server tests with two allies, whose cities are ten tiles apart.
 public abstract class AllyTest : BattleTest
 {
     public override async ValueTask InitializeAsync()

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// Each spear carries 10. A ground of level 1 holds 1,500, of which an army takes 1.2 in a second.
+/// Each troop carries 10. A farming ground of level 1 contains 1,500, of which an army gathers 1.2 per second.
 public sealed class GatheringTests : MarchTest
 {
     [Fact]
@@ -83,7 +83,7 @@ public sealed class GatheringTests : MarchTest
         Assert.Equal((MarchType_RETURNING_FARM, 60), (back.march!.marchType, Assert.Single(back.loot).amount));
     }
 
-    /// A shrine demands a guardian of the beast's kind, and troops carry a tenth as much from it.
+    /// A shrine requires a guardian of the beast's kind, and troops can only carry a tenth as much from it.
     [Fact]
     public async Task A_dead_beast_can_turn_into_a_shrine_where_only_its_kind_may_gather()
     {

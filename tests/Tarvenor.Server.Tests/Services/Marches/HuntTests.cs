@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A beast of level 1 demands the power of 30 spears.
+/// A beast of level 1 requires the power of 30 troops.
 public sealed class HuntTests : MarchTest
 {
     [Fact]
@@ -34,7 +34,7 @@ public sealed class HuntTests : MarchTest
         Assert.Equal(505, Amount(state, "ANKHS"));
     }
 
-    /// The power of a third of the army that the beast demands takes a third of its health.
+    /// A third of the required power reduces the beast's health by a third.
     [Fact]
     public async Task A_weak_army_wounds_the_beast_and_the_next_one_finishes_it()
     {

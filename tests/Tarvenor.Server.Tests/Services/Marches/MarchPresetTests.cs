@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A new player has two places for presets. Names have at most 12 characters.
+/// A new player has two preset slots. Names can have up to 12 characters.
 public sealed class MarchPresetTests : MarchTest
 {
     const int UNKNOWN = 1004, BAD_TEXT = 1009;
@@ -34,7 +34,7 @@ public sealed class MarchPresetTests : MarchTest
         await Refused(UNKNOWN, "marchpreset/delete", new Shr.MarchPresetRequest { presetIndex = 1 });
     }
 
-    /// The third VIP level brings one more preset, as long as its bonuses work.
+    /// The third VIP level provides an additional preset while the VIP bonuses are active.
     [Fact]
     public async Task A_vip_has_a_place_of_his_own()
     {

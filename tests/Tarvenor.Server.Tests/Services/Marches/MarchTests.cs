@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A new player may have two marches of 100 troops each, and has 30 spears and 50 stamina.
+/// A new player can have two marches with 100 troops each, and has 30 troops and 50 stamina.
 public sealed class MarchTests : MarchTest
 {
     const int TOO_POOR = 1001, LOCKED = 1003, UNKNOWN = 1004, NOT_ALLOWED = 1005, WRONG_STATE = 1008, TOO_FAR = 1070, NO_MARCH_LEFT = 1071,
@@ -73,7 +73,7 @@ public sealed class MarchTests : MarchTest
         Assert.Equal((30, 0), ((await Spears()).amount, (await State()).ownMarches.Count));
     }
 
-    /// 40 seconds for 20 tiles. An item of 50 % halves what is left, two of them quarter it.
+    /// The march takes 40 seconds for 20 tiles. An item of 50 % halves the remaining time, and two of them quarter it.
     [Fact]
     public async Task Items_speed_up_a_march_on_both_ways()
     {

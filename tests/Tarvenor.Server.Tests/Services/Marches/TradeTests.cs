@@ -35,10 +35,10 @@ public sealed class TradeTests : AllyTest
     }
 
     [Theory]
-    [InlineData(1006, FOOD, 1001)]                                      // more than the marketplace can send
+    [InlineData(1006, FOOD, 1001)]                                      // more than the marketplace's capacity
     [InlineData(1006, FOOD, 0)]
     [InlineData(1006, FOOD, -5)]
-    [InlineData(1001, FOOD, 900, 1000)]                                 // the stock does not pay the fee
+    [InlineData(1001, FOOD, 900, 1000)]                                 // the stock does not cover the fee
     [InlineData(1005, "ResourceName_ANKHS", 10)]
     [InlineData(1005, "gold", 10)]
     public async Task Some_goods_stay_at_home(int code, string good, long amount, int stock = 5000)
@@ -86,10 +86,10 @@ public sealed class TradeTests : AllyTest
             new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = TheirCity, marchType = Shr.MarchType.MarchType_TRADE });
     }
 
-    /// By stock, fee and the marketplace's load.
+    /// Depends on the stock, the fee and the marketplace's capacity.
     [Theory]
     [InlineData(1000, 0.25f, 5000, 800)]
-    [InlineData(65, 0.3f, 5000, 50)]                                     // the fee for 50 is exactly the rest
+    [InlineData(65, 0.3f, 5000, 50)]                                     // the fee for 50 equals the rest of the stock
     [InlineData(123_456_789, 0, int.MaxValue, 123_456_789)]
     [InlineData(1000, 0.25f, 500, 500)]
     [InlineData(1, 0.3f, 500, 0)]

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// What bots do in the rallies of their alliance.
+/// Tests how bots start and join rallies in their alliance.
 public sealed class BotRallyTests : RallyTest
 {
     const int ANSWERS = 150, TWO_HOURS = 7200;

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Rallies against the city of a third player, which lies ten tiles to the north.
+/// Tests rallies against the city of a third player, ten tiles to the north.
 public sealed class CityRallyTests : RallyTest
 {
     const int WAY = 20;

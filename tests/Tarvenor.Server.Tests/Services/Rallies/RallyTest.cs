@@ -5,15 +5,15 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// A server test with two allies whose cities lie close together, and who have alliance halls and troops.
+/// Base class for server tests with two allies who have alliance halls and troops, and whose cities are close to each other.
 public abstract class RallyTest : AllianceTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, STRONG = Shr.TroopId.TroopId_TROOP_T4_DAMAGER;
-    /// The shortest time that a rally waits.
+    /// In seconds: the shortest waiting time of a rally.
     protected const int DELAY = 300;
     protected const int APOSTATE = 501;
 
-    /// The player's city. The friend's lies 10 tiles to the east, the dungeon 10 tiles to the west.
+    /// The player's city. The friend's is 10 tiles to the east, and the dungeon 10 tiles to the west.
     protected Tile Home { get; private set; }
     protected long Dungeon { get; private set; }
 
@@ -58,7 +58,7 @@ public abstract class RallyTest : AllianceTest
         },
     };
 
-    /// Answers the rally as the friend sees it.
+    /// Returns the rally as the friend sees it.
     protected async Task<Resp.RallyInfo> StartOnDungeon(Shr.TroopId troop = STRONG, int amount = 60)
     {
         await Player.Ask<Resp.ExtendedMarch>("march/rally/start", Order(troop, amount, Dungeon, APOSTATE));
@@ -80,6 +80,6 @@ public abstract class RallyTest : AllianceTest
         return reports;
     }
 
-    /// Everybody at home who can fight.
+    /// Returns the number of ready troops in the city.
     protected static async Task<int> ReadyIn(PlainPlayer player) => (await StateOf(player)).cityTroops.Sum(troop => troop.amount);
 }

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Rallies from the call to the way home.
+/// Tests rallies from their start to the return of the armies.
 public sealed class RallyTests : RallyTest
 {
     const int WAY = 20;
@@ -36,7 +36,7 @@ public sealed class RallyTests : RallyTest
             Assert.Empty((await StateOf(player)).ownMarches);
             var armies = battle.attacker!.statistics.Where(kind => kind.troopOwnerIndex == owner);
             int lost = armies.Sum(kind => kind.summary!.initialAmount - kind.summary.survivingAmount);
-            Assert.InRange(await ReadyIn(player), 200 - lost, 200);                     // some of the dead have risen
+            Assert.InRange(await ReadyIn(player), 200 - lost, 200);                     // some of the killed troops have risen as undead
         }
     }
 
