@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Benchmarks;
 
-/// What a frame of the city takes. The slow ones are judged, so that those count in which all timers go on.
+/// Measures the frames of the city. The slow ones are compared with the goal, because they include the frames in which all timers change.
 static class FrameTimes
 {
     const double GOAL = 4;
@@ -13,7 +13,7 @@ static class FrameTimes
     {
         using var game = new RunningGame();
         game.EnterCity();
-        game.Step(1000);            // by then the code is compiled for good
+        game.Step(1000);            // afterwards, tiered compilation has finished
         double worst = 0;
         Measure("a new player's city", judged: false);
         game.FillCity(atWork: false);

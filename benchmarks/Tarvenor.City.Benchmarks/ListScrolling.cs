@@ -12,7 +12,7 @@ static class ListScrolling
     const float UNITS_PER_FRAME = 40;
     const double MOST_MILLISECONDS = 4;
 
-    /// The rows of the gallery's list are plain, so it must allocate nothing. The others have texts of their own, which become strings.
+    /// The rows of the gallery's list must not allocate anything. Those of other lists create strings for their texts.
     public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000)
         & Report("Dialog.Leaderboards", mostBytes: 16_000) & Report("Dialog.Chat.Full", mostBytes: 16_000);
 
@@ -44,7 +44,7 @@ static class ListScrolling
         Array.Sort(times);
 
         var rows = rig.FindAll<UiListEntry>().FindAll(entry => entry.List == list);
-        int inView = (int)(height / rows.Min(row => row.SceneObject.Rect!.Rect.Height)) + 2;           // the first and the last may be cut off
+        int inView = (int)(height / rows.Min(row => row.SceneObject.Rect!.Rect.Height)) + 2;           // the first and the last row may be partly visible
         Console.WriteLine($"{scene}: {list.GetEntryCount():N0} rows, {rows.Count} row objects for at most {inView} in view.");
         Console.WriteLine(
             $"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");

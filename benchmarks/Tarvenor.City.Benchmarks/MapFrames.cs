@@ -4,21 +4,21 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Benchmarks;
 
-/// What a frame of the world map takes at rest, dragged, and in flights across the whole world, while the client holds about 1,000 things.
-/// That is compared with twice as many things behind the same picture, and with a picture that is twice as full.
+/// Measures frames of the world map at rest, while it is dragged, and during flights across the whole world, with about 1,000 objects on the client.
+/// Compares them with twice as many objects outside the picture, and with twice as many inside.
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
     const int THINGS = 1000, TURNS = 2, MARCHES = 200, BUILDING_ROWS = 4;
-    /// The share of the free tiles that must carry a thing for the client to hold 1,000.
+    /// The fraction of free tiles that have to be occupied, so that the client has 1,000 objects.
     const float CROWDED = 0.53f;
-    /// Just slow enough for the client to keep asking.
+    /// The highest speed at which the client still sends requests.
     const float DRAG = 0.19f;
-    /// Tiles around the picture that hold twice the things of the game's own margin.
+    /// A margin around the picture, in tiles, that contains twice as many objects as the game's own one.
     const float WIDE_MARGIN = 30;
 
     static readonly IntVector2 s_west = new(10, 192), s_middle = new(200, 192), s_east = new(630, 192);
-    /// More sectors than the cache keeps, so that files are read all the way.
+    /// More sectors than the cache can hold, so that files are loaded during the whole flight.
     static readonly IntVector2[] s_tour = [new(10, 630), new(630, 630), new(10, 10), new(630, 10), new(630, 450), new(10, 450)];
     static readonly TileArea s_route = new(0, 150, 639, 240);
 
@@ -63,7 +63,7 @@ static class MapFrames
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 
-    /// Nothing asks the server meanwhile, whose answer would not list these marches.
+    /// No requests are sent in the meantime, because the server's response would not contain these marches.
     static bool JudgeMarches(RunningGame game)
     {
         game.JumpTo(s_middle);
@@ -78,7 +78,7 @@ static class MapFrames
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 
-    /// The borders of their land are drawn anew in every frame, which in play happens once for each tile that the picture moves.
+    /// The borders of territories are redrawn in each frame. In the game, this happens only when the picture has moved by a tile.
     static bool JudgeBuildings(RunningGame game)
     {
         game.JumpTo(s_middle);
@@ -89,7 +89,7 @@ static class MapFrames
             $"99 of 100 frames under {Percentile(frames, 99):0.00} ms");
     }
 
-    /// The two cases take turns, so that a busy machine slows both alike.
+    /// The two cases are measured alternately, so that other load on the machine affects both.
     static bool JudgeTwiceLoaded(RunningGame game)
     {
         List<Cost> once = [], twice = [];
@@ -107,7 +107,7 @@ static class MapFrames
             $"{atRest:0.00} at rest, {flying:0.00} in flight, for {twice[0].Things:N0} things against {once[0].Things:N0}");
     }
 
-    /// A thing on every free tile is the most that the client can meet.
+    /// An object on each free tile is the maximum.
     static void PrintTwiceInView(RunningGame game)
     {
         var before = MeasureCost(game);
@@ -119,7 +119,7 @@ static class MapFrames
             + $"and {after.Flying / before.Flying:0.00} times in flight ({after.Flying:0.00} ms).");
     }
 
-    /// The mean of a flight, because only some of its frames handle an answer.
+    /// Returns the average of a flight, because only some of its frames handle a response.
     static Cost MeasureCost(RunningGame game)
     {
         game.JumpTo(s_middle);

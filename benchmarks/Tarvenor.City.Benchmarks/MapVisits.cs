@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Benchmarks;
 
-/// How long the switch between city and map takes, and whether many switches and crossings of the world leave anything behind in memory.
+/// Measures the switch between city and map, and checks for memory leaks after many switches and flights.
 static class MapVisits
 {
     const double SWITCH_GOAL = 500, MEGABYTES_GOAL = 2;

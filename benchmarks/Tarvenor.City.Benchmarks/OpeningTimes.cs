@@ -5,13 +5,13 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Benchmarks;
 
-/// What it takes to open each dialog: the player's step and all frames until the dialog stands still.
+/// Measures the opening of each dialog: the player's last action, and all frames until the animations have ended.
 static class OpeningTimes
 {
     const double FIRST_GOAL = 100, LATER_GOAL = 50;
     const int LATER_OPENINGS = 9, MOST_FRAMES = 600, REST_FRAMES = 90;
 
-    /// Each in a program of its own, or it would find done what the dialogs before it have had to do.
+    /// Each dialog is opened in a separate process, because earlier ones would have loaded shared resources.
     public static bool Report()
     {
         int slow = Opening.All.Count(opening =>

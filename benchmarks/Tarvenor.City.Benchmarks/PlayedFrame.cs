@@ -1,7 +1,7 @@
 namespace Tarvenor.Benchmarks;
 
 /// One measured frame. Times are milliseconds.
-/// <param name="Pause">How long the garbage collector stopped the program, in this frame or in the wait after it.</param>
-/// <param name="Bytes">What the main thread allocated.</param>
-/// <param name="HasTraffic">Something was on its way to or from the server.</param>
+/// <param name="Pause">The duration of garbage collection pauses in this frame and in the wait after it.</param>
+/// <param name="Bytes">The memory that the main thread has allocated.</param>
+/// <param name="HasTraffic">True if a request or response was being transmitted.</param>
 readonly record struct PlayedFrame(double Time, double Pause, long Bytes, bool HasTraffic);

@@ -15,7 +15,7 @@ sealed partial class RunningGame
         Get<WmAllianceRegionsModel>().SetAllianceBuildings(buildings, clear: false);
     }
 
-    /// As if the picture had moved on by a tile.
+    /// Simulates a movement of the picture by one tile.
     public static void RedrawTerritories() => Get<WmAllianceRegionsChangedSignal>().Dispatch();
 
     static Resp.MapAllianceBuilding Building(int i, int x, int y) => new()

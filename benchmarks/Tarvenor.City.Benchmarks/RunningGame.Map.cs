@@ -30,7 +30,7 @@ sealed partial class RunningGame
         ? map.CityDataModel.Count + map.MonsterDataModel.Count + map.FarmingGroundDataModel.Count + map.DungeonDataModel.Count
         : 0;
 
-    /// Milliseconds from the wish until the other scene has faded in, at 60 frames a second unless frames take longer.
+    /// Returns the milliseconds until the other scene has faded in, at 60 frames per second or less.
     public double SwitchTo(string scene)
     {
         double time = ThreadClock.Measure(() => Get<SwitchSceneSignal>().Dispatch(scene));

@@ -25,10 +25,10 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Benchmarks;
 
-/// The whole game with its own server. It prepares everything for a graphics card that draws nothing.
+/// The whole game with its own server. Draw calls are prepared for a GPU that discards them.
 sealed partial class RunningGame : IDisposable
 {
-    /// Places of the furnished city.
+    /// Building slots of the city that `Furnish` creates.
     public const int IDLE_FARM = 25, FARM_SITE = 26, EMPTY_PLACE = 33;
 
     const int FRAMES = 600, LOOKING_FRAMES = 180;
@@ -43,7 +43,7 @@ sealed partial class RunningGame : IDisposable
     readonly TestRig _rig;
     readonly Task _screens;
 
-    /// <param name="inSoftware">Really draws, at the quality and size that are meant for a machine without a graphics card.</param>
+    /// <param name="inSoftware">Renders in software, with the quality and size for machines without a GPU.</param>
     public RunningGame(bool inSoftware = false)
     {
         var warm = WarmUp.Injection();
@@ -59,7 +59,7 @@ sealed partial class RunningGame : IDisposable
         _screens = WarmUp.Screens();
     }
 
-    /// Whether the player drags the city round.
+    /// True to rotate the city continuously.
     public bool Turn { get; set; }
 
     public void EnterCity()
@@ -68,7 +68,7 @@ sealed partial class RunningGame : IDisposable
         WaitUntil(() => Context.Root != null && Get<ApplicationModel>() is { InsideCity: true, InSceneTransition: false }, "in the city");
     }
 
-    /// As a player does before his first click: some seconds of real time.
+    /// Waits for some seconds of real time, like a player before the first click.
     public void LookRound()
     {
         for (int i = 0; i < LOOKING_FRAMES || !_screens.IsCompletedSuccessfully; i++)
@@ -79,7 +79,7 @@ sealed partial class RunningGame : IDisposable
         }
     }
 
-    /// Nothing may go wrong meanwhile: what breaks off is fast.
+    /// Throws if an error was logged, because a failed operation would seem fast.
     public void Step(int frames)
     {
         for (int i = 0; i < frames; i++)
@@ -120,8 +120,8 @@ sealed partial class RunningGame : IDisposable
         Step(90);
     }
 
-    /// A building on each place. The server knows of them, so that they stay when the game loads its state anew.
-    /// <param name="atWork">With a scaffold and a timer on each; else with their people, smoke and goods.</param>
+    /// Builds on each slot. The buildings also exist on the server, so that they are kept when the client reloads its state.
+    /// <param name="atWork">True for scaffolds and timers; false for finished buildings with workers, smoke and goods.</param>
     public void FillCity(bool atWork)
     {
         var state = atWork ? CityBuildingState_UPGRADING : CityBuildingState_IDLE;
@@ -142,7 +142,7 @@ sealed partial class RunningGame : IDisposable
         Step(120);
     }
 
-    /// Those that are there, also on the far side of the city and behind dialogs.
+    /// Includes timers on the far side of the city and behind dialogs.
     public int CountTimers() => _rig.FindAll<UiOverlay3DProgressBar>().Count(timer => timer.IsOpen);
 
     public void ShowMarkers(bool shown)
@@ -154,7 +154,7 @@ sealed partial class RunningGame : IDisposable
     public static void Choose(int slot) =>
         UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
 
-    /// The middle of many frames in milliseconds, the slowest but one in a hundred, and the bytes of the middle one.
+    /// Returns the median and the 99th percentile of many frames in milliseconds, and the median of the allocated bytes.
     public (double Middle, double Slow, long Bytes) Measure()
     {
         var times = new double[FRAMES];
@@ -192,7 +192,7 @@ sealed partial class RunningGame : IDisposable
         }
     }
 
-    /// Frames go faster than life here, and a game that is ahead of its server loads its whole state anew.
+    /// Frames run faster than real time, and a client that is ahead of its server would reload its whole state.
     void KeepServerInStep()
     {
         if (Get<ServerTimeModel>().CurrentTime - _clock.Exact is > 0 and var ahead) _clock.Advance(ahead);

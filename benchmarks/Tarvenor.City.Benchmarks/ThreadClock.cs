@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Benchmarks;
 
-/// On Linux the time for which this thread has had a processor, so that other programs hardly count. Elsewhere the time on the wall.
+/// On Linux, the CPU time of the current thread, which hardly depends on other programs. On other systems, the elapsed time.
 static class ThreadClock
 {
     const int CLOCK_THREAD_CPUTIME_ID = 3;

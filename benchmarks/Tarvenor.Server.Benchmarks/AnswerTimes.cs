@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Benchmarks;
 
-/// How long requests take while time flies and all bots act.
+/// Measures the response times of the server while time is accelerated and all bots are active.
 static class AnswerTimes
 {
     const int REQUESTS = 3000, GOAL = 20;
 
-    /// The ranking that takes most work: it adds up what the members of each alliance have done.
+    /// The most expensive leaderboard, which adds up the statistics of all alliance members.
     static readonly Shr.LeaderBoardIdentification s_bestAlliances =
         new() { context = Shr.LeaderBoardContext.LeaderBoardContext_ALLIANCE, type = Shr.LeaderBoardType.LeaderBoardType_BY_KILLED_TROOPS };
 
@@ -24,7 +24,7 @@ static class AnswerTimes
     {
         int fewestBusy = int.MaxValue;
         using var end = new CancellationTokenSource();
-        // A second of the game passes in a hundredth of a second, so that many more jobs fall due than in a real game.
+        // A second of game time passes in 0.01 seconds, so that many more jobs are due than in a real game.
         var time = Task.Run(async () =>
         {
             for (int second = 1; !end.IsCancellationRequested; second++)

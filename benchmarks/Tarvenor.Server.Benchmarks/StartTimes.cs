@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Benchmarks;
 
-/// How much longer a start takes after a month during which the server was off.
+/// Measures how much longer the server's start takes after a month.
 static class StartTimes
 {
     const int TRIES = 3, DAYS = 30, DAY = 86_400, GOAL = 2000;
@@ -21,7 +21,7 @@ static class StartTimes
         return Goal.Judge(late - soon < GOAL, $"a start after {DAYS} days takes at most {GOAL} ms longer", $"{late:F0} ms instead of {soon:F0} ms");
     }
 
-    /// Of a copy, because a start changes the world. The first request counts, too.
+    /// Uses a copy of the world, because a start changes it. The time includes the first request.
     static async Task<double> Start(string folder, double time)
     {
         var copy = Directory.CreateTempSubdirectory("tarvenor-benchmark-");

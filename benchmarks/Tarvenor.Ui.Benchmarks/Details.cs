@@ -3,7 +3,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Benchmarks;
 
-/// What single things take in the scene of 10,000 elements: the middle of many frames.
+/// Measures single operations in the scene with 10,000 elements, as the median of many frames.
 static class Details
 {
     const int FRAMES = 200;

@@ -20,7 +20,7 @@ sealed class EngineUi : IUi
         }
     }
 
-    /// Fonts and shaders are loaded: the others, too, have opened their window before they are measured.
+    /// Loads fonts and shaders in advance, because the other toolkits have opened their window before the measurement, too.
     public static void Start(TestRig rig)
     {
         var canvas = new SceneObject("start", null, rect: true);

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Benchmarks;
 
-/// Runs the same scene in our toolkit and in two others, taking turns, and prints them side by side.
+/// Runs the same scene alternately in this toolkit and in two others, and prints the results side by side.
 static class Peers
 {
     const int TURNS = 3;
@@ -11,7 +11,7 @@ static class Peers
     static readonly string[] s_programs = ["Tarvenor.Ui.Benchmarks/Tarvenor.Ui.Benchmarks.csproj", "Peers/Avalonia/Avalonia.csproj", "Peers/Myra/Myra.csproj"];
     static readonly string[] s_asBuilt = ["--no-build"], s_onVirtualScreen = ["xvfb-run", "-a"];
 
-    /// False if a goal is missed: a frame in a tenth of the better one's time and without garbage, and building as fast as theirs.
+    /// Returns false if a goal is missed: a frame must take a tenth of the fastest toolkit's time without garbage, and building must not be slower.
     public static bool Compare(string[] cells)
     {
         var results = new Dictionary<(double Elements, string Name), List<double[]>>();
@@ -62,7 +62,7 @@ static class Peers
             Path.Combine(Folder(), "..", project), .. build ? [] : s_asBuilt, "--", .. cells,
         ];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true };
-        start.Environment["GALLIUM_NOOP"] = "1";        // Mesa throws all drawing away: no toolkit pays for pixels
+        start.Environment["GALLIUM_NOOP"] = "1";        // makes Mesa discard all draw calls, so that no toolkit renders pixels
         using var process = Process.Start(start)!;
         string output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();

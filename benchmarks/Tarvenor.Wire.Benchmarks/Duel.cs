@@ -2,19 +2,19 @@ using System.Diagnostics;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// One task for both sides, and the share of the peer's time that ours may take.
+/// A task for this library and its peer, with the allowed fraction of the peer's time.
 sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
 {
     const int WARM_UPS = 6;
     const int RUNS = 400;
 
-    /// Prints the table and answers whether all goals are met.
+    /// Prints the results, and returns whether all goals are met.
     public static bool Run(Duel[] duels)
     {
         for (int i = 0; i < WARM_UPS; i++)
         {
             foreach (var duel in duels) duel.Measure(RUNS / 8);
-            Thread.Sleep(500);                          // lets the compiler finish its second pass
+            Thread.Sleep(500);                          // waits for tiered compilation
         }
         Console.WriteLine($"{"",-34}{"ours",8}{"peer",8}{"ratio",8}{"goal",8}{"bytes allocated",20}{"peer",14}");
         return duels.Select(duel => duel.Report()).ToList().TrueForAll(isMet => isMet);
@@ -30,7 +30,7 @@ sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
         return isMet;
     }
 
-    /// The two take turns run by run, so that whatever else the machine does hits both.
+    /// Runs both sides alternately, so that other load on the machine affects both.
     (Result Ours, Result Peer) Measure(int runs)
     {
         var times = Enumerable.Range(0, runs).Select(_ => (Ours: Time(Ours), Peer: Time(Peer))).ToArray();
@@ -45,7 +45,7 @@ sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
         return (Stopwatch.GetElapsedTime(start).TotalMicroseconds, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    /// Microseconds and bytes of the run in the middle.
+    /// The microseconds and bytes of the median run.
     readonly record struct Result(double Median, long Allocated)
     {
         public static Result Of(IEnumerable<(double Time, long Allocated)> runs)

@@ -6,7 +6,7 @@ using MapViewport = ours::Tarvenor.Proto.Request.MapViewport;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// What one look at a busy part of the world map brings: 2,000 things.
+/// The data of a busy section of the world map: 2,000 objects.
 static class MapSample
 {
     const long NOW = 1_750_000_000;

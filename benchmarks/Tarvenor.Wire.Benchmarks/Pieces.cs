@@ -4,7 +4,7 @@ using ours::Tarvenor.Proto.Shared;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// What both samples are made of. The dice fall the same way in every run.
+/// Shared parts of both samples. The random numbers are the same in each run.
 static class Pieces
 {
     static readonly Random s_dice = new(1);

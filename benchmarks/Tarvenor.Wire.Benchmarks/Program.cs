@@ -1,6 +1,6 @@
-// What our message library takes beside the reference runtime, with the same bytes, in one run:
+// Compares our message library with the reference runtime, with the same data in one run:
 //     dotnet run -c Release --project benchmarks/Tarvenor.Wire.Benchmarks
-// Ends with an error when a goal is missed. Garbage collection counts.
+// Exits with an error if a goal is missed. The times include garbage collection.
 extern alias ours;
 using Google.Protobuf;
 using ours::Tarvenor.Proto;

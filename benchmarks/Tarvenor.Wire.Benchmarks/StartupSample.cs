@@ -5,7 +5,7 @@ using static Tarvenor.Wire.Benchmarks.Pieces;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// Definitions of a whole game, as a player loads them once: about 2 MB.
+/// The definitions of a complete game, which clients load once: about 2 MB.
 static class StartupSample
 {
     public static StaticStartupData Create() => new()

@@ -11,7 +11,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Gallery;
 
-/// What a player reads when the server is away.
+/// The error message for a lost connection.
 [SceneBuilder("Gallery.ErrorBox")]
 sealed class ErrorBoxPage() : BoxPage(boxes =>
     boxes.ShowInfo("base.errors.headline", "base.errors.gameserver_login_request", "base.payment.button_retry", null, picture: "symbol/warning"));
@@ -24,11 +24,11 @@ sealed class ResetBoxPage()
 [SceneBuilder("Gallery.QuestionBox")]
 sealed class QuestionBoxPage() : BoxPage(boxes => boxes.ShowConfirmWorldStartNewWorld("Reedhaven", _ => true));
 
-/// Leads to what is missing.
+/// Offers to get missing resources.
 [SceneBuilder("Gallery.GoodsBox")]
 sealed class GoodsBoxPage() : BoxPage(boxes => boxes.ShowGetMoreResourcesConfirmation(UiResourceType.Brick, 2350));
 
-/// The answer costs something.
+/// A question with a price.
 [SceneBuilder("Gallery.PaidBox")]
 sealed class PaidBoxPage() : BoxPage(boxes => boxes.ShowAllianceDonationCooldownActive(120, _ => true));
 

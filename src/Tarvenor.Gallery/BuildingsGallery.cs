@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.Gallery;
 
-/// All buildings side by side, each in one of its three looks by turns, in the light of noon.
+/// All buildings side by side, in alternating looks, with the light of noon.
 [SceneBuilder("Gallery.Buildings")]
 sealed class BuildingsGallery : ISceneBuilder
 {
@@ -25,7 +25,7 @@ sealed class BuildingsGallery : ISceneBuilder
         yield return 1;
     }
 
-    /// With sky and sun.
+    /// Adds a camera with sky and sunlight.
     internal static void AddCamera(SceneBuild b, SceneObject root, Vector3 from, Vector3 to)
     {
         var sky = b.Object("Sky", root);

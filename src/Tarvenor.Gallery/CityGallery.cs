@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Gallery;
 
-// The city from its other three sides, each in its own light; a new city, and a burning one.
+// The other three sides of the city with their lighting, a new city, and a burning one.
 
 [SceneBuilder("Gallery.City.War")]
 sealed class CityFromWar() : CitySceneBuilder(97);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// The show-room: every scene whose name begins with "Gallery." is a page of it. A new page needs nothing but its own builder, and opens alone, too.
+/// The gallery. Every scene whose name begins with "Gallery." is a page of it. A new page only requires a scene builder.
 [SceneBuilder("Gallery")]
 sealed class GalleryScene : ISceneBuilder
 {
@@ -37,7 +37,7 @@ sealed class GalleryScene : ISceneBuilder
         yield return 1;
     }
 
-    /// Bears the name of its scene.
+    /// The label is the name of the scene.
     static Toggle Entry(SceneObject list, string scene, ToggleGroup group)
     {
         var entry = list.Box(scene).Sized(height: EntryHeight);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Gallery;
 
-/// Shows the page that is chosen in the list. Arrow keys go through the pages, Escape ends.
+/// Shows the selected page. The arrow keys select the next page, and Escape quits.
 sealed class GalleryView : Component
 {
     [Authored] public ScrollView List;
@@ -46,7 +46,7 @@ sealed class GalleryView : Component
         if (!_isLoading) StartCoroutine(Exchange());
     }
 
-    /// Whoever runs through the list sees the page at which he stops.
+    /// While a page is loading, only the latest selection is remembered.
     IEnumerator Exchange()
     {
         _isLoading = true;
@@ -62,7 +62,7 @@ sealed class GalleryView : Component
         _isLoading = false;
     }
 
-    /// Its canvases become part of this one, so that they fill the stage instead of the window. A world is seen behind it.
+    /// Moves the page's canvases into the gallery's stage, so that they do not fill the window. 3D scenes are visible behind it.
     void PutOnStage(LoadedScene scene)
     {
         scene.Roots(_shown);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Gallery;
 
-/// The assemblies in which scenes, bindings and the other parts that register themselves are looked for.
+/// The assemblies in which scenes, bindings and other automatically registered classes are searched.
 public static class GameAssemblies
 {
     /// What a running game needs: the client and its screens.

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Gallery;
 
-/// What lies over the city while no dialog is open.
+/// The HUD of the city without an open dialog.
 [SceneBuilder("Hud.City")]
 sealed class HudPage : SampleScreen
 {

@@ -44,7 +44,7 @@ sealed class MapGallery : ISceneBuilder
         yield return 1;
     }
 
-    /// Crowns take their hue from their renderer, so all trees are drawn together.
+    /// The colour of treetops is a tint of their renderer, so that all trees are drawn together.
     void Plant(SceneBuild b)
     {
         var tree = new MeshBuilder(3);

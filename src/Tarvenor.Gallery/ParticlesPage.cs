@@ -4,7 +4,7 @@ using Tarvenor.Gallery.Motion;
 
 namespace Tarvenor.Gallery;
 
-/// What particles do in the city: smoke above a kiln, a burning house, and the burst when a building has reached its next level.
+/// The particle effects of the city: smoke above a kiln, a burning house, and the burst after an upgrade.
 [SceneBuilder("Gallery.Particles")]
 sealed class ParticlesPage : ISceneBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// What the shaders of the interface make of pictures and texts.
+/// The effects of the interface's shaders on pictures and texts.
 [SceneBuilder("Gallery.Shaders")]
 sealed class ShaderGallery : ISceneBuilder
 {

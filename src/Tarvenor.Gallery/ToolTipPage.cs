@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Gallery;
 
-/// The tooltip with everything that it can hold.
+/// A tooltip with all possible contents.
 [SceneBuilder("Gallery.ToolTip")]
 sealed class ToolTipPage : ISceneBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// A small island in the river: everything that draws the world, in one place. Two cameras show it inside the interface.
+/// A small island with everything that the world renderer supports. Two cameras render it into the interface.
 [SceneBuilder("Gallery.World")]
 sealed class WorldGallery : ISceneBuilder
 {
@@ -101,7 +101,7 @@ sealed class WorldGallery : ISceneBuilder
         frame.Add<Image>(i => i.Color = Ui.Framework.Theme.Gold700);
         var portrait = b.Rect("House", frame, r => r.Hang(Vector2.Zero, Vector2.One, new(0.5f), default, new(-8, -8))).Add<RawImage>();
 
-        // the sun turns with the camera, so that the house always shows a warm and a cool side
+        // the sun rotates with the camera, so that the house always has a lit and a shaded side
         var pivot = b.Object("Pivot", _root);
         pivot.Transform.LocalAngles = new(0, 14, 0);
         pivot.Add<SlowTurn>();
@@ -131,7 +131,7 @@ sealed class WorldGallery : ISceneBuilder
             c.Far = 1500;
         });
         o.Add<NoonLight>();
-        o.Add<LinearPicture>();                 // before the mirror, which is lit like the picture
+        o.Add<LinearPicture>();                 // before the mirror, which requires the same lighting
         o.Add<WaterMirror>();
         o.Add<ScreenPicture>(p => p.Image = image);
         return o;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Game;
 
-/// What the player or developer asked for when starting the program.
+/// The parsed command line of the program.
 sealed class CommandLine
 {
     record Option(string Name, string Value, string Help, Action<CommandLine, string> Set);
@@ -32,10 +32,10 @@ sealed class CommandLine
     public Uri? Server { get; private set; }
     public string SignOnAccount { get; private set; } = "";
     public bool Developer { get; private set; }
-    /// Without window, picture and sound.
+    /// Runs without a window, graphics and sound.
     public bool Headless { get; private set; }
     public bool Timings { get; private set; }
-    /// Who only wants to get somewhere is not led through his first steps.
+    /// Always false together with `--until`, because the tutorial would delay reaching the target.
     public bool Tutorial { get => field && Until == null; private set; } = true;
     public bool Help { get; private set; }
     public bool ListsScenes { get; private set; }
@@ -54,7 +54,7 @@ sealed class CommandLine
         {Line("--help", "Shows this text and ends.")}
         """;
 
-    /// An argument that is not understood throws a FormatException whose message is for the user.
+    /// Throws a `FormatException` with a message for the user if an argument is invalid.
     public static CommandLine Parse(IReadOnlyList<string> arguments)
     {
         var line = new CommandLine();

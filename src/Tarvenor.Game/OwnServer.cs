@@ -5,12 +5,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Game;
 
-/// The game server inside the program. The client reaches it over the network like any other.
+/// The game server inside the program. The client connects to it over the network like to any other server.
 sealed class OwnServer : IAsyncDisposable
 {
     readonly Task<LocalServer> _server;
 
-    /// Returns as soon as the client knows the address. The server starts beside the first scene, and an early login waits for it.
+    /// Returns as soon as the server's address is known. The server starts in parallel to the first scene, and an early login waits for it.
     public OwnServer(string dataFolder, CommandLine line) => _server = Start(new()
     {
         DataFolder = Path.Combine(dataFolder, "world"),
@@ -20,12 +20,12 @@ sealed class OwnServer : IAsyncDisposable
         Onboarding = line.Tutorial,
     });
 
-    /// Fails with whatever kept the server from starting, also the lack of a port.
+    /// Fails with the exception that prevented the server's start.
     public Task Started => _server;
 
     public async ValueTask DisposeAsync()
     {
-        await Started.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);       // a failure was told already
+        await Started.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);       // the error has been reported already
         if (_server.IsCompletedSuccessfully) await _server.Result.StopAsync();
     }
 
@@ -45,7 +45,7 @@ sealed class OwnServer : IAsyncDisposable
         return server;
     }
 
-    /// Trouble with the disk is no fault of the program: its message says all, without a stack trace.
+    /// Disk errors are not caused by the program, so only their message is printed, without a stack trace.
     static void Log(Exception failure)
     {
         if (failure is StorageException) EngineLog.Write(LogLevel.Warning, nameof(LocalServer), "{0}", failure.Message);

@@ -3,11 +3,11 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Game;
 
-/// Keeps other users of the machine out of the data folder, whose device id opens the player's account.
+/// Restricts access to the data folder, because the device id in it gives access to the player's account.
 static class PrivateDataFolder
 {
-    /// Closes a folder that is new, empty, or left open by an earlier version. Any other may serve other programs too, and keeps its mode:
-    /// there the game's files protect themselves.
+    /// Restricts a folder that is new, empty or was created by an earlier version. Other folders may be used by other programs and keep their permissions;
+    /// the game's files in them have restricted permissions of their own.
     public static void Prepare(string folder)
     {
         try
@@ -20,10 +20,10 @@ static class PrivateDataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The server meets the same failure when it opens the world, and tells the player.
+            // The server encounters the same error when it opens the world, and reports it.
         }
     }
 
-    /// As the system's folder for temporary files is.
+    /// Returns true for folders like the system's temporary folder.
     static bool IsForEverybody(string folder) => !OperatingSystem.IsWindows() && File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit);
 }

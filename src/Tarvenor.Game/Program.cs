@@ -53,10 +53,10 @@ if (playsTheGame) BuiltIn.ReadAhead();
 else
 {
     App.Post(static () => CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler)));
-    App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it
+    App.Post(AssetBundleHelper.LoadAllNow);        // otherwise no pictures and models would be available
     SampleWorld.Definitions = () => StaticDataBuilder.Build(new(line.Pace));
 }
-if (line.Picture != null) ClientSettings.Current = ClientSettings.Current with { Quality = QualityDetection.Q_HIGH };      // it has all the time it needs
+if (line.Picture != null) ClientSettings.Current = ClientSettings.Current with { Quality = QualityDetection.Q_HIGH };      // the rendering time is irrelevant
 var timings = line.Timings ? new StartTimings() : null;
 return App.Run(new()
 {
@@ -74,7 +74,7 @@ return App.Run(new()
     UntilAtMost = line.Until == null ? TimeSpan.MaxValue : TimeSpan.FromMinutes(1),
 });
 
-/// What takes long and needs neither window nor scene.
+/// Runs slow preparations that need neither a window nor a scene.
 async Task Prepare()
 {
     if (!playsTheGame) return;

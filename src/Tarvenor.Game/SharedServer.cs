@@ -4,10 +4,10 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Game;
 
-/// A game server that runs already, on this machine or on another one, in place of the program's own.
+/// Connects to a game server that is already running, on this machine or another one, instead of starting one.
 static partial class SharedServer
 {
-    /// Returns the data folder to use. Each server gets one of its own, because the stored login and definitions belong to one world.
+    /// Returns the data folder to use. Each server has a separate one, because the stored login and definitions belong to its world.
     public static string Use(Uri server, string dataFolder)
     {
         string root = server.GetLeftPart(UriPartial.Authority);

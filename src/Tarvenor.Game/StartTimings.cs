@@ -7,7 +7,7 @@ using Tarvenor.Injection;
 
 namespace Tarvenor.Game;
 
-/// Tells when each step of the start was done, in seconds since the program began.
+/// Prints when each step of the start has finished, in seconds since the program started.
 sealed class StartTimings
 {
     readonly HashSet<string> _told = [];
@@ -17,7 +17,7 @@ sealed class StartTimings
         Console.Error.WriteLine(
             string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds,6:0.00} s  {step}"));
 
-    /// Once a frame: the first one that meets a context listens to it.
+    /// Called once per frame. Adds the listeners as soon as there is a context.
     public void Look()
     {
         if (_context == Context.Root || Context.Root is not { } context) return;

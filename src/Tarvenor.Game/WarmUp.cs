@@ -6,30 +6,30 @@ using Tarvenor.Injection;
 
 namespace Tarvenor.Game;
 
-/// What other threads do ahead, so that no frame has to.
+/// Prepares code and data on other threads, so that no frame has to wait for it.
 public static class WarmUp
 {
-    /// The runtime notes which methods a run needs, and compiles them ahead in the next one. Where it cannot write, it does without.
+    /// The runtime records the methods that a run uses, and compiles them in advance in the next one. Without write access, this is skipped.
     public static void FromLastRun(string dataFolder)
     {
         ProfileOptimization.SetProfileRoot(Path.GetFullPath(dataFolder));
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    /// The first request of a program takes a tenth of a second on both sides: let it not be the login.
+    /// The first HTTP request of a program takes 0.1 seconds on both sides, so a dummy request is sent before the login.
     public static async Task Http(string url)
     {
         using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         await ((Task)http.GetStringAsync(url)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
     }
 
-    /// Runs ahead of the first scene, which examines by itself what is not done yet.
+    /// Runs in parallel to the first scene, which examines the remaining classes on demand.
     public static Task Injection() => Task.Run(() =>
     {
         foreach (var assembly in GameAssemblies.Game) Binder.Warm(assembly);
     });
 
-    /// Nobody waits for it. It begins in the second that the switch to the city waits, with the city itself, and goes on while the player looks round.
+    /// Runs in the background, beginning with the city, during the delay before the switch to the city and afterwards.
     public static async Task Screens()
     {
         var switching = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);

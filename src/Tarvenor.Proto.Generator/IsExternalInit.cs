@@ -1,4 +1,4 @@
 namespace System.Runtime.CompilerServices;
 
-/// The compiler asks for this type wherever there are records, and this old framework lacks it.
+/// Required by the compiler for records, but missing in the generator's target framework.
 static class IsExternalInit;

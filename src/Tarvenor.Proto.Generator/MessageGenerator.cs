@@ -7,7 +7,8 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator;
 
-/// Makes the classes of all messages from the .proto files of a project. It never looks at C#, so an edit there does not start it.
+/// The source generator for the classes of all messages, from the .proto files of a project. It does not depend on C# files, so their changes do not trigger
+/// it.
 [Generator]
 public sealed class MessageGenerator : IIncrementalGenerator
 {

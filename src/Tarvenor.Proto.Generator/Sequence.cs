@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Proto.Generator;
 
-/// A list that equals another with the same elements, so that the compiler sees what an edit left unchanged.
+/// A list with value equality, so that the incremental generator detects unchanged results.
 sealed class Sequence<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<Sequence<T>>
 {
     readonly T[] _items = [.. items];

@@ -1,12 +1,12 @@
 namespace Tarvenor.Proto;
 
-/// Turns type names and bytes into messages, and request bodies into bytes. It has no state: any thread may use it.
+/// Converts type names and bytes to messages, and request bodies to bytes. Stateless and thread-safe.
 public sealed class GameDataFactory
 {
-    /// The name under which the message travels, or null for an object that is no message.
+    /// Returns the message's type name in the protocol, or null for other objects.
     public string? GetMessageType(object message) => (message as WireMessage)?.WireName;
 
-    /// Reads into the given message, or a new one when there is none. Answers null for an unknown name.
+    /// Decodes into the given message, or into a new one if it is null. Returns null for an unknown type name.
     public object? Deserialize(string messageType, ReadOnlySpan<byte> data, object? objectToFill = null)
     {
         if (MessageRegistry.TypeOf(messageType) is not { } type) return null;
@@ -16,7 +16,7 @@ public sealed class GameDataFactory
         return message;
     }
 
-    /// A plain text or 64-bit number travels like a message with this one field.
+    /// A plain string or 64-bit number is encoded like a message with this single field.
     public byte[] Serialize(object message)
     {
         if (message is WireMessage known) return known.ToBytes();

@@ -1,15 +1,15 @@
 namespace Tarvenor.Proto;
 
-/// An array that is kept to write one message after the other into it.
+/// A reusable buffer for encoding messages one after the other.
 public sealed class MessageBuffer
 {
     byte[] _bytes = [];
 
-    /// The answer is valid until the next message is written.
+    /// The result is valid until the next message is written.
     public ReadOnlyMemory<byte> Write(WireMessage message)
     {
         var writer = new WireWriter(_bytes);
-        _bytes = [];                        // when the writing fails, others may have it already
+        _bytes = [];                        // if encoding fails, the array may already be back in the shared pool
         message.WriteFields(ref writer);
         _bytes = writer.Bytes;
         return _bytes.AsMemory(writer.Start);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Proto;
 
-/// Spare messages of all types, for those who read the same kind of answer again and again.
-/// Any thread may use it: a message is read or returned as a whole while the others wait.
+/// Pools messages of all types, for code that often receives the same kind of message.
+/// Thread-safe: decoding and returning a message each take the lock once.
 public sealed class MessagePool
 {
     static int s_keys;
@@ -10,13 +10,13 @@ public sealed class MessagePool
 
     internal Lock Gate { get; } = new();
 
-    /// Resets a message and keeps it with all that is nested in it. Nobody may hold any part of it any longer.
+    /// Resets a message and returns it to the pool with all nested messages. The caller must not keep references to any of them.
     public void Return(WireMessage message)
     {
         lock (Gate) message.Recycle(this);
     }
 
-    /// Every type of message has a key of its own.
+    /// Returns a unique key for a message type.
     internal static int NewKey() => Interlocked.Increment(ref s_keys) - 1;
 
     internal WireMessage? Take(int key) => key < _shelves.Length && _shelves[key].Count > 0 ? _shelves[key].Take() : null;
@@ -27,7 +27,7 @@ public sealed class MessagePool
         _shelves[key].Put(message);
     }
 
-    /// The spares of one type.
+    /// The pooled messages of one type.
     struct Shelf
     {
         Spare[] _spares;
@@ -49,6 +49,6 @@ public sealed class MessagePool
         }
     }
 
-    /// An array of these is faster than one of messages, which looks at the type of each that is put in.
+    /// Wrapping the reference in a struct avoids the type check that each write to an array of references requires.
     readonly record struct Spare(WireMessage Message);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// Fields that a message does not declare, as they were read.
+/// Fields that the message type does not declare, in encoded form.
 sealed class UnknownFields
 {
     byte[] _bytes = [];

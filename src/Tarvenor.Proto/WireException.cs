@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// Bytes that are no message of ours, or a message that must not travel.
+/// Thrown for invalid encoded data, and for messages that cannot be encoded.
 public sealed class WireException(string message) : Exception(message)
 {
     internal static WireException UndeclaredOnReading<T>(int value) => new($"No {typeof(T)} enum is mapped to the wire-value {value}");

@@ -2,16 +2,16 @@ using System.Buffers;
 
 namespace Tarvenor.Proto;
 
-/// Base of all messages. A message reads and writes itself; its fields start with their defaults, and its lists are never null.
-/// One thread at a time may change a message. Several may read it.
+/// Base class for all messages, which encode and decode themselves. Fields are initialised with their defaults, and lists are never null.
+/// Not thread-safe for changes, but several threads can read a message.
 public abstract class WireMessage
 {
     UnknownFields? _unknown;
 
-    /// The name under which the message travels.
+    /// The full type name in the protocol.
     public abstract string WireName { get; }
 
-    /// Reads a message whose type is known.
+    /// Decodes a message of a known type.
     public static T Read<T>(ReadOnlySpan<byte> bytes) where T : WireMessage, new()
     {
         var message = new T();
@@ -19,9 +19,9 @@ public abstract class WireMessage
         return message;
     }
 
-    /// Adds what the bytes say to what the message holds: values are replaced, lists grow, and nested messages are filled.
-    /// A used message needs a <see cref="Reset"/> before. With a pool, nested messages are taken from there.
-    /// Throws a <see cref="WireException"/> and leaves the message half filled when the bytes are wrong.
+    /// Merges the encoded data into the message: values are replaced, lists are extended, and nested messages are merged.
+    /// Call <see cref="Reset"/> first to reuse a message. If there is a pool, nested messages are taken from it.
+    /// Throws a <see cref="WireException"/> for invalid data, after which the message may be incomplete.
     public void Read(ReadOnlySpan<byte> bytes, MessagePool? pool = null)
     {
         var reader = new WireReader(bytes, pool);
@@ -29,7 +29,7 @@ public abstract class WireMessage
         else lock (pool.Gate) ReadFields(ref reader);
     }
 
-    /// Writes the message into a new array. Who writes often keeps a <see cref="MessageBuffer"/>.
+    /// Encodes the message into a new array. Use a <see cref="MessageBuffer"/> to avoid the allocation.
     public byte[] ToBytes()
     {
         var writer = new WireWriter(ArrayPool<byte>.Shared.Rent(1024));
@@ -39,18 +39,18 @@ public abstract class WireMessage
         return bytes;
     }
 
-    /// Gives every field its default again. Nested messages are let go, not reset: others may hold them.
+    /// Resets all fields to their defaults. Nested messages are only released, because other objects may refer to them.
     public virtual void Reset() => _unknown = null;
 
     internal abstract void ReadFields(ref WireReader reader);
 
-    /// From the last field to the first, as the writer fills its array from the end.
+    /// Writes the fields in reverse order, because the writer fills its array from the end.
     internal abstract void WriteFields(ref WireWriter writer);
 
-    /// Returns the message to the pool with all that it holds.
+    /// Returns the message and all nested messages to the pool.
     internal abstract void Recycle(MessagePool pool);
 
-    /// Fields that this version does not know stay with the message, so that they are not lost when it is written again.
+    /// Preserves unknown fields, so that they are not lost when the message is encoded again.
     private protected void KeepUnknown(ref WireReader reader) => (_unknown ??= new()).Add(reader.SkipField());
 
     private protected void WriteUnknown(ref WireWriter writer)

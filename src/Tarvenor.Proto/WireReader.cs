@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Proto;
 
-/// Reads fields one after the other. Every length is compared with what is left before anything is made for it,
-/// so no input can read past the end or make the reader reserve more than it brought.
+/// Decodes fields sequentially. Each length is checked against the remaining data before memory is allocated for it,
+/// so invalid input can neither cause a read beyond the end nor an allocation larger than the input.
 ref struct WireReader
 {
     const int MAX_DEPTH = 100;
@@ -13,7 +13,7 @@ ref struct WireReader
 
     readonly ReadOnlySpan<byte> _bytes;
     int _position;
-    int _end;               // of the message or the packed values that are being read
+    int _end;               // the end of the current message or packed block
     int _fieldStart;
     uint _key;
     int _depth;
@@ -29,12 +29,12 @@ ref struct WireReader
         Pool = pool;
     }
 
-    /// Where nested messages come from; null makes new ones.
+    /// The source of nested messages; null to create new ones.
     public MessagePool? Pool { get; }
 
     readonly WireType Type => (WireType)(_key & 7);
 
-    /// Answers false at the end of the message.
+    /// Returns false at the end of the message.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool NextField(out int number)
     {
@@ -48,7 +48,7 @@ ref struct WireReader
         return true;
     }
 
-    /// Goes on to the next field if it has this number: the elements of a list usually stand together.
+    /// Advances to the next field if it has this number. The elements of a list are usually adjacent.
     public bool NextIs(int number)
     {
         int before = _position;
@@ -60,7 +60,7 @@ ref struct WireReader
     public int ReadInt32() => (int)ReadInteger();
     public long ReadInt64() => (long)ReadInteger();
     public uint ReadUInt32() => (uint)ReadInteger();
-    /// Four bytes alone bring no sign here.
+    /// A fixed 32-bit value is unsigned here.
     public ulong ReadUInt64() => Type == WireType.Fixed32 ? ReadUInt32() : ReadInteger();
 
     public bool ReadBool() => ReadInteger() switch
@@ -76,18 +76,18 @@ ref struct WireReader
 
     public string ReadString() => TextCache.Get(TakeBlock());
 
-    /// A field that comes in several pieces is put together again.
+    /// Appends the value to the previous one if a field occurs several times.
     public byte[] ReadBytes(byte[]? before)
     {
         var piece = TakeBlock();
         if (before is not { Length: > 0 }) return piece.ToArray();
-        // Each piece copies all before it: thousands of them would keep us busy for hours.
+        // Each piece copies all previous ones, so thousands of them would take hours.
         _appended += before.Length;
         if (_appended > 64L * _bytes.Length + 1_000_000) throw new WireException("A field comes in too many pieces");
         return [.. before, .. piece];
     }
 
-    /// Begins a list of numbers, which stand either alone or together in one block. Answers whether there is one.
+    /// Begins a list of numbers, which are separate fields or a packed block. Returns false for an empty block.
     public bool BeginRun(WireType elementType)
     {
         if (Type != WireType.Length) return true;
@@ -104,7 +104,7 @@ ref struct WireReader
         {
             int before = _position;
             if (NextIs(number) && Type != WireType.Length) return true;
-            _position = before;             // a block begins a run of its own
+            _position = before;             // a packed block is handled separately
             return false;
         }
         if (_position < _end) return true;
@@ -113,7 +113,7 @@ ref struct WireReader
         return false;
     }
 
-    /// Answers what EndMessage wants to know.
+    /// Returns the value to pass to `EndMessage`.
     public int BeginMessage()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Messages are nested too deeply");
@@ -135,10 +135,10 @@ ref struct WireReader
     {
         _depth--;
         _end = outerEnd < 0 ? ~outerEnd : outerEnd;
-        if (outerEnd < 0) ReadVarint();         // the mark behind a group
+        if (outerEnd < 0) ReadVarint();         // the end tag of a group
     }
 
-    /// Steps over the field and answers it whole, with its key.
+    /// Skips the field, and returns its bytes including the key.
     public ReadOnlySpan<byte> SkipField()
     {
         int start = _fieldStart;
@@ -159,7 +159,7 @@ ref struct WireReader
         }
     }
 
-    /// Answers where the contents end, before the mark that closes the group.
+    /// Returns the end of the group's contents, before its end tag.
     int SkipGroup()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Groups are nested too deeply");
@@ -202,7 +202,7 @@ ref struct WireReader
 
     ulong ReadLongVarint()
     {
-        if (_position + 1 < _end && At(_position + 1) is var second and < 0x80)             // the usual case
+        if (_position + 1 < _end && At(_position + 1) is var second and < 0x80)             // the most common case
         {
             _position += 2;
             return At(_position - 2) & 0x7Fu | (uint)second << 7;
@@ -242,7 +242,7 @@ ref struct WireReader
         return _bytes.Slice(_position - length, length);
     }
 
-    /// Only for positions before the end.
+    /// The position must be before the end.
     readonly byte At(int position) => Unsafe.Add(ref MemoryMarshal.GetReference(_bytes), position);
 
     readonly WireException Cut() => new($"The message breaks off at byte {_position}");

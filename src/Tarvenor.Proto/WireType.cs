@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// The lowest three bits of a field's key: how its value is written.
+/// The wire type of a field, which is stored in the lowest three bits of its key.
 enum WireType
 {
     Varint = 0,

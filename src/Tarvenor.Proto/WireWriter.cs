@@ -7,8 +7,8 @@ using System.Text.Unicode;
 
 namespace Tarvenor.Proto;
 
-/// Fills an array from its end. So the length of a nested message is known when its turn comes, and nothing is counted beforehand.
-/// An array that is too small is exchanged for one out of the shared pool, and goes there itself.
+/// Encodes fields into an array from its end. The length of a nested message is thus known when it has to be written, and need not be calculated in advance.
+/// If the array is too small, it is replaced by one from the shared pool and returned to the pool.
 ref struct WireWriter(byte[] bytes)
 {
     const int MAX_DEPTH = 100;
@@ -19,13 +19,13 @@ ref struct WireWriter(byte[] bytes)
     int _start = bytes.Length;
     int _depth;
 
-    /// The array that was given, or a larger one.
+    /// The original array or a larger one.
     public readonly byte[] Bytes => _bytes;
 
-    /// Where the written bytes begin; they reach to the end of the array.
+    /// The start of the encoded data, which extends to the end of the array.
     public readonly int Start => _start;
 
-    public void WriteInt32(int number, int value) => WriteVarint(number, (ulong)(long)value);      // a negative value takes ten bytes
+    public void WriteInt32(int number, int value) => WriteVarint(number, (ulong)(long)value);      // negative values take ten bytes
     public void WriteInt64(int number, long value) => WriteVarint(number, (ulong)value);
     public void WriteUInt32(int number, uint value) => WriteVarint(number, value);
     public void WriteUInt64(int number, ulong value) => WriteVarint(number, value);
@@ -77,7 +77,7 @@ ref struct WireWriter(byte[] bytes)
         value.CopyTo(_bytes.AsSpan(_start));
     }
 
-    /// Answers what EndMessage wants to know.
+    /// Returns the value to pass to `EndMessage`.
     public int BeginMessage()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Possible recursion detected: a message holds itself, or messages are nested too deeply");

@@ -1,5 +1,5 @@
-// Avalonia without window, theme and pixels. Included: properties and styling, layout, shaping of texts, recording of what each control
-// draws, and the renderer's walk over the changed areas, all on one thread; its drawing calls end in an empty implementation.
+// Avalonia without a window, a theme and pixels. It includes properties and styling, layout, text shaping, the recording of each control's
+// drawing commands, and the renderer's traversal of dirty areas, all on one thread. The drawing backend is an empty implementation.
 using Avalonia;
 using Avalonia.Headless;
 using Tarvenor.Benchmarks;

@@ -36,7 +36,7 @@ sealed class MyraUi : IUi
             Grid.SetRow(cell, i / Scene.Columns);
             grid.Widgets.Add(cell);
         }
-        // The desktop is as large as the scene, the window is not: everything is drawn, and the driver clips it.
+        // the desktop has the size of the scene and is larger than the window: everything is drawn, and the driver clips it
         var bounds = new Rectangle(0, 0, Scene.Columns * Scene.CellWidth, Scene.Rows(cells) * Scene.CellHeight);
         _desktop.Dispose();
         _desktop = new Desktop { Root = grid, BoundsFetcher = () => bounds };

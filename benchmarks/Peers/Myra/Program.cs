@@ -1,5 +1,5 @@
-// Myra on MonoGame, with a window but without pixels where GALLIUM_NOOP makes the driver throw all drawing away. Included: widgets, layout,
-// placing of glyphs, filling of vertex buffers, and the calls of the driver.
+// Myra on MonoGame, with a window. With GALLIUM_NOOP the driver discards all draw calls. It includes widgets, layout, the positioning
+// of glyphs, the filling of vertex buffers, and the driver calls.
 using Tarvenor.Benchmarks;
 
 using var game = new MyraWindow(args);

@@ -1,14 +1,14 @@
 namespace Tarvenor.Benchmarks;
 
-/// A toolkit that shows the scene.
+/// A UI toolkit that displays the scene.
 interface IUi
 {
-    /// Objects that the toolkit itself counts in its tree.
+    /// The number of objects in the toolkit's own tree.
     int Nodes { get; }
-    /// Everything new; the old scene is dropped.
+    /// Creates a new scene and drops the old one.
     void Build(int cells);
     void Change(int cell, string amount, float share);
     void Layout();
-    /// Makes what is drawn, without pixels.
+    /// Prepares the draw calls without rendering pixels.
     void Draw();
 }

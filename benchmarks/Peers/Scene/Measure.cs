@@ -8,7 +8,7 @@ static class Measure
 {
     const int ROUNDS = 5, WARM_UP = 100, FRAMES = 300, CHANGED = 50;
 
-    /// Milliseconds, medians over the rounds; the first build also pays for compiling the code.
+    /// In milliseconds, medians over the rounds. The first build includes JIT compilation.
     public const string Columns = "elements nodes first build frame p95 change layout draw bytes";
 
     /// Prints one line for each number of cells.
@@ -33,7 +33,7 @@ static class Measure
         ui.Draw();
         double build = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 
-        int next = 0;       // at least half a second: a fast toolkit must be fully compiled too
+        int next = 0;       // at least half a second, because fast toolkits must be fully compiled, too
         for (start = Stopwatch.GetTimestamp(); next < WARM_UP || Stopwatch.GetElapsedTime(start).TotalSeconds < 0.5; next++) Frame(ui, cells, next);
         var parts = new (double Change, double Layout, double Draw)[FRAMES];
         long bytes = GC.GetTotalAllocatedBytes(true);

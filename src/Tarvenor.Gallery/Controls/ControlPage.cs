@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Controls;
 
-/// A page on which one kind of control can be tried out. What happens is written down beside it.
+/// A page with one kind of control and a log of its events.
 abstract class ControlPage(string title) : KitPage(title)
 {
     protected sealed override void Fill(SceneObject page)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Controls;
 
-/// Writes down what controls tell, the newest on top.
+/// Logs the events of controls, the newest first.
 sealed class Journal : Component
 {
     const int Lines = 12;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// On a camera: draws into a picture of the interface, with as many pixels as that covers in the window.
+/// Renders the camera on the same object into a picture of the interface, at the resolution of the window.
 sealed class ScreenPicture : Component
 {
     [Authored] public RawImage Image;

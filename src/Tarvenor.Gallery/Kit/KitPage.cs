@@ -28,7 +28,7 @@ abstract class KitPage(string title) : ISceneBuilder
     }
 
     protected abstract void Fill(SceneObject page);
-    /// What stands beside the page or over it.
+    /// Adds objects beside or above the page.
     protected virtual void Finish(SceneObject canvas) { }
 
     protected static void Pose(Component part, ControlState state, bool focused = false) => part.Add<Posed>(p => (p.State, p.Focused) = (state, focused));

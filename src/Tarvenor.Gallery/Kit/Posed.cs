@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Kit;
 
-/// Holds a control in one state, to be looked at.
+/// Keeps a control in a fixed state.
 sealed class Posed : Component
 {
     [Authored] public ControlState State;

@@ -63,7 +63,7 @@ sealed class SidePage() : KitPage("Barracks")
 
     static void Card(SceneObject card)
     {
-        // beside the side panel, which a map never shows at the same time
+        // a map never shows the side panel and the card at the same time
         card.Transform.Parent!.SceneObject.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(Theme.Pad), new(Theme.CardWidth, 320));
         var line = card.Line(24);
         line.Icon("action/m_watchtowerModeMonsters", 120);

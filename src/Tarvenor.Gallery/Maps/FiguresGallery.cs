@@ -36,7 +36,7 @@ class FiguresGallery : ISceneBuilder
     static SkinnedRenderer Add(SceneObject root, string type, int look, FigureClip clip, float x, float z, float turn = -24) => Add(
         root, Load<Mesh>(FigureAssets.Mesh(type, look)), Load<PoseClip>(FigureAssets.Clip(type, clip)), FigureAssets.ScaleOf(look), x, z, turn);
 
-    /// Every clip loops here, also those that the game plays once.
+    /// All clips are looped, even those that the game plays only once.
     static SkinnedRenderer Add(SceneObject root, Mesh mesh, PoseClip clip, float scale, float x, float z, float turn)
     {
         var figure = new SceneObject(mesh.Name, root);
@@ -53,7 +53,7 @@ class FiguresGallery : ISceneBuilder
 
     static T Load<T>(string path, string bundle = FigureAssets.Bundle) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, bundle)!;
 
-    /// What marches beside the guardians, standing, walking and fighting in the colours of three owners.
+    /// Soldiers and merchants, standing, walking and fighting, in the colours of three owners.
     [SceneBuilder("Gallery.Figures.Troops")]
     sealed class Troops : FiguresGallery
     {
@@ -77,7 +77,7 @@ class FiguresGallery : ISceneBuilder
         }
     }
 
-    /// A row for each body plan, with its clips and then its three other materials.
+    /// One row for each body type, with its clips and its three other materials.
     [SceneBuilder("Gallery.Figures.Clips")]
     sealed class Clips : FiguresGallery
     {

@@ -3,7 +3,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The place of an alliance building is being chosen near the sample player's city.
+/// The build mode for an alliance building near the sample player's city.
 [SceneBuilder("worldmap.Placing")]
 class MapPlacementSample(AllianceBuildingType type, IntVector2? moveTo = null) : WorldMapSample(s_city)
 {
@@ -18,7 +18,7 @@ class MapPlacementSample(AllianceBuildingType type, IntVector2? moveTo = null) :
         return steps;
     }
 
-    /// Moved over the city, which is in the way.
+    /// Moved to tiles that the city occupies.
     [SceneBuilder("worldmap.Placing.Blocked")]
     sealed class Blocked() : MapPlacementSample(AllianceBuildingType.Citadel, s_city - new IntVector2(1, 1));
 }

@@ -53,7 +53,7 @@ sealed class SampleMapMarches : View
         }
     }
 
-    /// Places count from the player's city.
+    /// Positions are relative to the player's city.
     void Add(Shr.MarchType way, Shr.MarchType wayBack, Shr.PlayerInfo owner, IntVector2 from, IntVector2 to, Shr.Army army)
     {
         long now = ServerTimeModel.CurrentTime;

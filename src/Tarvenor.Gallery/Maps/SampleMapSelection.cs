@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Puts one entity on the sample player's map and selects it, as a tap would.
+/// Adds an entity to the sample player's map and selects it like a click.
 static class SampleMapSelection
 {
     public const int HOUR = 3600;

@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Does for the map that is opened alone what the scene switch does in the game: it gives the player a city and announces his arrival.
+/// Replaces the scene switch for a map that is opened separately: creates the player's city and signals the arrival.
 sealed class SampleMapVisit : View
 {
     [Authored] public IntVector2 m_city;
@@ -27,7 +27,7 @@ sealed class SampleMapVisit : View
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Options.LoadOptions();      // unloaded options read as "no shadows"
+        Options.LoadOptions();      // without loaded options, shadows are disabled
         StartCoroutine(Arrive());
     }
 
@@ -48,7 +48,7 @@ sealed class SampleMapVisit : View
         SceneSwitchedSignal.Dispatch();
         SetSceneActive.Dispatch();
         while (!ViewModel.ViewIsFullyLoaded) yield return null;
-        yield return new WaitSeconds(0.1f);     // the first jump ends with a distance of its own
+        yield return new WaitSeconds(0.1f);     // the first jump sets its own camera distance
         Camera.Main?.Get<WmCameraController>()?.SetCameraToGroundDistance(m_distance);
     }
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Gallery.Motion;
 
-/// Starts a movement again and again, so that it can be watched.
+/// Repeats an animation, so that it can be observed.
 sealed class Again : Component
 {
-    /// Without end: only once.
+    /// The interval in seconds. Infinity plays the animation only once.
     [Authored] public float Seconds;
     [Authored] public Action Act;
 

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Gallery.Motion;
 
-/// Goods that come and go over the running game.
+/// Resources and items that fly to and from the bars.
 [SceneBuilder("Hud.Flights")]
 sealed class FlightsPage : SampleScreen
 {
@@ -25,7 +25,7 @@ sealed class FlightsPage : SampleScreen
         Do(spend, () => flights.StartSpendResourcesAnimation(UiResourceType.Brick, 1500, null));
     }
 
-    /// At once, too, so that a picture shows it.
+    /// Also runs the action immediately, so that it is visible in a picture.
     static void Do(ButtonPart button, Action act)
     {
         button.Get<Button>()!.Clicked += act;

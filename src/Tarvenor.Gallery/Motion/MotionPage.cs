@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Gallery.Motion;
 
-/// All that moves: curves and clips of the engine, steps that follow each other, and the transitions of parts of the screen.
+/// All kinds of animations: curves and clips of the engine, sequences of steps, and transitions of screen elements.
 [SceneBuilder("Gallery.Motion")]
 sealed class MotionPage() : KitPage("Motion")
 {
@@ -49,7 +49,7 @@ sealed class MotionPage() : KitPage("Motion")
         }
     }
 
-    /// A moment of rest at both ends, so that one sees where they are.
+    /// Pauses at both ends.
     static AnimationClip ThereAndBack(Curve curve) => new AnimationClip("Slide", 4, loop: true).Track<RectTransform>("Way/Dot",
         Curve.Linear(0, 0, 4, 4), (dot, time) =>
     {

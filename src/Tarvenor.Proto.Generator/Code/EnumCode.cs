@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Writes an enum and the class that lets only its declared values pass.
+/// Generates an enum, and a class that checks for declared values.
 static class EnumCode
 {
     public static string Write(EnumType type)

@@ -3,7 +3,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Writes the class of a message with its reader, its writer and its reset.
+/// Generates the class of a message with its decoding, encoding and reset methods.
 static class MessageCode
 {
     public static string Write(MessageType message)

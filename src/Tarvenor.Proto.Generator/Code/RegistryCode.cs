@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Writes the table of all messages.
+/// Generates the registry of all messages.
 static class RegistryCode
 {
     public static string Write(IEnumerable<MessageType> messages)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Lines that all generated files have in common.
+/// Shared parts of the generated files.
 static class Snippets
 {
     public static StringBuilder Begin(string source, string ns) => new($"""

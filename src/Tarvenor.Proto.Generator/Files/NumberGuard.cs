@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Sees to it that no number or name occurs twice in a message or enum, and that reserved numbers stay free.
+/// Reports duplicate numbers and names in a message or enum, and the use of reserved numbers.
 sealed class NumberGuard
 {
     readonly Dictionary<int, string> _used = [];
@@ -9,7 +9,7 @@ sealed class NumberGuard
 
     public void Reserve(int first, int last) => _reserved.Add((first, last));
 
-    /// Answers what is wrong with the number or the name, if anything.
+    /// Returns an error message for the number or name, or null.
     public string? Use(int number, string name)
     {
         if (!_names.Add(name)) return $"{name} occurs twice";

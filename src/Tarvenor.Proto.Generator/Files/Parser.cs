@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Reads the part of the proto2 language that our messages use: flat messages and enums, without groups, maps, extensions and services.
+/// Parses the subset of proto2 that the messages use: flat messages and enums, without groups, maps, extensions and services.
 sealed class Parser
 {
     const int MAX_FIELD_NUMBER = (1 << 29) - 1;
@@ -117,7 +117,7 @@ sealed class Parser
         return value;
     }
 
-    /// The comment of a field or value stands above it or behind it.
+    /// The comment of a field or value is above it, or after it on the same line.
     string EndOfStatement(Token start)
     {
         string behind = Expect(";").CommentBehind;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Where something stands in its file; both count from 0.
+/// A zero-based position in a file.
 readonly record struct Place(int Line, int Column);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Ends the parsing of a file at its first error.
+/// Stops the parsing of a file at its first error.
 sealed class SyntaxException(Place place, string message) : Exception(message)
 {
     public Place Place { get; } = place;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// A word, number, quoted text or sign, with the comment lines right above it and the comment behind it on its line.
+/// A token of a .proto file, with the comment lines directly above it and the comment after it on the same line.
 sealed class Token(string text, Place place, string commentAbove)
 {
     public string Text => text;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Cuts the text of a .proto file into tokens. The last token is empty of meaning: it marks the end of the file.
+/// Splits the text of a .proto file into tokens. The last token marks the end of the file.
 static class Tokenizer
 {
     public const string End = "\0";
@@ -36,7 +36,7 @@ static class Tokenizer
                 }
                 column += piece.Length;
             }
-            if (tokens.Count == found && !isComment) above.Clear();      // an empty line: the comment before it belongs to nothing
+            if (tokens.Count == found && !isComment) above.Clear();      // an empty line separates a comment from the next declaration
         }
         tokens.Add(new(End, new(lines.Length - 1, 0), ""));
         return tokens;

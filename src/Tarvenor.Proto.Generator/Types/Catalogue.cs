@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// All messages and enums of all files, with the types of their fields looked up.
+/// All messages and enums of all files, with resolved field types.
 sealed record Catalogue(Sequence<MessageType> Messages, Sequence<EnumType> Enums, Sequence<Problem> Problems)
 {
     public static Catalogue Link(IReadOnlyList<ProtoFile> files)
@@ -16,7 +16,7 @@ sealed record Catalogue(Sequence<MessageType> Messages, Sequence<EnumType> Enums
             new(message.Fields.Select(field => linker.Link(file, field)).OfType<Field>().OrderBy(field => field.Number))))).ToList();
         var enums = files.SelectMany(file => file.Enums.Where(type => names.IsFirst(file, type.Name, type.Place)).Select(type => new EnumType(
             file.ImportName, file.Namespace, type.Name, type.Comment, type.Values)));
-        // Where a file could not be read, its types are missing everywhere else: only the cause is worth telling.
+        // If a file has a syntax error, its types are missing in other files. Only the syntax error is reported.
         return new(new(messages), new(enums), new(broken.Count > 0 ? broken : names.Problems.Concat(linker.Problems)));
     }
 }

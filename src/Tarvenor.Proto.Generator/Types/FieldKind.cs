@@ -1,4 +1,4 @@
 namespace Tarvenor.Proto.Generator.Types;
 
-/// What a field holds. The numbers and the text have their names in the methods of the reader and the writer.
+/// The type of a field. The methods of reader and writer have the same names.
 enum FieldKind { Int32, Int64, UInt32, UInt64, Bool, Float, Double, String, Bytes, Enum, Message }

@@ -3,7 +3,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// Turns the fields of the files into those that the code is made of.
+/// Resolves the types of parsed fields.
 sealed class FieldLinker(TypeNames names)
 {
     static readonly Dictionary<string, (FieldKind Kind, string Type, string? Default)> s_plainTypes = new()
@@ -21,7 +21,7 @@ sealed class FieldLinker(TypeNames names)
 
     public List<Problem> Problems { get; } = [];
 
-    /// Answers null, and notes why, when the field makes no sense.
+    /// Returns null for an invalid field, and records the error.
     public Field? Link(ProtoFile file, ProtoField field)
     {
         if (Resolve(file, field) is not { } type) return null;

@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// Finds messages and enums by the names that fields call them.
+/// Resolves the type names in field declarations.
 sealed class TypeNames
 {
     readonly Dictionary<string, NamedType> _types = [];
@@ -18,10 +18,10 @@ sealed class TypeNames
         }
     }
 
-    /// Whether this is where the type of that name stands, and not a second one.
+    /// Returns false for a duplicate declaration of a type.
     public bool IsFirst(ProtoFile file, string name, Place place) => _types[$"{file.Package}.{name}"] is var type && type.File == file && type.Place == place;
 
-    /// Looks into the package first and then into those around it, as the language wants it.
+    /// Searches the package first, and then its parent packages, as the language specifies.
     public NamedType? Find(string package, string name)
     {
         for (string scope = package; ; scope = scope.Substring(0, scope.LastIndexOf('.')))
