@@ -18,7 +18,7 @@ sealed class PitInfoScene : DialogScene
         dialog.m_topBarTitle = "base.title.PitInfo";
         var panel = screen.SidePanel(UiTextTools.Localize("base.title.PitInfo"));
         var content = panel.Content;
-        var hint = content.Lines(UiTextTools.Localize("base.guardians.city_guardian_hint"), Theme.Quiet, name: "Hint");
+        var hint = content.Lines(UiTextTools.Localize("base.guardians.city_guardian_hint"), Theme.Small, name: "Hint");
         var grid = content.CardGrid();
         var entry = Entry(grid);
 

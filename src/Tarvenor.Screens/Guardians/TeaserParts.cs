@@ -12,7 +12,7 @@ static class TeaserParts
 {
     public static UiLegendaryGuardianTeaser GuardianTeaser(this SceneObject column)
     {
-        const float picture = 80, height = 104, buttonWidth = 120;
+        const float picture = 80, height = 104, buttonWidth = 136;
         var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: height);
         var frame = teaser.Plate(Looks.Card);
         var image = teaser.Box("Picture").Sized(picture, picture);

@@ -38,9 +38,20 @@ public static partial class Parts
         if (sign is { } picture) part.Sign = content.Sign(picture, Color.White);
         if (glyph != "") part.Picture = content.Glyph(glyph, Theme.Sign);
         if (price != null) part.Price = content.Text(price, Theme.Value, Align.MiddleCenter, "Price");
-        else part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
+        else part.Caption = content.Caption(caption, height);
         part.Paint();
         return part;
+    }
+
+    /// A caption that does not fit in one line, even with the smallest font size, goes on in a second one.
+    static Text Caption(this SceneObject content, string words, float height)
+    {
+        var text = content.Text(words, Theme.Value, Align.MiddleCenter, "Caption");
+        float twoLines = 2 * Theme.Strong.Line;
+        if (height < twoLines) return text;
+        text.Wrap = true;
+        text.SceneObject.Sized(height: twoLines);
+        return text;
     }
 
     /// A square button with a sign instead of a caption. Its name should show as a tooltip.

@@ -11,6 +11,8 @@ namespace Tarvenor.Ui.Widgets.Floaters;
 public static class FloaterParts
 {
     const float ICON = 80, WIDTH = 112;
+    /// How far a long caption may stand out on each side. The column keeps this distance from the edge of the window.
+    const float CAPTION_BESIDE = 8;
 
     static readonly Curve s_pulse = new(new(0, 1), new(0.5f, 1.15f), new(1, 1));
     static readonly UiTextStyle s_friendsCome = new() { Color = Theme.Of(Relation.Ally) };
@@ -75,7 +77,7 @@ public static class FloaterParts
     static Text Caption(SceneObject floater, string words, int line)
     {
         var text = floater.Text(words, Theme.Strong, Align.MiddleCenter, "Caption");
-        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(0, Theme.Strong.Line));
+        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(2 * CAPTION_BESIDE, Theme.Strong.Line));
         (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
         return text;
     }
