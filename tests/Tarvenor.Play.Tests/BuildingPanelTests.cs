@@ -45,13 +45,19 @@ public sealed class BuildingPanelTests
 
     [Theory]
     [MemberData(nameof(Windows))]
-    public void Texts_have_room_in_narrow_windows_and_in_longer_languages(string panel)
+    public void Texts_have_room_in_narrow_windows_and_in_other_languages(string panel)
     {
-        Assert.Empty(FaultsOf(panel, Narrow, longer: false));
+        using (var narrow = Open(panel, Narrow)) Assert.Empty(FaultsOn(narrow));
+
+        using var rig = Open(panel, Usual);
+        Assert.Empty(FaultsInOtherLanguages(rig));
         bool mayEndInDots = panel.Contains("ModifierList") || panel == "Hud.City";       // tables, and the small notes beside the city
         // Players' messages are not translated, and their bubbles fit them exactly.
         bool isTalk = panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal);
-        if (!mayEndInDots && !isTalk) Assert.Empty(FaultsOf(panel, Usual, longer: true));
+        if (mayEndInDots || isTalk) return;
+        // Texts that are put together from several, such as prices and levels, become longer, too.
+        ScreenFaults.MakeTextsLonger(Screen);
+        Assert.Empty(FaultsOn(rig));
     }
 
     /// For level 5: the header and the value of the three columns between level and power.
@@ -115,13 +121,26 @@ public sealed class BuildingPanelTests
         return rig;
     }
 
-    static List<string> FaultsOf(string panel, int width, bool longer)
+    static SceneObject Screen => Life.FindActive("Canvas")!;
+
+    static List<string> FaultsOn(TestRig rig)
     {
-        using var rig = Open(panel, width);
-        var screen = Life.FindActive("Canvas")!;
-        if (longer) ScreenFaults.MakeTextsLonger(screen);
         rig.Step(1, 0.01f);
-        return [.. ScreenFaults.Find(screen), .. ButtonsInOddColors(screen), .. rig.Errors.Select(e => e.Message)];
+        return [.. ScreenFaults.Find(Screen), .. ButtonsInOddColors(Screen), .. rig.Errors.Select(e => e.Message)];
+    }
+
+    static List<string> FaultsInOtherLanguages(TestRig rig)
+    {
+        List<string> faults = [];
+        var translator = new ScreenTranslator(Screen);
+        foreach (string locale in ScreenTranslator.Locales)
+        {
+            translator.Show(locale);
+            rig.Step(1, 0.001f);
+            faults.AddRange(ScreenFaults.Find(Screen).Concat(ScreenFaults.FindBrokenWords(Screen)).Select(fault => $"{locale}: {fault}"));
+        }
+        translator.ShowEnglish();
+        return faults;
     }
 
     /// An action must have the same colour on every screen.

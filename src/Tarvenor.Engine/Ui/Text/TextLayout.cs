@@ -21,6 +21,8 @@ public sealed class TextLayout
     public float PreferredHeight { get; internal set; }
     /// The font size after the best fit.
     public float FontSize { get; internal set; }
+    /// A word was longer than a whole line, so it goes on in the next one.
+    public bool HasBrokenWord { get; internal set; }
 
     internal ReadOnlySpan<PlacedGlyph> Glyphs => _glyphs.AsSpan(0, _glyphCount);
     internal void ClearGlyphs() => _glyphCount = 0;

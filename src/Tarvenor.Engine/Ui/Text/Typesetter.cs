@@ -28,6 +28,7 @@ sealed class Typesetter
         into.FontSize = size * _scale * settings.PixelsPerUnit;
         into.PreferredWidth = _pieces.UnbrokenWidth() * _scale;
         into.PreferredHeight = text.Length == 0 ? 0 : _breaks.Height * _scale;
+        into.HasBrokenWord = _breaks.HasBrokenWord;
         _placer.Place(text.Length, _breaks, settings, _scale, into);
     }
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Finds layout faults on an open screen: texts that are cut off, and texts that overlap.
+/// Finds layout faults on an open screen: texts that are cut off, words broken in the middle, and texts that overlap.
 public static partial class ScreenFaults
 {
     /// Glyphs are shorter than their line height, so neighbouring rectangles may overlap a little.
@@ -27,6 +27,15 @@ public static partial class ScreenFaults
         return faults;
     }
 
+    /// Texts in which a word does not fit into a line and goes on in the next one.
+    public static IEnumerable<string> FindBrokenWords(SceneObject screen)
+    {
+        Layouts.CompleteNow();
+        var texts = new List<Text>();
+        screen.GetAllInChildren(texts);
+        return texts.Where(t => t.Renderer.Alpha > 0 && t.Layout.HasBrokenWord && !PlayersWord().IsMatch(t.Value)).Select(t => $"broken word: {t.Value}");
+    }
+
     /// Lengthens all texts to simulate a longer translation.
     public static void MakeTextsLonger(SceneObject screen, float share = 0.4f)
     {
@@ -34,6 +43,10 @@ public static partial class ScreenFaults
         screen.GetAllInChildren(texts, inactive: true);
         foreach (var text in texts) text.Value = Words().Replace(text.Value, word => word.Value + new string('n', (int)MathF.Ceiling(word.Length * share)));
     }
+
+    /// No language of the game has a word as long as this.
+    [GeneratedRegex(@"\S{40}")]
+    private static partial Regex PlayersWord();
 
     [GeneratedRegex(@"\p{L}{3,}")]
     private static partial Regex Words();
