@@ -12,7 +12,7 @@ static class TeaserParts
 {
     public static UiLegendaryGuardianTeaser GuardianTeaser(this SceneObject column)
     {
-        const float picture = 80, height = 104, buttonWidth = 136;
+        const float picture = 80, height = 104, buttonWidth = 120;
         var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: height);
         var frame = teaser.Plate(Looks.Card);
         var image = teaser.Box("Picture").Sized(picture, picture);
@@ -27,6 +27,7 @@ static class TeaserParts
         var value = skill.Text("", Theme.Strong.In(Theme.Positive), name: "Value");
         var buy = teaser.Button(ButtonKind.Yellow, UiTextTools.Localize("base.label.shop"));
         buy.SceneObject.Sized(width: buttonWidth);
+        buy.Frame.Padding = new(Theme.Tight, Theme.Tight, 0, 0);
         return teaser.Add<UiLegendaryGuardianTeaser>(t =>
         {
             t.m_frame = frame;

@@ -9,6 +9,8 @@ namespace Tarvenor.Ui.Screens.Rewards;
 static class RewardParts
 {
     const float NAME = 56;
+    /// Below the kit's limit, because some languages have names of one long word, which would break in the middle.
+    const float SMALLEST_NAME = 16;
 
     /// A grid of rewards with their names.
     public static UiRewardList RewardList(this SceneObject parent, float picture = 128)
@@ -27,6 +29,7 @@ static class RewardParts
         var icon = place.GameIcon(picture);
         var amount = icon.SceneObject.AmountPill();
         var name = entry.Lines("", Theme.Strong, 2, Align.UpperCenter, "Name");
+        (name.BestFit, name.MinSize, name.MaxSize) = (true, SMALLEST_NAME, Theme.Strong.Size);
         entry.Add<EmptyGraphic>();
         entry.Add<Button>();
         var button = entry.Add<UiButton>();
