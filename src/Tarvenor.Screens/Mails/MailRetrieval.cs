@@ -31,13 +31,13 @@ sealed class MailRetrieval(UiMailList list)
         RetrieveMails(ignoreWaitTime: true);
     }
 
-    /// Returns true if a request was sent. Scrolling sends no more than four in a second.
+    /// Returns true if a request was sent. While the player scrolls, at most four requests are sent per second.
     public bool RetrieveMails(bool ignoreWaitTime)
     {
         if (m_count <= 0 || list.MailType == UiMailType.Invalid || list.Provider.GetCount() <= 0) return false;
         if (!ignoreWaitTime && Time.Now < m_nextMessageRetrievalTime)
         {
-            // The last position of a quick scroll must not stay without its messages.
+            // Checks again after the interval, so that the last position of a fast scroll is loaded, too.
             if (!m_looksAgain) list.DelayedCall(MINIMUM_RETRIEVAL_WAIT_TIME, LookAgain);
             m_looksAgain = true;
             return false;
@@ -49,7 +49,7 @@ sealed class MailRetrieval(UiMailList list)
         return true;
     }
 
-    /// Without its messages a row would stay a placeholder until the next scroll.
+    /// Retries, because a row without its message would stay a placeholder until the next scroll.
     void OnFailed(AnswerFailure failure)
     {
         IsPending = false;

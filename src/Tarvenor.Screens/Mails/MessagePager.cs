@@ -7,7 +7,7 @@ sealed class MessagePager(UiReportDialog dialog)
 {
     const int REQUEST_BUFFER = 5, NONE = -1;
 
-    /// The index of the message that is shown when its header has arrived.
+    /// The index of the message that will be shown once its header is loaded.
     int m_waitingForMessageIndex = NONE;
 
     /// Returns false if this is the last message.

@@ -12,12 +12,12 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// One of the three mailboxes. Only the messages in view are requested from the server.
+/// The list of one of the three mailboxes. Only the messages in view are requested from the server.
 public sealed class UiMailList : UiPooledList
 {
     public delegate void CbClick(UiMailEntry.EntryData data);
 
-    /// What differs between the mailboxes. Every kind of report lies in the same box.
+    /// The properties of a mailbox. All kinds of reports share one mailbox.
     sealed record Box(UiActionButtonType Tab, string Title, string Empty);
 
     static readonly Box s_mails = new(UiActionButtonType.MailTabMessages, "base.mail.mails", "base.ui.NoMessagesAvailable");
@@ -36,14 +36,14 @@ public sealed class UiMailList : UiPooledList
     [Authored] public Text m_emptyListText;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiResetScrollbar m_scrollbarReset;
-    /// The list stands beside an opened message, marks its row, and leaves the dialog's title to it.
+    /// The list is shown beside an opened message: it highlights the message's row and does not change the dialog's title.
     [Authored] public bool m_isBesideMessage;
 
     [Authored] public SceneObject m_multiselectContainer;
     [Authored] public UiButton m_btDeleteSelected, m_btMarkSelectedAsRead, m_btEnterMultiselectMode, m_btLeaveMultiselectMode;
     [Authored] public Toggle m_btSelectAll;
 
-    /// The scroll position of the list that was open last. The lists of the mailbox and beside a message look like one.
+    /// The scroll position of the last open list. It is shared, because the lists in the mailbox and beside a message look like one.
     static Vector2 s_lastPosition;
 
     readonly MailRetrieval m_retrieval;
@@ -98,7 +98,7 @@ public sealed class UiMailList : UiPooledList
         }
         else if (count != GetEntryCount())
         {
-            // The rows follow when the answer has come, so that new messages do not appear as placeholders first.
+            // The rows are refreshed with the answer, so that new messages do not appear as placeholders first.
             if (updateType != UiLogicEventType.WasDirty && !m_retrieval.IsPending && m_retrieval.RetrieveMails(ignoreWaitTime: true)) return;
             BeginRefill();
             for (int i = 0; i < count; i++) AddEntry(new UiMailEntry.EntryData(i, MailType));
@@ -193,7 +193,7 @@ public sealed class UiMailList : UiPooledList
         LeaveMultiSelectMode();
     }
 
-    /// Shows the mailbox's tab as chosen, and listens to the changes of this mailbox alone.
+    /// Selects the mailbox's tab, and listens only to changes of this mailbox.
     public void FollowMailType()
     {
         UpdateEventType(MailBoxes.ChangesOf(MailType));
@@ -272,7 +272,7 @@ public sealed class UiMailList : UiPooledList
     void OnExecuteAction(UiActionButtonType action)
     {
         if (action != UiActionButtonType.MailNew) return;
-        // The message beside the list is given up, so the way back leads to the mailbox.
+        // The message beside the list leaves the history, so that the way back leads to the mailbox.
         if (m_isBesideMessage) DialogManager?.RemoveCurrentFromHistoryEntry();
         SelectionModel.SelectedMailRecipient = "";
         SelectionModel.SetSelectedMail(0, UiMailType.Invalid);

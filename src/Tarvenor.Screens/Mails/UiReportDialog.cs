@@ -16,11 +16,11 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// One opened mail, system mail or report, beside the mailbox in which it lies.
+/// The dialog with one opened mail, system mail or report. The mailbox is shown beside it.
 public sealed class UiReportDialog : UiServerDrivenView
 {
     const long NONE = -1;
-    /// Two weeks. The server keeps no older mails as evidence.
+    /// Two weeks, in seconds. The server does not keep older mails as evidence.
     const long REPORT_USER_TIME_FRAME = 1_209_600;
 
     [Authored] public UiDialog m_dialog;
@@ -55,11 +55,11 @@ public sealed class UiReportDialog : UiServerDrivenView
 
     bool IsReport => Provider is IReportDataProvider;
 
-    /// True for a mail that a player has written, and not the game in a player's name.
+    /// True for a mail that a player has written. The game also sends mails in a player's name.
     public bool IsPlayerMail() => m_messageType == UiMailType.Mail && !Data.MailDataProvider.NeedsLocalization(m_messageId);
     public bool IsAllianceMail() => IsPlayerMail() && Data.MailDataProvider.GetAllianceId(m_messageId) != 0;
 
-    /// A player complains neither about himself nor about his alliance's mails.
+    /// Players cannot report their own mails or those to their alliance.
     public static bool CanReportUser(bool isPlayerMail, bool isAllianceMail, bool isOwn, long ageSeconds) =>
         isPlayerMail && !isAllianceMail && !isOwn && ageSeconds <= REPORT_USER_TIME_FRAME;
 
@@ -126,7 +126,7 @@ public sealed class UiReportDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// A mail whose text has not arrived yet shows a placeholder. The texts of system mails come with their headers.
+    /// Shows a placeholder until a mail's text is loaded. System mails have their text in the header.
     void ShowContent()
     {
         bool isWaiting = m_messageType != UiMailType.SystemMail && Provider.IsHeaderOnly(m_messageId);
@@ -143,7 +143,7 @@ public sealed class UiReportDialog : UiServerDrivenView
         if (box.GetId(entry.m_idx) is >= 0 and var id) SetMessageId(id, box.GetType(id));
     }
 
-    /// The tabs lead back to the mailbox, which is usually the dialog before this one.
+    /// The tabs return to the mailbox, which is usually the previous dialog.
     static void OnExecuteAction(UiActionButtonType action)
     {
         if (UiMailDialog.GetMailType(action) is not { } type || DialogManager is not { } dialogs) return;
@@ -197,7 +197,7 @@ public sealed class UiReportDialog : UiServerDrivenView
     {
         SelectionModel.SelectedMailRecipient = "";
         Data.StateModel.MailReplyToAll = toAll;
-        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;           // the form would take it for a new letter to the alliance
+        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;           // otherwise the form would address the mail to the alliance
         return DialogType.CreateMail.OpenDialog(closeOthers: true);
     }
 
