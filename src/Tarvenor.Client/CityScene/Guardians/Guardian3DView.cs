@@ -1,3 +1,4 @@
+using System.Collections;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Core;
 using Tarvenor.Frame;
@@ -12,19 +13,31 @@ using Tarvenor.WorldMap.Figures;
 namespace Tarvenor.CityScene.Guardians;
 
 /// Shows one guardian as a figure in a scene, and follows its state and evolution. Each owner gets one of its own.
-public sealed partial class Guardian3DView : IPostConstruct
+public sealed class Guardian3DView : IPostConstruct
 {
+    const float MOVE_SPEED = 0.1f, ARRIVED = 0.999f, LOOK_FROM = 0.8f;
+
     static readonly int s_evolveTrigger = Animator.Hash(GuardianAnimations.EVOLVE), s_idleTrigger = Animator.Hash(GuardianAnimations.IDLE);
 
+    readonly GuardianAppearance m_appearance;
+    readonly LowPassFilter m_interpolator = new(MOVE_SPEED, 0);
+    readonly List<ParticleSystem> m_particleSystems = [];
     ManifestAnimation m_manifestAnimation;
+    SacrificeAnimation m_sacrificeAnimation;
     IGuardianDataProvider m_guardianDataProvider;
-    GuardianGfxManager m_gfxManager;
     CameraLookAt? m_cameraLookAt;
     Camera? m_camera;
     Transform m_spawnParent;
     bool m_initialized, m_keepWorldScale, m_useExtendedCameraTargets;
     int m_renderLayer;
     UiGuardianState m_state;
+    Vector3 m_spawnPosition;
+    Quaternion m_spawnRotation = Maths.FromAngles(new(0, GuardianFraming.TURN, 0));
+    bool m_showOnSpawn;
+    Routine? m_moveAnimation;
+    GuardianCameraTargetType m_targetType = GuardianCameraTargetType.Invalid;
+
+    public Guardian3DView() => m_appearance = new(this);
 
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
@@ -37,18 +50,27 @@ public sealed partial class Guardian3DView : IPostConstruct
     public string GuardianId => UniqueStruct.m_guardianId ?? "";
     public int Owner => UniqueStruct.m_owner;
     public bool Initialized => m_initialized;
-    public IAsync<SceneObject>? Asset => m_asset;
+    public IAsync<SceneObject>? Asset => m_appearance.Asset;
     /// True while the guardian appears or burns.
-    public bool InStateTransition => m_sacrificeCoroutine != null || m_manifestAnimation.IsRunning;
+    public bool InStateTransition => m_sacrificeAnimation.IsRunning || m_manifestAnimation.IsRunning;
 
     /// False for statues and burnt guardians.
     public bool IsAwake => m_state is not (UiGuardianState.NotSummoned or UiGuardianState.Sacrificed);
 
     ICoroutineService Routines => (ICoroutineService)RoutineRunner;
-    SceneObject? Model => m_asset is { IsLoaded: true } loaded ? loaded.Asset.OrNone() : null;
+    SceneObject? Model => m_appearance.Model;
     bool IsSelected => SelectionModel.SelectedGuardian.IsSame(UniqueStruct);
+    /// True for captives, and for guardians that were just released.
+    bool RequiresShackles => m_state is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed or UiGuardianState.Released;
 
-    public void PostConstruct() => m_manifestAnimation = new(Routines);
+    internal GuardianGfxManager GfxManager { get; private set; }
+    internal bool IsOwn => Owner == PlayerDataProvider.GetId();
+
+    public void PostConstruct()
+    {
+        m_manifestAnimation = new(Routines);
+        m_sacrificeAnimation = new(Routines);
+    }
 
     /// Shows a guardian, also in place of another one.
     /// <param name="keepWorldScale">False lets the figure grow and shrink with its parent.</param>
@@ -57,7 +79,7 @@ public sealed partial class Guardian3DView : IPostConstruct
         GuardianGfxManager gfxManager, CameraLookAt? lookAt, int renderLayer, Camera? camera)
     {
         UniqueStruct = new(guardianId, owner);
-        (m_guardianDataProvider, m_gfxManager, m_spawnParent) = (dataProvider, gfxManager, parent);
+        (m_guardianDataProvider, GfxManager, m_spawnParent) = (dataProvider, gfxManager, parent);
         (m_keepWorldScale, m_useExtendedCameraTargets, m_renderLayer) = (keepWorldScale, useExtendedCameraTargets, renderLayer);
         (m_cameraLookAt, m_camera) = (lookAt, camera);
         Update();
@@ -66,15 +88,13 @@ public sealed partial class Guardian3DView : IPostConstruct
         GuardiansModelChangedSignal.AddListener(Update);
     }
 
-    /// Chooses model, material and animations for what the guardian is now. What stays the same is not loaded again.
+    /// Shows what the guardian is now.
     public void Update()
     {
         UniqueId = m_guardianDataProvider.GetUniqueId(UniqueStruct);
         m_state = m_guardianDataProvider.GetState(UniqueId);
-        Take(UpdateAsset(m_guardianDataProvider.GetEvolution(UniqueId)));
-        Take(UpdateMaterial(m_state), ref m_material, ref m_pendingMaterial, ApplySpawnParameters);
-        Take(UpdateContoller(m_state), ref m_animatorController, ref m_pendingAnimatorController, ApplySpawnParameters);
-        m_asset?.WhenLoaded(PostModelLoadCallback);
+        m_appearance.Update(m_guardianDataProvider.GetEvolution(UniqueId), m_state);
+        Asset?.WhenLoaded(PostModelLoadCallback);
         if (Model != null) HandleParticles();
     }
 
@@ -87,21 +107,175 @@ public sealed partial class Guardian3DView : IPostConstruct
         UniqueStruct = UniqueGuardianStruct.Null;
         m_manifestAnimation.Reset();
         StopMove();
-        EndSacrifice();
-        m_renderer.OrNone()?.DropOwnMaterial();
-        m_renderer = null;
-        if (m_pendingAsset != m_asset) m_gfxManager.ReleaseGuardian(ref m_pendingAsset);
-        m_pendingAsset = null;
-        m_gfxManager.ReleaseGuardian(ref m_asset);
+        m_sacrificeAnimation.Stop();
+        m_appearance.Release();
     }
 
-    public void SetMaterialFloat(int property, float value)
+    public void SetMaterialFloat(int property, float value) => m_appearance.SetMaterialFloat(property, value);
+    public float GetMaterialFloat(int property) => m_appearance.GetMaterialFloat(property);
+
+    public void SetActive(bool active)
     {
-        if (m_renderer.OrNone()?.Material is { } material) material.Set(property, value);
-        else m_pendingMaterialProperties[property] = value;
+        m_showOnSpawn = active;
+        if (m_appearance.IsComplete) Model!.SetActive(active);
     }
 
-    /// 0 while there is no material, or for a property that it lacks.
-    public float GetMaterialFloat(int property) =>
-        (m_renderer.OrNone()?.SharedMaterial ?? m_material?.Asset.OrNone()) is { } material && material.Has(property) ? material.GetFloat(property) : 0;
+    /// <param name="overrideAnimation">True stops a running animated move.</param>
+    public void SetPosition(Vector3 position, bool show, bool overrideAnimation)
+    {
+        (m_spawnPosition, m_showOnSpawn) = (position, show);
+        if (overrideAnimation) StopMove();
+        Place(position, show);
+    }
+
+    public void SetPositionAnimated(Vector3 position, bool show)
+    {
+        (m_spawnPosition, m_showOnSpawn) = (position, show);
+        StopMove();
+        if (Model != null) m_moveAnimation = RoutineRunner.StartCoroutine(AnimateTowards(position, show));
+    }
+
+    public void SetRotation(Quaternion rotation)
+    {
+        m_spawnRotation = rotation;
+        Model?.Transform.LocalRotation = rotation;
+    }
+
+    /// Ignored unless this guardian is selected.
+    public void SetAsLookTarget(GuardianCameraTargetType targetType)
+    {
+        m_targetType = targetType;
+        AimCamera(targetType);
+    }
+
+    /// Loads what a summoned guardian looks like. <see cref="PlayManifestAnimation"/> shows it.
+    public void Summon(Action<IAsync<SceneObject>?> onPreparationsDone)
+    {
+        if (!m_manifestAnimation.IsRunning) m_appearance.Summon(m_manifestAnimation, onPreparationsDone);
+    }
+
+    /// Shows the figure of the next evolution.
+    public void Evolve(Action<IAsync<SceneObject>?> onLoaded) => m_appearance.Evolve(m_guardianDataProvider.GetEvolution(UniqueId) + 1, onLoaded);
+
+    /// Calls back also if the figure is destroyed before the end.
+    public void Sacrifice(Action<IAsync<SceneObject>?> onSacrificed) => m_sacrificeAnimation.Play(Burn(), () => onSacrificed(Asset));
+
+    public void MarchAndRescue(Action<IAsync<SceneObject>?> done) => done(Asset);
+    public void SetFree(Action<IAsync<SceneObject>?> done) => done(Asset);
+
+    public void PlayManifestAnimation() => m_manifestAnimation.PlayWhenLoaded();
+    public void FinishManifestAnimationInstant() => m_manifestAnimation.FinishInstant();
+
+    public void TriggerEvolveAnimation()
+    {
+        if (Model?.GetInChildren<Animator>(inactive: true) is not { } animator) return;
+        animator.ResetTrigger(s_idleTrigger);
+        animator.SetTrigger(s_evolveTrigger);
+    }
+
+    public void TriggerIdleAnimation()
+    {
+        if (Model?.GetInChildren<Animator>(inactive: true) is not { } animator) return;
+        animator.StopPlayback();
+        animator.SetTrigger(s_idleTrigger);
+    }
+
+    /// Makes a loaded model a child of the view's parent.
+    internal void Attach(SceneObject model)
+    {
+        var scale = model.Transform.LocalScale;
+        model.Transform.SetParent(m_spawnParent, m_keepWorldScale);
+        (model.Transform.LocalPosition, model.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        if (!m_keepWorldScale) model.Transform.LocalScale = scale;
+    }
+
+    /// Called when model, material and animator controller have been put together.
+    internal void OnAssembled(SceneObject model)
+    {
+        SetLayer(model);
+        model.Transform.LocalPosition = m_spawnPosition;
+        model.Transform.LocalRotation = m_spawnRotation;
+        m_manifestAnimation.Reset();
+        model.SetActive(m_showOnSpawn);
+        HandleShackles();
+        HandleParticles();
+        AimCamera(GuardianCameraTargetType.Invalid);
+    }
+
+    /// Updates what depends on the guardian's state, but needs no new asset.
+    void PostModelLoadCallback(IAsync<SceneObject> figure)
+    {
+        if (figure != Asset) return;
+        HandleShackles();
+        SetAsLookTarget(m_targetType);
+    }
+
+    void HandleShackles()
+    {
+        if (Model == null) return;
+        if (RequiresShackles) GfxManager.SpawnShacklesIfNotPresent(Asset!);
+        else GfxManager.RemoveShacklesIfPresent(Asset);
+    }
+
+    /// Guardians that are not summoned or were sacrificed have no particles.
+    void HandleParticles()
+    {
+        m_particleSystems.Clear();
+        Model!.GetAllInChildren(m_particleSystems, inactive: true);
+        foreach (var particles in m_particleSystems) particles.SceneObject.SetActive(IsAwake);
+    }
+
+    void SetLayer(SceneObject part)
+    {
+        part.Layer = m_renderLayer;
+        for (int i = 0; i < part.Transform.ChildCount; i++) SetLayer(part.Transform.Child(i).SceneObject);
+    }
+
+    void AimCamera(GuardianCameraTargetType targetType)
+    {
+        if (m_cameraLookAt == null || !IsSelected || Model?.GetInChildren<GuardianCameraTarget>(inactive: true) is not { } target) return;
+        if (m_useExtendedCameraTargets) target.Apply(m_cameraLookAt, (int)targetType, m_camera);
+        else target.Apply(m_cameraLookAt);
+    }
+
+    /// Moves the figure smoothly. The camera looks at it again on the last part of the way.
+    IEnumerator AnimateTowards(Vector3 target, bool show)
+    {
+        var start = Model!.Transform.LocalPosition;
+        m_interpolator.Set(0);
+        m_interpolator.TargetValue = 1;
+        while (m_interpolator.CurrentValue < ARRIVED && Model != null)
+        {
+            float way = m_interpolator.Process();
+            m_cameraLookAt?.Enabled = way > LOOK_FROM;
+            Place(Vector3.Lerp(start, target, way), show: true);
+            yield return null;
+        }
+        if (!show) Model?.SetActive(false);
+        m_moveAnimation = null;
+    }
+
+    void Place(Vector3 position, bool show)
+    {
+        if (Model is not { } model) return;
+        model.Transform.LocalPosition = position;
+        model.SetActive(show && m_appearance.IsComplete);
+    }
+
+    void StopMove()
+    {
+        if (m_moveAnimation != null) Routines.StopCoroutine(m_moveAnimation);
+        m_moveAnimation = null;
+    }
+
+    IEnumerator Burn()
+    {
+        if (Model is not { } model || m_appearance.Renderer is not { } renderer) yield break;
+        var effect = GfxManager.GetSacrificeEffect();
+        effect.Transform.SetParent(model.Transform, keepWorld: false);
+        SetLayer(effect.SceneObject);
+        effect.m_skinnedMesh = renderer;
+        for (var burning = effect.Burn(); effect.Exists() && m_appearance.Renderer != null && burning.MoveNext();) yield return null;
+        Life.Destroy(effect.OrNone()?.SceneObject);
+    }
 }
