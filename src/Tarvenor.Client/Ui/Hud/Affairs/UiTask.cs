@@ -1,19 +1,56 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
 /// An entry of the task list: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
-public sealed partial class UiTask : UiListEntry
+public sealed class UiTask : UiListEntry
 {
+    /// What a click on the button does.
+    public enum Mode
+    {
+        Goto = 0,
+        Speedup = 1,
+        Finish = 2,
+        Help = 3,
+        GotoMarch = 4,
+        Rally = 5,
+        QueueBuyable = 6,
+    }
+
+    /// The kind of work. Its icon has the same name.
+    public enum Category
+    {
+        March = 0,
+        Construct = 1,
+        Research = 2,
+        Ceremony = 3,
+        Training = 4,
+        Fortification = 5,
+        Heal = 6,
+        EmptyPremiumBuilding = 7,
+        EmptyPremiumTraining = 8,
+        EmptyPremiumResearch = 9,
+        Hunt = 10,
+        Crafting = 11,
+    }
+
     [Inject] public PremiumBuildingQueueUnlockViewModel PremiumBuildingQueueUnlockViewModel { get; set; }
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+    [Inject] public UiGoToMapCoordsSelectEntitySignal GotoMapSignal { get; set; }
+    [Inject] public RallyShowDetailScreenSignal RallyShowDetailScreenSignal { get; set; }
+    [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
     /// The text area is the whole row except for the button.
     [Authored] public UiButton m_button, m_textAreaButton;
@@ -32,16 +69,31 @@ public sealed partial class UiTask : UiListEntry
     UiCityTaskActionViewConfig m_view;
     UiTaskModeConfig m_currentConfig;
 
+    long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
+    UiMarchType MarchType => Data.AffairMarchDataProvider.GetMarchType(MarchId);
+    bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
+    bool IsRallyWaiting => Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
+
+    /// Below 1 if the march belongs to no rally.
+    long RallyId => m_rootTaskData.m_rallyData?.id
+        ?? (MarchType is UiMarchType.RallyAttack or UiMarchType.RallySupport ? Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(MarchId) : 0);
+
+    bool WorksAtAllianceBuilding => MarchType is UiMarchType.Construct or UiMarchType.Destruct or UiMarchType.Repair
+        && Data.AffairMarchDataProvider.GetMarchStatus(MarchId) == UiMarchStatus.Stationed
+        && Data.AffairMarchDataProvider.GetTargetType(MarchId) == WmEntityType.AllianceBuilding;
+
     /// 0 for permanent queues, and for queues that are for sale.
     uint QueueSeconds => m_rootTaskData.m_isPremium && m_rootTaskData.GetQueueId() is var queue and not -1
         ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue)
         : 0;
 
+    public static Sprite? GetIcon(Category category) => Art.Icon($"task/{category}");
+
     public void Initialize(in TaskRootInformationStruct root)
     {
         m_rootTaskData = root;
         m_view = GetViewConfig();
-        m_categoryImage.Sprite = GetIcon(GetCategory(root));
+        m_categoryImage.Sprite = GetIcon(TaskViews.GetCategory(root));
         m_text.Value = GetText();
         StyleAsPremium(root.m_isPremium);
         ApplyConfig(m_view.m_taskMode);
@@ -75,6 +127,35 @@ public sealed partial class UiTask : UiListEntry
             || Data.AffairCityDataProvider.UpdateVolatileData(ref task)
             || task is { m_category: UiAffairsCategory.Crafting, m_actionType: CityTaskActionType.SpeedUp } && task.m_progressUpdateFunction?.Invoke() >= 1;
     }
+
+    UiCityTaskActionViewConfig GetViewConfig() => m_rootTaskData.m_taskType switch
+    {
+        TaskType.None => new(Mode.QueueBuyable, "base.tasklist.buyable_queue_button_label"),
+        TaskType.CityTask => TaskViews.Actions[m_rootTaskData.m_cityTaskData.m_actionType],
+        TaskType.Rally => new(Mode.Rally),
+        _ => new(RallyId > 0 ? Mode.Rally : IsMarchMoving && MarchType != UiMarchType.RallyAttack ? Mode.Speedup : Mode.GotoMarch,
+            !IsMarchMoving && MarchType is UiMarchType.RallySupport or UiMarchType.Reinforcement or UiMarchType.Garrison ? TaskViews.GO_THERE : null),
+    };
+
+    void ApplyConfig(Mode mode)
+    {
+        m_currentConfig = TaskViews.Modes[mode];
+        if (m_currentConfig.m_fill is { } color) m_progress.Color = color;
+        m_buttonType.Kind = m_view.m_buttonType ?? m_currentConfig.m_buttonType;
+        m_buttonType.Sign!.SceneObject.SetActive(mode == Mode.Speedup);
+        m_button.m_clickPositive = m_textAreaButton.m_clickPositive = m_currentConfig.m_clickSound;
+        m_timeFormatter.m_valueStyleRegular = m_timeFormatter.m_unitStyleRegular =
+            m_buttonType.Kind == ButtonKind.Yellow ? TaskViews.TimeOnYellow : TaskViews.Time;
+    }
+
+    /// The button shows either the time or its caption.
+    void EnableTime(bool enabled)
+    {
+        m_timeFormatter.SceneObject.SetActive(enabled);
+        m_buttonText.SceneObject.SetActive(!enabled);
+    }
+
+    void StyleAsPremium(bool isPremium) => m_frame.Look = isPremium ? TaskLooks.Premium : TaskLooks.Plain;
 
     string GetText()
     {
@@ -124,5 +205,38 @@ public sealed partial class UiTask : UiListEntry
         else if (mode == Mode.Speedup && button == m_button) SpeedUpMarch();
         else GoToMarch();
         return true;
+    }
+
+    (float, long) GetRallyProgress()
+    {
+        var rallies = Data.RallyInfoDataProvider;
+        return IsRallyWaiting
+            ? (rallies.GetExpiryDurationProgress(RallyId), rallies.GetRemainingExpiryDuration(RallyId))
+            : (rallies.GetMarchDurationProgress(RallyId), rallies.GetRemainingMarchDuration(RallyId));
+    }
+
+    /// A march that works on an alliance building shows the progress of that building.
+    (float, long) GetMarchProgress()
+    {
+        var (marches, buildings) = (Data.AffairMarchDataProvider, Data.AllianceBuildingsDataProvider);
+        if (!WorksAtAllianceBuilding) return (marches.GetDurationProgress(MarchId), marches.GetRemainingDuration(MarchId));
+        long building = marches.GetTargetId(MarchId);
+        if (buildings.GetAllianceBuildingInfo(building) != null)
+            return (buildings.GetConstructionPointsProgress(building), buildings.GetConstructionPointsRemainingSecs(building));
+        AllianceBuildingsService.GetBuildingInfo(building);
+        return (0, 0);
+    }
+
+    void SpeedUpMarch()
+    {
+        SelectionModel.SetSelectedMarchId(MarchId);
+        OpenInventorySignal.Dispatch(UiInventoryContext.SpeedUpMarch, UiResourceType.Invalid, true, 0);
+    }
+
+    void GoToMarch()
+    {
+        ActionBar?.SetDefaultButtons();
+        Data.AffairMarchDataProvider.GetTargetCoordinates(MarchId, out int x, out int y);
+        GotoMapSignal.Dispatch(new(x, y), Data.AffairMarchDataProvider.GetTargetType(MarchId));
     }
 }
