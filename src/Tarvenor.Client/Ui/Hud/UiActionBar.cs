@@ -1,5 +1,8 @@
+using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
@@ -7,7 +10,7 @@ using Tarvenor.Ui.Hud.Actions;
 namespace Tarvenor.Ui.Hud;
 
 /// The row of buttons at the bottom of the screen. It executes their actions, and opens the default dialog of a building that was clicked.
-public sealed partial class UiActionBar : UiSelectedBuildingListener
+public sealed class UiActionBar : UiSelectedBuildingListener
 {
     static readonly UiActionButtonType[] s_common =
         [UiActionButtonType.Inventory, UiActionButtonType.Affairs, UiActionButtonType.Alliances, UiActionButtonType.Mails, UiActionButtonType.MoreOptions];
@@ -23,12 +26,16 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelectedSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+    [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
 
     /// The template of all buttons, and the first of them.
     [Authored] public UiActionButton m_actionButton;
     [Authored] public ActionBand m_band;
     [Authored] public UiOpenCloseAnimator m_animator;
     [Authored] public float m_fadeOutTime;
+    /// Seconds before the list of new buildings opens, while the camera flies to the slot.
+    [Authored] public float m_createBuildingDelay = 0.3f;
 
     public UiActionButtonType SelectedAction
     {
@@ -40,6 +47,9 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
         }
     }
 
+    internal static bool IsSelectedBuildingAtWork => Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId)
+        is UiBuildingState.Constructing or UiBuildingState.Upgrading or UiBuildingState.Destructing;
+
     public IReadOnlyList<UiActionButton> GetActionButtons() => m_actionButtons.GetActionButtons();
     public UiActionButton? GetButton(UiActionButtonType type) => m_actionButtons.GetButton(type);
     public UiActionButton? GetButton(int index) => GetActionButtons().ElementAtOrDefault(index);
@@ -48,6 +58,68 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
 
     /// Shows the tabs of the open screen. The caller must not change the list afterwards.
     public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);
+
+    /// Executes the action of a button. Dialogs listen to the same signal and handle their own actions.
+    public void ExecuteAction(UiActionButtonType type)
+    {
+        if (ApplicationModel.InSceneTransition) return;
+        MessageBox?.Close();
+        switch (type)
+        {
+            case UiActionButtonType.BuildingInfo or UiActionButtonType.VisitBuilding:
+                Visit(type);
+                break;
+            case UiActionButtonType.CreateBuilding:
+                Visit(UiActionButtonType.VisitBuilding);
+                break;
+            case UiActionButtonType.UpgradeBuilding when SelectionModel.IsValidSlot:
+                ActionScreens.Open(IsSelectedBuildingAtWork ? DialogType.Upgrading : DialogType.Upgrade);
+                break;
+            case UiActionButtonType.DestroyBuilding when SelectionModel.IsValidSlot:
+                ExecuteActionDestroyBuilding();
+                break;
+            case UiActionButtonType.MoveBuilding:
+                ToggleMoveMode();
+                break;
+            case UiActionButtonType.ParadeGround:
+                ActionScreens.OpenParadeGround();
+                break;
+            case UiActionButtonType.Map:
+                SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
+                break;
+            case UiActionButtonType.City:
+                SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
+                break;
+            default:
+                ActionScreens.Open(type);
+                break;
+        }
+    }
+
+    /// The tab with unread messages, reports first; else the one that has any. Null keeps the present tab.
+    internal static UiMailType? GetMailScreen(int unreadReports, int unreadMails, int reports, int mails) =>
+        unreadReports > 0 ? UiMailType.FarmingReport
+        : unreadMails > 0 ? UiMailType.Mail
+        : mails == 0 ? UiMailType.FarmingReport
+        : reports == 0 ? UiMailType.Mail
+        : null;
+
+    public static bool CanVisitBuilding(int slotId) => GetActions(slotId).Enter;
+
+    /// Fills `result` with the actions that the building on the slot offers in its present state.
+    public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
+    {
+        var (buildings, offers) = (Data.BuildingDataProvider, GetActions(slotId));
+        var type = buildings.GetType(slotId);
+        result.Clear();
+        if (offers.Status) result.Add(UiActionButtonType.BuildingInfo);
+        if (offers.Enter) result.Add(UiActionButtonType.VisitBuilding);
+        if (offers.Upgrade && buildings.GetLevel(slotId) < buildings.GetMaxLevel(slotId)) result.Add(UiActionButtonType.UpgradeBuilding);
+        if (offers.Destroy) result.Add(UiActionButtonType.DestroyBuilding);
+        if (offers.Move) result.Add(UiActionButtonType.MoveBuilding);
+        foreach (var custom in BuildingActionsDefinition.GetActionListWrapper(type)?.CustomActions ?? [])
+            if (custom.IsSet(offers.BuildingState)) result.Add(custom.ActionButton);
+    }
 
     public override void PostConstruct()
     {
@@ -83,6 +155,18 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
         ShowNextButtons();
     }
 
+    protected override void OnBuildingSelected(int slot, BuildingPickMode pickMode)
+    {
+        if (Data.BuildingDataProvider.GetType(slot) == UiBuildingType.Invalid) VisitLater();
+        else if (pickMode == BuildingPickMode.VisitBuilding && CanVisitBuilding(slot)) ExecuteAction(UiActionButtonType.VisitBuilding);
+        else if (pickMode == BuildingPickMode.OpenDefaultDialog) ExecuteAction(GetDefaultAction(slot));
+    }
+
+    protected override void OnPointOfInterestDeselected(PointOfInterestType type)
+    {
+        if (type != PointOfInterestType.ParadeGround) DialogManager?.CloseCurrent();
+    }
+
     void Show(IReadOnlyList<UiActionButtonType> types, bool isTabs)
     {
         if (m_nextButtonActions?.Types.SequenceEqual(types) ?? m_actionButtons.IsSame(types)) return;
@@ -104,5 +188,72 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
         m_actionButtons.SetButtons(types);
         m_band.Fit(GetActionButtons(), isTabs);
         if (IsActiveAndEnabled) m_animator.Open();
+    }
+
+    static BuildingAction GetActions(int slot) =>
+        BuildingActionsDefinition.GetActions(Data.BuildingDataProvider.GetType(slot), Data.BuildingDataProvider.GetStatus(slot));
+
+    static UiActionButtonType GetDefaultAction(int slot) => GetActions(slot).DefaultDialog switch
+    {
+        DefaultDialog.Status => UiActionButtonType.BuildingInfo,
+        DefaultDialog.Upgrade => UiActionButtonType.UpgradeBuilding,
+        DefaultDialog.Enter => UiActionButtonType.VisitBuilding,
+        _ => UiActionButtonType.Invalid,
+    };
+
+    void OnPointOfInterestSelected()
+    {
+        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitLater();
+    }
+
+    /// Drops the visit if the player has selected something else during the delay.
+    void VisitLater()
+    {
+        var picked = SelectionModel.Scenode;
+        if (SceneObject.ActiveInHierarchy) DelayedCall(m_createBuildingDelay, VisitPicked);
+        else VisitPicked();
+
+        void VisitPicked()
+        {
+            if (SelectionModel.Scenode == picked) ExecuteAction(UiActionButtonType.VisitBuilding);
+        }
+    }
+
+    static void Visit(UiActionButtonType type)
+    {
+        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) ActionScreens.Open(DialogType.ParadeGround);
+        else if (SelectionModel.IsValidSlot) DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
+    }
+
+    /// Moving begins without a selection, so that the building's panel closes and all slots can be seen.
+    static void ToggleMoveMode()
+    {
+        bool begins = !SelectionModel.IsInMoveMode;
+        if (begins) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
+        SelectionModel.SetSelectionMode(begins ? UiSelectionMode.Move : UiSelectionMode.Default);
+    }
+
+    void ExecuteActionDestroyBuilding()
+    {
+        if (Data.BuildingDataProvider.GetNonIdleCount() >= Data.BuildingProgressProvider.GetMaximumQueueCount())
+        {
+            MessageBox?.ShowInfo("base.errors.headline", "base.buildings.toomanytasksactive", _ => Select(UiActionButtonType.BuildingInfo));
+            return;
+        }
+        SelectedAction = UiActionButtonType.DestroyBuilding;
+        MessageBox?.ShowDestroySelectedBuilding(_ => Destroy(), _ => Select(UiActionButtonType.BuildingInfo));
+    }
+
+    bool Destroy()
+    {
+        StartBuildingTaskSignal.Dispatch(UiActionButtonType.DestroyBuilding, SelectionModel.BuildingType,
+            SelectionModel.BuildingSlotId, SelectionModel.BuildingLevel);
+        return Select(UiActionButtonType.Invalid);
+    }
+
+    bool Select(UiActionButtonType type)
+    {
+        SelectedAction = type;
+        return true;
     }
 }

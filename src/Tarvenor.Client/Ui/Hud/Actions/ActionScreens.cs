@@ -1,0 +1,61 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Menus;
+
+namespace Tarvenor.Ui.Hud.Actions;
+
+/// The dialogs that the buttons of the action bar open.
+static class ActionScreens
+{
+    /// Each dialog with the selection that it needs before it opens.
+    static readonly Dictionary<UiActionButtonType, (DialogType Dialog, Action? Prepare)> s_dialogs = new()
+    {
+        [UiActionButtonType.Inventory] = (DialogType.Inventory, () => UiView.Data.StateModel.ResetContext()),
+        [UiActionButtonType.Mails] = (DialogType.Mail, ChooseMailScreen),
+        [UiActionButtonType.Affairs] = (DialogType.Affairs, ChooseAffairsScreen),
+        [UiActionButtonType.Alliances] = (DialogType.Alliances, null),
+        [UiActionButtonType.Settings] = (DialogType.Options, () => UiView.SelectionModel.SelectedOptionsSection = OptionsSectionMode.Options),
+        [UiActionButtonType.ModifierOverview] = (DialogType.Modifiers, null),
+        [UiActionButtonType.Leaderboards] = (DialogType.Leaderboards, null),
+        [UiActionButtonType.MoreOptions] = (DialogType.MoreOptions, null),
+        [UiActionButtonType.PlayerProfile] = (DialogType.PlayerProfile, () => UiView.SelectionModel.SelectedPlayerId = UiView.Data.PlayerDataProvider.GetId()),
+        [UiActionButtonType.CraftingBook] = (DialogType.CraftingBook, null),
+    };
+
+    /// Does nothing for an action that opens no dialog.
+    public static void Open(UiActionButtonType type)
+    {
+        if (!s_dialogs.TryGetValue(type, out var screen)) return;
+        screen.Prepare?.Invoke();
+        Open(screen.Dialog);
+    }
+
+    public static void Open(DialogType dialog) => UiView.DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
+
+    /// Opens the tab that fits the selected building.
+    public static void OpenParadeGround()
+    {
+        var tab = UiView.SelectionModel.BuildingType switch
+        {
+            UiBuildingType.Barracks => ParadeGroundTabType.Main,
+            UiBuildingType.Stronghold => ParadeGroundTabType.Siege,
+            _ => ParadeGroundTabType.None,
+        };
+        UiView.DialogManager?.OpenWithParameters(DialogType.ParadeGround, new ParadeGroundContext { m_tabType = tab }, closeOthers: true,
+            overrideAddToHistory: false);
+    }
+
+    static void ChooseMailScreen()
+    {
+        var (reports, mails) = (UiView.Data.ReportDataProvider, UiView.Data.MailDataProvider);
+        if (UiActionBar.GetMailScreen(reports.GetUnreadCount(), mails.GetUnreadCount(), reports.GetCount(), mails.GetCount()) is { } screen)
+            UiView.SelectionModel.SelectedMailScreen = screen;
+    }
+
+    static void ChooseAffairsScreen()
+    {
+        bool hasRewards = UiView.Data.DailyRewardsDataProvider.GetClaimableTierCount() > 0;
+        if (!hasRewards) UiView.SelectionModel.SelectedMissionId = "";
+        UiView.SelectionModel.SelectedAffairsSubscreen = hasRewards ? AffairsSubscreen.DailyRewards : AffairsSubscreen.Missions;
+    }
+}
