@@ -1,26 +1,70 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud;
 
 /// The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows. It also handles the Escape key.
-public sealed partial class UiTopBar : UiServerDrivenView
+public sealed class UiTopBar : UiServerDrivenView
 {
-    readonly UiTweenRunner m_showHideTweenRunner = new();
+    public enum ButtonMode
+    {
+        Close = 0,
+        Back = 1,
+    }
+
+    /// The width of a resource cell with its gap, and the width that title and buttons take.
+    public const float CELL_WIDTH = 216;
+    const float TAKEN_WIDTH = 560;
+
+    static readonly List<UiResourceType> s_defaultTypes = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina];
+
+    readonly UiTweenRunner m_showHideTweenRunner = new(), m_titleTweenRunner = new();
+    readonly TopBarResources m_resources;
+    readonly TopBarButton m_wayBack;
     bool m_disabledByGame, m_disabledByTutorial;
+
+    public UiTopBar() => (m_resources, m_wayBack) = (new(this), new(this));
 
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
     [Inject] public UiGoFromGuardianViewToForgeSignal UiGoFromGuardianViewToForgeSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
+    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectedEntitySignal { get; set; }
 
     [Authored] public UiFloatTween? m_barTween;
     /// Inactive until a screen shows them.
     [Authored] public UiButton m_craftingBookButton, m_guardianButton;
+
+    [Authored] public UiTextFormatter m_title;
+    [Authored] public UiFloatTween m_titleAnimation;
+    [Authored] public CanvasGroup m_titleCanvasGroup;
+    /// The player's face, name and power, shown while no screen has a title.
+    [Authored] public SceneObject m_player;
+
+    /// In display order.
+    [Authored] public UiTopBarResourceView[] m_resourceContainers = [];
+    [Authored] public ScrollView m_scrollRect;
+    /// The number of cells that fit into the strip.
+    [Authored] public int m_numResourcesVisible = 3;
+    [Authored] public float m_scrollSpeed = 0.1f;
+
+    /// The close or back button.
+    [Authored] public UiButton m_button;
+    [Authored] public Image m_buttonImage;
+    /// Moved by its pivot.
+    [Authored] public RectTransform m_buttonTransform;
+    [Authored] public Sprite? m_closeImage, m_backImage;
+    [Authored] public UiFloatTween m_buttonTween;
 
     public bool DisabledByTutorial
     {
@@ -32,6 +76,11 @@ public sealed partial class UiTopBar : UiServerDrivenView
         }
     }
 
+    public bool IsBackButton => m_buttonImage.Sprite == m_backImage;
+
+    /// True if the window is wide enough for the visible resources beside a title.
+    bool TitleFits => GetNumResourcesVisible() <= Math.Max(1, RoomForCells - 1);
+    int RoomForCells => (int)((SceneObject.Rect!.Size.X - TAKEN_WIDTH) / CELL_WIDTH);
     bool IsSlidingOut => m_showHideTweenRunner.Running && m_disabledByGame;
 
     public void SetActive(bool active)
@@ -60,10 +109,80 @@ public sealed partial class UiTopBar : UiServerDrivenView
         m_showHideTweenRunner.StartTween(tween, reversed: visible, reset: false);
     }
 
+    public void SetTitle(string? text, bool localize)
+    {
+        if (string.IsNullOrEmpty(text))
+        {
+            HideTitle();
+            return;
+        }
+        m_title.Text = localize ? UiTextTools.Localize(text) : text;
+        m_player.SetActive(false);
+        if (!m_titleCanvasGroup.SceneObject.ActiveSelf || m_titleTweenRunner.Running)
+        {
+            m_titleCanvasGroup.SceneObject.SetActive(true);
+            m_titleTweenRunner.CompletionCallback = null;
+            m_titleTweenRunner.StartTween(m_titleAnimation, reversed: false, reset: false);
+        }
+        if (!TitleFits) HideAllResources();
+    }
+
+    public void HideTitle()
+    {
+        if (!m_titleCanvasGroup.SceneObject.ActiveSelf) return;
+        m_titleTweenRunner.CompletionCallback = _ =>
+        {
+            m_titleCanvasGroup.SceneObject.SetActive(false);
+            m_player.SetActive(true);
+        };
+        m_titleTweenRunner.StartTween(m_titleAnimation, reversed: true, reset: false);
+    }
+
+    /// Shows these cells and the premium currency. Types without a cell are ignored, and `animate` has no effect.
+    public void SetResourceTypes(List<UiResourceType> types, bool animate)
+    {
+        int before = GetNumResourcesVisible();
+        m_resources.Show(types);
+        if (!TitleFits) HideTitle();
+        FitStrip();
+        if (before != GetNumResourcesVisible()) ScrollToResource(0, -1);
+    }
+
+    public void SetDefaultResourceTypes(bool animate) => SetResourceTypes(s_defaultTypes, animate);
+
+    public void HideAllResources()
+    {
+        m_resources.Show([]);
+        FitStrip();
+        ScrollToResource(0, -1);
+    }
+
+    public int GetNumResourcesVisible() => m_resources.Count;
+    public int GetResourceIndex(UiResourceType type) => m_resources.GetIndex(type);
+    public UiTopBarResourceView? GetResourceView(UiResourceType type) => m_resources.GetView(type);
+    public Text? GetResourceTextField(UiResourceType type) => GetResourceView(type)?.m_value.m_text;
+
+    public void ScrollToResource(UiResourceType type)
+    {
+        if (type != UiResourceType.Ankh) ScrollToResource(GetResourceIndex(type), -1);
+    }
+
+    /// <param name="startPosition">The scroll position to start from; negative for the present one.</param>
+    public void ScrollToResource(int index, float startPosition) => m_resources.ScrollTo(index, startPosition);
+
+    /// Shows a back button if there is dialog history, else a close button.
+    public void EnableButton(UiButton.CbClick? clickCallback) =>
+        EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
+
+    /// Without a callback, the button slides out.
+    public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback) => m_wayBack.Enable(mode, clickCallback);
+
+    /// Slides the button out if this is its callback, or for null in any case.
+    public void DisableButton(UiButton.CbClick? clickCallback) => m_wayBack.Disable(clickCallback);
+
     protected override void OnWake()
     {
-        foreach (var cell in m_resourceContainers) m_typeToContainerMap[cell.ResourceType] = cell;
-        m_buttonTween.Callback = PlaceButton;
+        m_buttonTween.Callback = pivot => m_buttonTransform.Pivot = m_buttonTransform.Pivot with { Y = pivot };
         m_titleAnimation.Callback = alpha => m_titleCanvasGroup.Alpha = alpha;
         base.OnWake();
     }
@@ -94,6 +213,8 @@ public sealed partial class UiTopBar : UiServerDrivenView
         if (Input.KeyDown(Key.Escape)) GoBack();
     }
 
+    protected override void OnRectChanged() => FitStrip();
+
     void OnSceneSwitched() => SetDefaultResourceTypes(animate: false);
 
     void OnAllDialogsClosed()
@@ -123,4 +244,36 @@ public sealed partial class UiTopBar : UiServerDrivenView
     }
 
     void UpdateActive() => SceneObject.SetActive(!m_disabledByGame && !m_disabledByTutorial);
+
+    /// Sets the strip's width to a whole number of cells.
+    void FitStrip()
+    {
+        m_numResourcesVisible = Math.Max(1, RoomForCells - 1);
+        int cells = Math.Min(GetNumResourcesVisible(), m_numResourcesVisible);
+        m_scrollRect.SceneObject.SetActive(cells > 0);
+        m_scrollRect.SceneObject.Sized(width: cells * CELL_WIDTH - Theme.Gap);
+    }
+
+    bool OnButtonClicked(UiButton button)
+    {
+        if (m_disabledByGame) return true;
+        return m_wayBack.Click(button) ?? DialogManager?.GoBack() ?? false;
+    }
+
+    /// Handles the Escape key: closes the topmost overlay, message box or dialog, else deselects.
+    void GoBack()
+    {
+        if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;
+        if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
+        else if (MessageBox?.CloseFirstMessageBox() != true) LeaveScreen();
+        ToolTip?.Close();
+    }
+
+    void LeaveScreen()
+    {
+        if (m_wayBack.IsThere) m_button.PerformClick();
+        else if (SelectionModel.IsInMoveMode) SelectionModel.SetSelectionMode(UiSelectionMode.Default);
+        else if (Application.InsideCity) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else UnselectedEntitySignal.Dispatch();
+    }
 }
