@@ -61,7 +61,15 @@ public sealed class HelpRequestsModel : TvModel
 
     public ProtobufDictionary<long, Resp.HelpRequest> GetIncoming() => m_incomingRequests;
     public ProtobufDictionary<long, Resp.HelpRequest> GetSent() => m_sentRequests;
-    public Resp.HelpRequest? GetSentRequest(int slotId) => m_sentRequests.Values.FirstOrDefault(request => request.building?.slotId == slotId);
+
+    /// A loop, because each timer over the city asks every second and a lambda would need memory.
+    public Resp.HelpRequest? GetSentRequest(int slotId)
+    {
+        foreach (var request in m_sentRequests.Values)
+            if (request.building?.slotId == slotId) return request;
+        return null;
+    }
+
     public Resp.HelpRequest? GetSentRequest(Shr.HelpRequestType type) => m_sentRequests.Values.FirstOrDefault(request => request.type == type);
 
     /// Tells of each member who asks for help with a building.

@@ -11,10 +11,10 @@ public sealed class HelpRequestsDataProvider : IHelpRequestsDataProvider
     [Inject] public HelpRequestsModel HelpRequests { get; set; }
 
     public bool CanRequestBuildingHelp(int buildingSlotId) =>
-        PlayerDataProvider.InAlliance() && HelpRequests.GetSent().Values.All(request => request.building?.slotId != buildingSlotId);
+        PlayerDataProvider.InAlliance() && HelpRequests.GetSentRequest(buildingSlotId) == null;
 
     public bool CanRequestTroopHealingHelp() =>
-        PlayerDataProvider.InAlliance() && HelpRequests.GetSent().Values.All(request => request.type != Shr.HelpRequestType.HelpRequestType_HealingTask);
+        PlayerDataProvider.InAlliance() && HelpRequests.GetSentRequest(Shr.HelpRequestType.HelpRequestType_HealingTask) == null;
 
     public bool CanHelp(long requestId) => HelpRequests.GetIncoming().GetValueOrNull(requestId) is { } request && CanHelp(request, PlayerDataProvider.GetId());
 

@@ -5,10 +5,17 @@ public sealed class PillPart : Component
 {
     [field: Authored] public Text Label { get; set; }
 
+    /// Null until the first text, while the pill has the look that it was built with.
+    Color? _edge;
+
     public void Show(string text, Color edge)
     {
         Label.Value = text;
-        Get<Plate>()!.Look = Looks.Pill(edge);
+        if (edge != _edge)
+        {
+            _edge = edge;
+            Get<Plate>()!.Look = Looks.Pill(edge);
+        }
         SceneObject.SetActive(text != "");
     }
 }

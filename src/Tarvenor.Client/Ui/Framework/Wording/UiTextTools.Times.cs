@@ -10,6 +10,9 @@ public static partial class UiTextTools
     /// Shown for a timestamp of 0.
     const long TIME_OF_NOTHING = 370_577_400;
 
+    /// Running timers need the same texts each second. The format is part of the key, so that a change of the language finds no old texts.
+    static readonly Dictionary<(string Format, uint First, uint Second), string> s_durations = [];
+
     /// Shows the largest unit, or the two largest. A second unit of 0 can be omitted.
     public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false,
         bool skipEmptyMinutes = false, bool skipEmptyHours = false)
@@ -24,7 +27,7 @@ public static partial class UiTextTools
         };
 
         string Units(uint first, uint second, bool skipEmpty, string one, string two) =>
-            twoParts && !(skipEmpty && second == 0) ? Fill(two, first, second) : Fill(one, first);
+            twoParts && !(skipEmpty && second == 0) ? FillDuration(two, first, second) : Fill(one, first);
     }
 
     public static string FormatDurationTotalHours(uint seconds) => FormatRemainingTime(seconds, true, true, true, true);
@@ -41,6 +44,14 @@ public static partial class UiTextTools
     public static string FormatDate(long timeStamp, long currentTime, bool withTime) =>
         LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
     public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
+
+    static string FillDuration(string key, uint first, uint second)
+    {
+        string format = Localize(key);
+        if (!s_durations.TryGetValue((format, first, second), out string? text))
+            s_durations[(format, first, second)] = text = StringFormat.Format(format, first, second);
+        return text;
+    }
 
     static DateTime LocalTime(long timeStamp, long currentTime) => DateTime.Now.AddSeconds((timeStamp == 0 ? TIME_OF_NOTHING : timeStamp) - currentTime);
 }
