@@ -41,7 +41,7 @@ public sealed partial class RandomClickTests : IDisposable
         for (int move = 1; move <= MOVES; move++)
         {
             player.Move();
-            string? fault = (move % MOVES_BETWEEN_RESTS == 0 ? FindLock(player) : null) ?? FindError() ?? FindRawText();
+            string? fault = (move % MOVES_BETWEEN_RESTS == 0 ? FindLock() : null) ?? FindError() ?? FindRawText();
             if (fault == null) continue;
             _play.Rig.Errors.Clear();       // reported here, with the moves that led to it
             Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\n"
@@ -71,12 +71,12 @@ public sealed partial class RandomClickTests : IDisposable
     string? FindRawText() => _play.Rig.VisibleTexts().FirstOrDefault(RawText.IsMatch) is { } text ? $"raw text on screen: {text}" : null;
 
     /// Left alone, the game must soon offer a control, and no button may go on waiting for an answer.
-    string? FindLock(RandomPlayer player)
+    string? FindLock()
     {
         for (double waited = 0; waited < LONGEST_LOCK_SECONDS; waited += 0.5)
         {
             bool isWaiting = _play.Rig.FindAll<ButtonPart>().Exists(button => button is { IsActiveAndEnabled: true, Busy: true });
-            if (!isWaiting && player.ReachableControls().Count > 0) return null;
+            if (!isWaiting && ReachableControls.Of(_play.Rig).Count > 0) return null;
             _play.Run(0.5);
         }
         return $"input is still locked after {LONGEST_LOCK_SECONDS} seconds";

@@ -16,12 +16,6 @@ sealed class RandomPlayer(PlayRig play, int seed)
 
     TestRig Rig => play.Rig;
 
-    /// The controls whose middle a click would meet now.
-    public List<Selectable> ReachableControls() =>
-        EventSystem.Current == null
-            ? []
-            : Rig.FindAll<Selectable>().FindAll(control => control is { IsActiveAndEnabled: true, Interactable: true } && IsInFront(control));
-
     /// Makes one move and lets a little time pass, often too little for an animation or an answer.
     public void Move()
     {
@@ -40,10 +34,11 @@ sealed class RandomPlayer(PlayRig play, int seed)
 
     string PressControl()
     {
-        var controls = ReachableControls();
+        var controls = ReachableControls.Of(Rig);
         if (controls.Count == 0) return "find nothing to press";
         // Presses on the other rows of a list count a little too, or a long list would use up all moves.
-        var (control, path, name) = controls.Select(control => (Control: control, Path: PathOf(control), Name: NameOf(control)))
+        var (control, path, name) = controls
+            .Select(control => (Control: control, Path: ReachableControls.PathOf(control), Name: ReachableControls.NameOf(control)))
             .MinBy(choice => _presses.GetValueOrDefault(choice.Name) + _pressesByPath.GetValueOrDefault(choice.Path) / 2.0 + 3 * _dice.NextDouble());
         _presses[name] = _presses.GetValueOrDefault(name) + 1;
         _pressesByPath[path] = _pressesByPath.GetValueOrDefault(path) + 1;
@@ -107,22 +102,4 @@ sealed class RandomPlayer(PlayRig play, int seed)
     }
 
     Vector2 AnyPoint() => new(_dice.Next(Screen.Width / 10, Screen.Width * 9 / 10), _dice.Next(Screen.Height / 5, Screen.Height * 4 / 5));
-
-    static bool IsInFront(Selectable control) =>
-        control.SceneObject.Rect != null && TestRig.FrontMost(TestRig.PointOf(control))?.GetInParents<Selectable>() == control;
-
-    /// The last names of the control's path.
-    static string PathOf(Selectable control)
-    {
-        var path = new List<string>();
-        for (var at = control.Transform; at != null && path.Count < 5; at = at.Parent) path.Insert(0, at.SceneObject.Name);
-        return string.Join('/', path);
-    }
-
-    /// A caption with a number is left out, so that a countdown does not make a new control each second.
-    static string NameOf(Selectable control)
-    {
-        string caption = control.SceneObject.GetInChildren<Text>()?.Value ?? "";
-        return $"{PathOf(control)} \"{(caption.Any(char.IsDigit) ? "#" : caption)}\"";
-    }
 }

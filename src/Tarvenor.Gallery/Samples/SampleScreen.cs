@@ -11,7 +11,9 @@ abstract class SampleScreen : ISceneBuilder
     {
         SceneTexts.Need();
         b.Object("Sample").Add<SampleLogin>(l => l.m_clockRuns = ClockRuns);
-        b.Object("UI manager").Add<UiManager>();
+        var manager = b.Object("UI manager");
+        var fade = manager.Add<CameraFade>();       // not on a camera, so that what waits for its end never leaves the sample
+        manager.Add<UiManager>(m => m.m_cameraFade = fade);
         var canvas = b.ScreenCanvas();
         Fill(canvas);
         yield return 1;

@@ -1,10 +1,15 @@
 using Tarvenor.Gallery.Maps;
 using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Gallery.Samples.Data;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Marches;
+using static Tarvenor.Proto.Shared.AllianceBuildingAction;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -26,6 +31,20 @@ sealed class MarchesSampleWithTen : WindowSample<MarchesScene>
 
 [SceneBuilder("Dialog.Marches.Empty")]
 sealed class MarchesSampleWithout : WindowSample<MarchesScene>;
+
+[SceneBuilder("Dialog.Marches.WithAllies")]
+sealed class MarchesSampleWithAllies : WindowSample<MarchesScene>
+{
+    protected override void Choose()
+    {
+        SampleMembership.Join(Context.Root!.Binder, leads: false);
+        SampleRallies.Call(Context.Root.Binder);
+        var site = SampleAllianceBuildings.Building(AllianceBuildingType_CITADEL, AllianceBuildingState_CONSTRUCTING,
+            900, 12, AllianceBuildingAction_CONSTRUCT);
+        Get<AllianceBuildingsModel>().Update(site, recycle: false);
+        SampleMarches.SendToAllies();
+    }
+}
 
 [Preview("Overlay.AffairsMarches")]
 sealed class MarchDetailsSample : WindowSample<MarchDetailsScene>

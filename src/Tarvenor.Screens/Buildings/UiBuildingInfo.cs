@@ -120,7 +120,7 @@ public class UiBuildingInfo : UiServerDrivenView
     }
 
     static bool OnBtJoinAlliance(UiButton button) =>
-        DialogManager!.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false);
+        DialogManager?.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false) ?? false;
 
     /// Deselects the building, which closes the panel.
     static bool OnBtClose(UiButton button)

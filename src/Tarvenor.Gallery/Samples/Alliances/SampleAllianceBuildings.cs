@@ -17,7 +17,9 @@ namespace Tarvenor.Gallery.Samples.Alliances;
 /// Buildings of the sample player's alliance. A preview asks for the state that it wants to show.
 sealed class SampleAllianceBuildings : ISampleData
 {
-    const long BUILDING = 810, CITADEL = 811, FOOD_MILL = 812;
+    public const long BUILDING = 810;
+
+    const long CITADEL = 811, FOOD_MILL = 812;
     const int RIVAL = 6;
 
     public void BindDoubles(Binder binder) => binder.Substitute<IAllianceBuildingsService, SampleAllianceBuildingsService>();

@@ -37,6 +37,8 @@ static class SampleRallies
         Shr.PlayerInfo Ally(int place) => SampleMembership.Person(place + 1, alliance);
     }
 
+    public static long MarchOf(long rally, long player) => 10 * rally + player;
+
     static Resp.RallyInfo Rally(long id, Shr.TargetType type, long started, long departs, Shr.PlayerInfo leader, params Shr.PlayerInfo[] others) => new()
     {
         id = id,
@@ -61,7 +63,7 @@ static class SampleRallies
         playerInfo = new() { id = player.id, name = player.name, avatar = player.avatar, alliance = player.alliance?.Copy() },
         army = new() { troops = [new() { troopId = troop, amount = amount }] },
         marchArrivalAt = -1,
-        marchId = 10 * rally + player.id,
+        marchId = MarchOf(rally, player.id),
     };
 
     static Resp.RallyDetail Detail(Resp.RallyInfo rally, Shr.AllianceInfo alliance) => new()

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Players;
@@ -20,6 +21,9 @@ sealed class SampleMarches : ISampleData
     public const long HUNTING = 501, GATHERING = 502, HOMEWARD = 509;
     public const long INCOMING_ATTACK = 601, INCOMING_SPY = 602, INCOMING_TRADE = 603, INCOMING_REINFORCEMENT = 604;
 
+    /// How many of the marches have nothing to do with allies. They stand first.
+    const int WITHOUT_ALLIES = 10;
+
     static readonly (Shr.MarchType Type, Shr.TargetType Target, string Key, int Troops, int Guardian, int Started, int Arrives)[] s_marches =
     [
         (MarchType_MONSTERATTACK, TargetType_MONSTER, "MONSTER_SIEGE_MONKEY", 1_200, 1, -300, 420),
@@ -32,6 +36,11 @@ sealed class SampleMarches : ISampleData
         (MarchType_REINFORCEMENT, TargetType_PLAYER, "", 500, 0, -4_000, 600),
         (MarchType_RETURNING_FARM, TargetType_FARMINGGROUND, "BRICK", 300, 0, -15, 210),
         (MarchType_RETURNING_ESPIONAGE, TargetType_CITY, "", 0, 0, -70, 12),
+        (MarchType_RALLY_ATTACK, TargetType_DUNGEON, "", 620, 1, -60, 240),
+        (MarchType_RALLY_SUPPORT, TargetType_DUNGEON, "", 240, 0, -200, 700),
+        (MarchType_CONSTRUCT, TargetType_ALLIANCE_BUILDING, "", 900, 0, -500, -100),
+        (MarchType_GARRISON, TargetType_ALLIANCE_BUILDING, "", 400, 0, -500, -100),
+        (MarchType_CONSTRUCT, TargetType_ALLIANCE_BUILDING, "", 300, 0, -20, 160),
     ];
 
     public void BindDoubles(Binder binder)
@@ -51,10 +60,22 @@ sealed class SampleMarches : ISampleData
     });
 
     /// Sends the first marches of the list out: hunting, gathering, plundering, spying and trading ones, and some on their way home.
-    public static void SendOut(int count = 10)
+    public static void SendOut(int count = WITHOUT_ALLIES)
     {
         var binder = Context.Root!.Binder;
-        binder.Get<ExtendedMarchModel>().Initialize([.. Enumerable.Range(0, Math.Min(count, s_marches.Length)).Reverse().Select(i => March(binder, i))]);
+        binder.Get<ExtendedMarchModel>().Initialize([.. Enumerable.Range(0, Math.Min(count, WITHOUT_ALLIES)).Reverse().Select(i => March(binder, i))]);
+    }
+
+    /// Sends marches to a rally of the player, to one of an ally, and to a building of the alliance. The alliance, its rallies and its building must be there.
+    public static void SendToAllies()
+    {
+        var binder = Context.Root!.Binder;
+        long player = binder.Get<PlayerModel>().PlayerInfo!.id;
+        List<Resp.ExtendedMarch> marches = [.. Enumerable.Range(WITHOUT_ALLIES, s_marches.Length - WITHOUT_ALLIES).Select(i => March(binder, i))];
+        marches[0].march!.id = SampleRallies.MarchOf(SampleRallies.OWN, player);
+        marches[1].march!.id = SampleRallies.MarchOf(SampleRallies.JOINED, player);
+        foreach (var march in marches.FindAll(march => march.targetType == TargetType_ALLIANCE_BUILDING)) march.targetId = SampleAllianceBuildings.BUILDING;
+        binder.Get<ExtendedMarchModel>().Initialize(marches);
     }
 
     /// Reports an attack of whose army everything is known, a spy of whom little is known, and two friends.
