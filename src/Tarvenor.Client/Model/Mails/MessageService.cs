@@ -16,7 +16,7 @@ public sealed class MessageService : TvService, IMessageService
 
     readonly Req.MessageId m_messageId = new();
     readonly Req.MessageRange m_rangeRequest = new();
-    readonly Req.MessageIds m_messageIdsRequest = new();
+    readonly MessageIdsRequest m_ids = new();
 
     public MessageService() => AllowedConcurrentMethods =
     [
@@ -35,12 +35,12 @@ public sealed class MessageService : TvService, IMessageService
     public Promise Create(string subject, string body, List<string> recipients) => Create(subject, body, recipients, allianceId: 0);
     public Promise CreateAllianceMail(string subject, string body, int allianceId) => Create(subject, body, [], allianceId);
     public Promise<Resp.Message> Read(long messageId) => SendRequest<Resp.Message>(METHOD_READ, With(messageId));
-    public Promise<Resp.Message> Read(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_READ_BY_IDS, With(messageIds));
-    public Promise<Resp.Message> ReadAllExcept(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_ALL_READ_EXCEPT_BY_IDS, With(messageIds));
+    public Promise<Resp.Message> Read(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_READ_BY_IDS, m_ids.With(messageIds));
+    public Promise<Resp.Message> ReadAllExcept(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_ALL_READ_EXCEPT_BY_IDS, m_ids.With(messageIds));
     public Promise<Resp.MessageId> Delete(long messageId) => SendRequest<Resp.MessageId>(METHOD_DELETE, With(messageId));
-    public Promise Delete(List<long> messageIds) => SendRequest(METHOD_DELETE_BY_IDS, With(messageIds));
+    public Promise Delete(List<long> messageIds) => SendRequest(METHOD_DELETE_BY_IDS, m_ids.With(messageIds));
     public Promise DeleteAll() => SendRequest(METHOD_DELETE_ALL);
-    public Promise DeleteAllExcept(List<long> messageIds) => SendRequest(METHOD_DELETE_ALL_EXCEPT, With(messageIds));
+    public Promise DeleteAllExcept(List<long> messageIds) => SendRequest(METHOD_DELETE_ALL_EXCEPT, m_ids.With(messageIds));
     public Promise<Resp.Message> ClaimRewards(long messageId) => SendRequest<Resp.Message>(METHOD_CLAIM, With(messageId));
     public void Report(long messageId, string reason) => SendRequest(METHOD_REPORT, new Req.AffrontReport { id = messageId, reason = reason });
 
@@ -88,14 +88,5 @@ public sealed class MessageService : TvService, IMessageService
     {
         m_messageId.id = messageId;
         return m_messageId;
-    }
-
-    /// An empty list travels as "no message", because a body without content counts as a fault of the client.
-    Req.MessageIds? With(List<long> messageIds)
-    {
-        if (messageIds.Count == 0) return null;
-        m_messageIdsRequest.ids.Clear();
-        m_messageIdsRequest.ids.AddRange(messageIds);
-        return m_messageIdsRequest;
     }
 }

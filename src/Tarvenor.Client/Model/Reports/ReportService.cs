@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Services;
+using Tarvenor.Model.Mails;
 using Tarvenor.Net;
 
 namespace Tarvenor.Model.Reports;
@@ -11,7 +12,7 @@ public sealed class ReportService : TvService, IReportService
 
     readonly Req.ReportId m_reportId = new();
     readonly Req.ReportRange m_range = new();
-    readonly Req.MessageIds m_ids = new();
+    readonly MessageIdsRequest m_ids = new();
 
     public ReportService() => AllowedConcurrentMethods =
         ["list", "delete", "delete_all", "delete_by_ids", "mark_read_by_ids", "delete_all_except", "mark_all_read_except_by_ids"];
@@ -26,12 +27,12 @@ public sealed class ReportService : TvService, IReportService
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.Report> Read(long reportId) => SendRequest<Resp.Report>("read", With(reportId));
-    public Promise<Resp.Report> Read(List<long> reportIds) => SendRequest<Resp.Report>("mark_read_by_ids", With(reportIds));
-    public Promise<Resp.Report> ReadAllExcept(List<long> reportIds) => SendRequest<Resp.Report>("mark_all_read_except_by_ids", With(reportIds));
+    public Promise<Resp.Report> Read(List<long> reportIds) => SendRequest<Resp.Report>("mark_read_by_ids", m_ids.With(reportIds));
+    public Promise<Resp.Report> ReadAllExcept(List<long> reportIds) => SendRequest<Resp.Report>("mark_all_read_except_by_ids", m_ids.With(reportIds));
     public Promise<Resp.ReportId> Delete(long reportId) => SendRequest<Resp.ReportId>("delete", With(reportId));
-    public Promise Delete(List<long> reportIds) => SendRequest("delete_by_ids", With(reportIds));
+    public Promise Delete(List<long> reportIds) => SendRequest("delete_by_ids", m_ids.With(reportIds));
     public Promise DeleteAll() => SendRequest("delete_all");
-    public Promise DeleteAllExcept(List<long> reportIds) => SendRequest("delete_all_except", With(reportIds));
+    public Promise DeleteAllExcept(List<long> reportIds) => SendRequest("delete_all_except", m_ids.With(reportIds));
     public Promise<Resp.ReportCount> Count() => SendRequest<Resp.ReportCount>("count");
 
     public Promise<Resp.ReportHeaderList> List(int start, int count)
@@ -74,14 +75,5 @@ public sealed class ReportService : TvService, IReportService
     {
         m_reportId.id = reportId;
         return m_reportId;
-    }
-
-    /// An empty list travels as "no message", because a body without content counts as a fault of the client.
-    Req.MessageIds? With(List<long> reportIds)
-    {
-        if (reportIds.Count == 0) return null;
-        m_ids.ids.Clear();
-        m_ids.ids.AddRange(reportIds);
-        return m_ids;
     }
 }

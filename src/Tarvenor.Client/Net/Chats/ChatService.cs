@@ -29,9 +29,6 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
 
     public IChatChannel? GetChannel(string channelName) => m_state.GetChannel(channelName);
     public IChatUser? GetUser(long id) => m_state.GetUser(id);
-    /// The oldest first; empty for an unknown channel.
-    public IReadOnlyList<IChatMessage> GetChannelMessages(string channelName) => m_state.GetChannel(channelName)?.MessagesVo ?? [];
-    public IReadOnlyList<IChatUser> GetChannelUsers(string channelName) => m_state.GetChannel(channelName)?.UsersVo ?? [];
 
     /// Call this after each connection. The server answers with the player's channels.
     public IStompMessagePromises Subscribe(long playerId)

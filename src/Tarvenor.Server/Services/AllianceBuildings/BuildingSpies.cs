@@ -43,15 +43,8 @@ sealed class BuildingSpies(
         var (spy, owner, home) = (people.Info(march.Owner), people.Info(leader), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
         var dice = world.Dice();
         var (isSuccessful, isDetected) = skills.Try(march.Owner, leader, dice);
-        var report = new Shr.SpyReport
-        {
-            wasSuccessful = isSuccessful,
-            wasDetected = isDetected,
-            defendingPlayer = owner,
-            attackerCoordinates = home,
-            defenderCoordinates = march.Target.ToMessage(),
-            allianceBuildingInfo = messages.Info(building, march.Owner),
-        };
+        var report = SpyDrafts.Spied(isSuccessful, isDetected, owner, home, march.Target.ToMessage());
+        report.allianceBuildingInfo = messages.Info(building, march.Owner);
         if (isSuccessful) findings.Fill(report, Garrison(building, leader), Stock(building), owner, skills.Accuracy(march.Owner), dice);
         reports.Add(march.Owner, SpyDrafts.ForSender(report), push);
         if (!isDetected) return null;

@@ -5,6 +5,16 @@ namespace Tarvenor.Server.Services.Reports;
 /// Creates the reports for spies and for the players who have detected them.
 static class SpyDrafts
 {
+    /// Creates the record of a spy mission without findings.
+    public static Shr.SpyReport Spied(bool isSuccessful, bool isDetected, Shr.PlayerInfo victim, Shr.Coordinates spyCity, Shr.Coordinates place) => new()
+    {
+        wasSuccessful = isSuccessful,
+        wasDetected = isDetected,
+        defendingPlayer = victim,
+        attackerCoordinates = spyCity,
+        defenderCoordinates = place,
+    };
+
     /// <param name="spied">The findings and the outcome, which determines the type of the report.</param>
     public static Resp.Report ForSender(Shr.SpyReport spied) =>
         ReportDraft.Of(

@@ -49,14 +49,7 @@ sealed class SpyMission(
         var (spy, owner, home) = (people.Info(march.Owner), people.Info(victim), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
         var dice = world.Dice();
         var (isSuccessful, isDetected) = skills.Try(march.Owner, victim, dice);
-        var report = new Shr.SpyReport
-        {
-            wasSuccessful = isSuccessful,
-            wasDetected = isDetected,
-            defendingPlayer = owner,
-            attackerCoordinates = home,
-            defenderCoordinates = march.Target.ToMessage(),
-        };
+        var report = SpyDrafts.Spied(isSuccessful, isDetected, owner, home, march.Target.ToMessage());
         if (isSuccessful) Look(report, victim, owner, army, skills.Accuracy(march.Owner), dice);
         reports.Add(march.Owner, SpyDrafts.ForSender(report), push);
         if (isDetected)
