@@ -70,8 +70,9 @@ public sealed class MemberTests : IDisposable
         Click(Commands.m_btSendResources);
         var trade = _play.Seen<UiTradeDialog>();
         _play.Rig.Click(trade.m_slider.More.Control);
+        long amount = trade.m_slider.Value;     // the dialog begins with the amount that was sent last, which may be another test's
         Click(trade.m_btSend);
-        _play.Until(() => March(Shr.MarchType.MarchType_TRADE) is { Loot: [{ Amount: 2 }] }, "trading");
+        _play.Until(() => March(Shr.MarchType.MarchType_TRADE) is { Loot: [var goods] } && goods.Amount == amount, "trading");
         _play.Until(() => !_play.Rig.FindAll<UiTradeDialog>().Any(dialog => dialog.SceneObject.ActiveInHierarchy), "back at the list");
 
         Click(Commands.m_btSendReinforcements);
