@@ -13,7 +13,8 @@ namespace Tarvenor.Ui.Hud.Affairs;
 public sealed class UiTaskList : UiList
 {
     const UiLogicEventType EVENTS = CityResources | BuildingData | TroopData | GuardianGearData | CeremonyData | DivinePowersData | HelpRequestsData
-        | GuardianData | ExtendedMarchData | MissionsData | ModifiersData | RallyData | TaskQueueData | NewFinishableTask | AllianceBuildingData | IncomingReportsData;
+        | GuardianData | ExtendedMarchData | MissionsData | ModifiersData | RallyData | TaskQueueData | NewFinishableTask | AllianceBuildingData
+        | IncomingReportsData;
 
     [Inject] public SceneSwitchedSignal SceneSwitched { get; set; }
     [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }
