@@ -93,6 +93,11 @@ public sealed class MarchSetupTests : IDisposable
         _play.Rig.Click(Preset(1));
         _play.Until(() => _play.Sees("New preset"), "asked for a name");
         var popup = _play.Seen<UiMarchSetupPresetPopup>();
+        _play.Rig.Click(popup.m_cancelButton);
+        _play.Until(() => !_play.Sees("New preset"), "cancelled");
+        _play.Run(0.5);
+        _play.Rig.Click(Preset(1));
+        _play.Until(() => _play.Sees("New preset"), "asked again");
         popup.m_nameInput.Text = "Scouts";
         _play.Rig.Click(popup.m_acceptButton);
         _play.Until(() => Preset(1).m_label.Value == "Scouts" && Preset(1).Selected, "saved");

@@ -28,5 +28,9 @@ public sealed class UiPresetPopupColorList : UiList
         SetSelectedEntry(m_selectionIndex, notify: false);
     }
 
-    protected override void OnAfterSelectionChange(int old, int index) => m_selectionIndex = index;
+    /// A refill clears the selection for a moment, which must not lose the chosen colour.
+    protected override void OnAfterSelectionChange(int old, int index)
+    {
+        if (index >= 0) m_selectionIndex = index;
+    }
 }
