@@ -24,7 +24,8 @@ sealed class BotCrews(
     /// Returns the nearest bot without a march that does not belong to the holder's alliance.
     public Bot? Enemy(MapThingRow place, int holder) => bots.All
         .Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != holder)
-        .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
+        .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft))
+        .SkipWhile(bot => map.CityOf(bot.Id) == null).FirstOrDefault();     // populates no more sectors than it must
 
     /// <param name="seconds">The travel time; 0 for the usual one.</param>
     public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => sender.SetOut(bot, new()

@@ -66,7 +66,8 @@ sealed class RaidParty(
         Bot[] all = [.. bots.All.Where(bot => !alliances.AreAllies(victim, bot.Id))];
         dice.Shuffle(all);
         return all.OrderBy(bot => marches.Of(bot.Id).Count > 0).ThenBy(bot => Math.Max(0, least - bot.PalaceLevel))
-            .ThenBy(bot => bot.Sector.DistanceTo(MapSector.Of(tile))).First(bot => map.CityOf(bot.Id) != null);
+            .ThenBy(bot => bot.Sector.DistanceTo(MapSector.Of(tile)))
+            .SkipWhile(bot => map.CityOf(bot.Id) == null).First();      // `First` with a condition would look for all cities, and so populate every sector
     }
 
     double PowerOf(long player) =>
