@@ -62,13 +62,7 @@ public sealed class MarchListTests : IDisposable
     {
         SendHunt();
         OpenList();
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("march/recall") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("march/recall");
         _play.Click("Call back");
         Assert.True(Screen.m_recallButton.Get<ButtonPart>()!.Busy);
         _play.Until(() => !Screen.m_recallButton.Get<ButtonPart>()!.Busy, "told that nothing came of it");

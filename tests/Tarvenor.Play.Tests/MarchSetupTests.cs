@@ -135,13 +135,7 @@ public sealed class MarchSetupTests : IDisposable
     public void A_target_that_has_gone_closes_the_setup_and_a_lost_answer_does_not()
     {
         OpenHunt();
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("march/send") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("march/send");
         _play.Rig.Click(StartButton);
         Assert.True(StartButton.m_look.Busy);
         _play.Until(() => !StartButton.m_look.Busy, "told that nothing came of it");

@@ -75,13 +75,7 @@ public sealed class OnboardingTests : IDisposable
     void LoseRequest()
     {
         var view = _player.View;
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("stepFinished") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("stepFinished");
         _play.Get<ITutorialService>().StepFinished(_player.Step);
         _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
         _play.PlayUntilCity();

@@ -231,6 +231,18 @@ public sealed class PlayRig : IDisposable
         return until;
     }
 
+    /// The next request whose address ends like this gets no response, and is not executed.
+    public void LoseNext(string address)
+    {
+        int losses = 1;
+        Server.Disturb = http =>
+        {
+            bool isLost = http.Request.Path.Value!.EndsWith(address) && losses-- > 0;
+            if (isLost) http.Abort();
+            return Task.FromResult(isLost);
+        };
+    }
+
     /// Advances both clocks, faster than real time.
     public void Run(double seconds, float step = 0.1f)
     {

@@ -16,12 +16,14 @@ public sealed class TutorialStepTests : IDisposable
     const string BLOCK = "TEST_BLOCK";
 
     readonly PlayRig _play = new();
+    readonly TutorialPlayer _player;
+
+    public TutorialStepTests() => _player = new(_play);
 
     public void Dispose() => _play.Dispose();
 
-    TutorialModel Model => _play.Get<TutorialModel>();
-    TutorialView View => _play.Rig.FindAll<TutorialView>().Single();
-    string Step => Model.GetCurrentStep()?.id ?? "over";
+    TutorialView View => _player.View;
+    string Step => _player.Step;
     bool IsBlocked => View.m_clickCatcher.IsActiveAndEnabled;
     static DialogType Dialog => UiView.DialogManager!.GetCurrentDialogType();
 
@@ -35,7 +37,7 @@ public sealed class TutorialStepTests : IDisposable
         _play.Run(1);
         Assert.Equal(("farm", DialogType.Invalid), (Step, Dialog));
 
-        _play.Rig.DoubleClick(new TutorialPlayer(_play).BelowArrow());
+        _play.Rig.DoubleClick(_player.BelowArrow());
         _play.Run(1);
         Assert.Equal(("read", FARM), (Step, UiView.SelectionModel.BuildingSlotId));
         _play.Rig.Click(new Vector2(960, 300));
@@ -74,15 +76,9 @@ public sealed class TutorialStepTests : IDisposable
     {
         Begin(TutorialType_ONBOARDING, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
         var view = View;
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("stepFinished") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("stepFinished");
         _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
-        _play.Rig.Click(new TutorialPlayer(_play).BelowArrow());
+        _play.Rig.Click(_player.BelowArrow());
         _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
         _play.PlayUntilCity();
         _play.Run(2);
@@ -98,7 +94,7 @@ public sealed class TutorialStepTests : IDisposable
         var definitions = _play.Server.Get<StaticDataBook>().Data;
         (definitions.tutorialData ??= new()).blocks.Add(block);
         _play.PlayUntilCity();
-        Model.SetCurrentBlockImmediate(BLOCK, "", insertCurrentBlock: false);
+        _player.Model.SetCurrentBlockImmediate(BLOCK, "", insertCurrentBlock: false);
     }
 
     static Resp.TutorialStep PointAtSlot(string id, int slot)

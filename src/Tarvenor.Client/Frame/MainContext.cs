@@ -17,7 +17,7 @@ namespace Tarvenor.Frame;
 /// The program's root context: the game's features, the interface, and the real network transports.
 public class MainContext : BaseMainContext
 {
-    const string HTTP_API_VERSION = "0.61.0";
+    internal const string HTTP_API_VERSION = "0.61.0";
 
     readonly View m_rootView;
 

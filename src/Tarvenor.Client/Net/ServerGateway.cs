@@ -184,7 +184,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         asked.HandleException(received);
     }
 
-    /// None while the program ends: its last frames may still ask for something.
+    /// Returns null after `Destroy`, because services may still send requests in the last frames of the program.
     (ICommunicationChannel Channel, string Url)? Announce(string serviceName, string methodName, object payload)
     {
         if (m_isDestroyed) return null;

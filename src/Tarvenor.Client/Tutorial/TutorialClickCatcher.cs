@@ -52,7 +52,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     {
         m_target = null;
         m_isMeant = m_wasInputWasInsideTarget = m_wasTouch = false;
-        m_wmMoveCamera = null;          // it may have the map in its grip, and would pull it to the next touch
+        m_wmMoveCamera = null;          // it may still be dragging the map, which would jump to the next touch
         SceneObject.SetActive(false);
     }
 

@@ -39,7 +39,7 @@ public sealed class TutorialIndicatorArrow : Component
     }
 
     /// Points at the target until `Disable`, or until the target is gone.
-    /// <param name="camera">That sees a thing of the scene; controls need none.</param>
+    /// <param name="camera">The camera that shows the target. Null for controls.</param>
     /// <param name="angle">In degrees, clockwise. At 0 the arrow hangs over the target, at 90 it stands on its right.</param>
     public void Indicate(Transform target, Camera? camera, int angle)
     {
@@ -80,7 +80,7 @@ public sealed class TutorialIndicatorArrow : Component
         m_rectTransform.LocalScale = new(1 + PULSE * MathF.Sin(phase), 1, 1);
     }
 
-    /// On this layer: in a control near the edge over which the arrow comes, in a thing of the scene its middle.
+    /// Returns the position of the tip on this layer: near the edge of a control, or at the centre of an object in the scene.
     Vector2 GetTargetPoint(Vector2 back)
     {
         var layer = SceneObject.Rect!;
@@ -93,6 +93,6 @@ public sealed class TutorialIndicatorArrow : Component
         return UiSceneImage.ConvertWorldPosToUiPos(layer, m_targetCamera!, m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position);
     }
 
-    /// A direction that runs along the edge never meets it. Dividing by 0 would not do: a control without a size yet gives 0 / 0.
+    /// Infinite for a direction parallel to the edge. This case is separate because 0 / 0 is not a number, for controls that have no size yet.
     static float DistanceToEdge(float half, float direction) => direction == 0 ? float.PositiveInfinity : half / MathF.Abs(direction);
 }

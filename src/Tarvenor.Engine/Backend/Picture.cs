@@ -12,12 +12,12 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
     public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
 
     /// Multiplies the colours with their alpha, unless the picture contains plain data.
-    /// <param name="mostPixels">The maximum side length. Without it, a small file could allocate all memory.</param>
-    public static Picture Decode(ReadOnlySpan<byte> file, bool multiplied = true, int mostPixels = int.MaxValue)
+    /// <param name="longestSide">The maximum side length. Without it, a small file could allocate all memory.</param>
+    public static Picture Decode(ReadOnlySpan<byte> file, bool multiplied = true, int longestSide = int.MaxValue)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture that can be read");
-        if (Math.Max(codec.Info.Width, codec.Info.Height) > mostPixels)
+        if (Math.Max(codec.Info.Width, codec.Info.Height) > longestSide)
             throw new InvalidDataException($"a picture of {codec.Info.Width} × {codec.Info.Height}");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, multiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
         var picture = new Picture(info.Width, info.Height, SparePixels.Take(info.Width * info.Height));

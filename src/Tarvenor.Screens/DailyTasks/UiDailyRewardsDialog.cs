@@ -62,6 +62,6 @@ public sealed class UiDailyRewardsDialog : UiServerDrivenView
         base.AddListeners();
         m_dialog.SetTopBarTitle("base.title.AffairsDailyRewards", localize: true);
         m_dialog.ClearTopBarCustomResources();
-        if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.AffairsDailyRewards;
+        ActionBar?.SelectedAction = UiActionButtonType.AffairsDailyRewards;
     }
 }

@@ -27,8 +27,6 @@ public sealed class UiDailyRewardsTask : UiListEntry
     [Authored] public SceneObject m_completedContainer;
     [Authored] public UiButton m_btGoTo, m_clickArea;
 
-    bool IsFinished => m_taskData.m_pointsReached >= m_taskData.m_pointsTotal;
-
     public void SetTaskIndex(int index)
     {
         if (index == m_taskIndex) return;
@@ -47,8 +45,8 @@ public sealed class UiDailyRewardsTask : UiListEntry
         m_task.Value = GetTaskString(LOCAKEY_TASK_NAME_PREFIX);
         m_description.Value = GetTaskString(LOCAKEY_TASK_DESCRIPTION_PREFIX);
         m_image.Show(UiDailyRewardsDialog.GetTaskSprite(m_taskData.m_type));
-        m_completedContainer.SetActive(IsFinished);
-        m_row.Closed = IsFinished;
+        m_completedContainer.SetActive(m_taskData.IsFinished);
+        m_row.Closed = m_taskData.IsFinished;
         m_btGoTo.SetOrder(m_taskData.m_type == DailyRewardsTaskType.OpenVisitorChest ? VisitorOrders.Key : null);
     }
 
@@ -62,10 +60,10 @@ public sealed class UiDailyRewardsTask : UiListEntry
     /// True while the visitor is on the way. Then there is a time in place of the button.
     bool UpdateVisitorChest()
     {
-        bool isWaiting = !IsFinished && m_taskData.m_type == DailyRewardsTaskType.OpenVisitorChest && Data.VisitorDataProvider.GetRemainingTime() > 0;
+        bool isWaiting = m_taskData is { IsFinished: false, m_type: DailyRewardsTaskType.OpenVisitorChest } && Data.VisitorDataProvider.GetRemainingTime() > 0;
         m_remainingTime.SceneObject.SetActive(isWaiting);
         if (isWaiting) m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
-        m_btGoTo.SceneObject.SetActive(!isWaiting && !IsFinished && m_taskData.m_type != DailyRewardsTaskType.Login);
+        m_btGoTo.SceneObject.SetActive(!isWaiting && !m_taskData.IsFinished && m_taskData.m_type != DailyRewardsTaskType.Login);
         return isWaiting;
     }
 

@@ -32,5 +32,5 @@ public sealed class UiDailyRewardsTaskList : UiList
         _ => true,
     };
 
-    bool IsFinished(int index) => Data.DailyRewardsDataProvider.GetTask(m_task, index) && m_task.m_pointsReached >= m_task.m_pointsTotal;
+    bool IsFinished(int index) => Data.DailyRewardsDataProvider.GetTask(m_task, index) && m_task.IsFinished;
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Leaderboards;
 using Tarvenor.Ui.Framework.Mappings;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -7,6 +8,8 @@ namespace Tarvenor.Ui.Screens.Leaderboards;
 /// The column header that explains the score: an icon if there is one, or else a text.
 public sealed class UiLeaderboardsListTitles : UiServerDrivenView
 {
+    [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
+
     [Authored] public UiLeaderboardsList m_list;
     [Authored] public Text m_valueTitle;
     [Authored] public Image m_imageTitle;
@@ -25,4 +28,18 @@ public sealed class UiLeaderboardsListTitles : UiServerDrivenView
         if (setting.m_valueTitleSprite != null) m_imageTitle.Sprite = setting.m_valueTitleSprite;
         else m_valueTitle.Value = UiTextTools.Localize(setting.m_valueTitleKey);
     }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        LeaderboardsDataModelListChangedSignal.AddListener(OnListChanged);
+    }
+
+    protected override void RemoveListeners()
+    {
+        LeaderboardsDataModelListChangedSignal.RemoveListener(OnListChanged);
+        base.RemoveListeners();
+    }
+
+    void OnListChanged(int first, int last) => NotifyDirty();
 }

@@ -73,7 +73,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         base.OnRemove();
     }
 
-    /// Says good-bye for good. The box comes back after each answer, since there is nothing left to play.
+    /// Tells the player that the game has been shut down. The message reopens after each click, because the game can no longer be played.
     public void ShowSunsetScreen() => Ingame!.MessageBoxManager!.ShowSunsetMessageInfo(
         "base.errors.SunsetMessageHeadline", "base.errors.SunsetMessage", "base.errors.SunsetButtonMessage", _ =>
         {

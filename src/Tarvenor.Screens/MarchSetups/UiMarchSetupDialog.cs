@@ -27,7 +27,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     const string LOCA_TOPBAR_TITLE = "base.setuparmy.headline_topbar_with_march_count";
 
     UiMarchSetupViewModel? m_currentViewModel;
-    /// No troops were at home when the dialog was opened. The first ones to come are chosen, as they would have been then.
+    /// True if no troops were at home when the dialog was opened. The first ones that return are then selected automatically.
     bool m_awaitsTroops;
 
     [Inject] public MarchSetupSelector Selector { get; set; }

@@ -34,8 +34,11 @@ public sealed partial class UiPaymentOfferEntry
         m_scrollRect.Enabled = IsDetailView;
         m_scrollRect.VerticalBar!.SceneObject.SetActive(IsDetailView);
         UiResetScrollbar.Reset(m_scrollRect);
-        m_listScrollRect.Enabled = !IsDetailView;
-        if (wasDetailView || IsDetailView) m_dialog.EnableBackButton(IsDetailView ? OnBackPressed : null, useBackImage: IsDetailView);
+        if (wasDetailView || IsDetailView)          // Only the card that fills the list locks and unlocks it.
+        {
+            m_listScrollRect.Enabled = !IsDetailView;
+            m_dialog.EnableBackButton(IsDetailView ? OnBackPressed : null, useBackImage: IsDetailView);
+        }
         m_slot.Get<LayoutElement>()!.PreferredHeight = IsDetailView ? m_listScrollRect.Viewport!.Size.Y : m_heightClosed;
         UpdateItemList();
     }

@@ -85,7 +85,7 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
         long remaining = product.m_endsAt - Data.ServerTimeDataProvider.CurrentTime;
         if (remaining < 1)
         {
-            if (IsDetailView) OnBackPressed(m_moreButton);
+            if (IsDetailView) CloseDetail();
             m_slot.SceneObject.SetActive(false);
             return;
         }

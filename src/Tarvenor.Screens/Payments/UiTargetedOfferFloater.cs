@@ -6,7 +6,6 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;
 using Tarvenor.Ui.Widgets.Pictures;
-using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
@@ -64,8 +63,7 @@ public sealed class UiTargetedOfferFloater : UiFloater
 
     void ShowFeaturedItem(Resp.PersonalOfferData offer)
     {
-        if (offer.GetFirstFeaturedItem() is { } reward && UiEnumHelper.IsResourceReward(reward.category)) m_icon.SetResource(reward.type);
-        else if (offer.GetFirstFeaturedItem() is { } item) m_icon.SetItem(item.type);
+        if (offer.GetFirstFeaturedItem() is { } reward) m_icon.SetReward(reward.category, reward.type);
         else if (offer.product?.additionalInfo?.generatesGifts is [var gift, ..]) m_icon.SetGift(gift.type);
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Frame;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Ui.Framework.Views;
@@ -9,8 +10,6 @@ namespace Tarvenor.Ui.Screens.Preferences;
 /// Shows one section of the options: the one that is selected in the selection model.
 public sealed class UiOptionsDialog : UiServerDrivenView
 {
-    const string REQUEST_API_VERSION = "0.61.0";
-
     /// A section and the objects that are only visible in it.
     public readonly record struct OptionSection(OptionsSectionMode m_mode, params SceneObject[] m_objects);
 
@@ -57,7 +56,7 @@ public sealed class UiOptionsDialog : UiServerDrivenView
     }
 
     /// The host's name without its domain.
-    void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", LoginModel.HostName.Split('.')[0], REQUEST_API_VERSION);
+    void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", LoginModel.HostName.Split('.')[0], MainContext.HTTP_API_VERSION);
     void SetBuildVersion() => m_clientVersion.Value = $"{ApplicationInfo.Name} {ApplicationInfo.Version} {ApplicationInfo.BuildJobNumber}".TrimEnd();
 
     void OnLoginModelChanged() => NotifyDirty();

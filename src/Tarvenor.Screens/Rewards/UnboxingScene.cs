@@ -36,7 +36,7 @@ sealed class UnboxingScene : WindowScene
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
         ButtonPart take = WayOut(ButtonKind.Yellow, "base.ui.claim"), close = WayOut(ButtonKind.DarkBlue, "base.ui.OK"),
             equip = WayOut(ButtonKind.Yellow, "base.guardians.equip");
-        equip.SceneObject.Name = "EquipButton";         // by which the tutorial finds it
+        equip.SceneObject.Name = "EquipButton";         // The tutorial finds the button by this name.
         window.Add<UiUnboxingDialog>(d =>
         {
             d.m_chest = chest;

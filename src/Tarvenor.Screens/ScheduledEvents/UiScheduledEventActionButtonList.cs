@@ -1,14 +1,11 @@
 using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
 /// The buttons that lead to the deeds that earn points in the selected stage.
-public sealed class UiScheduledEventActionButtonList : UiList
+public sealed class UiScheduledEventActionButtonList : UiScheduledEventList
 {
-    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
-
     /// Returns the distinct buttons in the order of their values.
     public static List<UiScheduledEventStageActionButtonType> GetButtons(IEnumerable<UiGameEventTriggerActionType> deeds) =>
         [.. deeds.Select(UiEnumHelper.MapToButtonType).Where(type => type != UiScheduledEventStageActionButtonType.Invalid).Distinct().Order()];
@@ -22,18 +19,4 @@ public sealed class UiScheduledEventActionButtonList : UiList
             ((UiScheduledEventActionButtonEntry)AddEntry()).ActionButtonType = type;
         EndRefill();
     }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        ViewModel.OnDataChanged += OnViewModelChanged;
-    }
-
-    protected override void RemoveListeners()
-    {
-        ViewModel.OnDataChanged -= OnViewModelChanged;
-        base.RemoveListeners();
-    }
-
-    void OnViewModelChanged() => NotifyDirty();
 }

@@ -1,16 +1,12 @@
-using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Pictures;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
 /// The rewards for the ranks of the selected stage or of the whole event.
-public sealed class UiScheduledEventStageRewardList : UiList
+public sealed class UiScheduledEventStageRewardList : UiScheduledEventList
 {
-    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
-
     [Authored] public Plate? m_optionalBackground;
     [Authored] public UiResetScrollbar? m_resetScrollbar;
     /// Shows only the highest ranks. Also works before the event starts.
@@ -29,16 +25,10 @@ public sealed class UiScheduledEventStageRewardList : UiList
         foreach (var entry in m_activeEntryObjects) ((UiScheduledEventStageRewardEntry)entry).UseAsTeaserList = m_useAsTeaserList;
     }
 
-    protected override void AddListeners()
+    protected override void OnViewModelChanged()
     {
-        base.AddListeners();
-        ViewModel.OnDataChanged += OnViewModelChanged;
-    }
-
-    protected override void RemoveListeners()
-    {
-        ViewModel.OnDataChanged -= OnViewModelChanged;
-        base.RemoveListeners();
+        base.OnViewModelChanged();
+        m_resetScrollbar?.Reset();
     }
 
     int GetBracketCount()
@@ -50,11 +40,5 @@ public sealed class UiScheduledEventStageRewardList : UiList
         m_optionalBackground?.Color = UiGfx.GetScheduledEventLeagueTableColor(league);
         return stage == events.GetStageCount()
             ? events.GetPossibleTotalRankRewardDataCount(league) : events.GetPossibleStageRankRewardDataCount(stage, league);
-    }
-
-    void OnViewModelChanged()
-    {
-        NotifyDirty();
-        m_resetScrollbar?.Reset();
     }
 }

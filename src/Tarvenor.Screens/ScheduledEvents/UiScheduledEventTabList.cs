@@ -1,29 +1,12 @@
-using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Ui.Widgets.Lists;
-
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
 /// Base class for rows of tabs that display and change a selection of the event's screen.
-public abstract class UiScheduledEventTabList : UiList
+public abstract class UiScheduledEventTabList : UiScheduledEventList
 {
-    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.ScheduledEvent);
-    }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        ViewModel.OnDataChanged += OnViewModelChanged;
-    }
-
-    protected override void RemoveListeners()
-    {
-        ViewModel.OnDataChanged -= OnViewModelChanged;
-        base.RemoveListeners();
     }
 
     /// Sets the number of tabs, refreshes them and selects one.
@@ -38,6 +21,4 @@ public abstract class UiScheduledEventTabList : UiList
         if (GetSelectedIndex() != selected) SetSelectedEntry(selected, notify: true);
         foreach (var tab in m_activeEntryObjects) tab.NotifyDirty();
     }
-
-    void OnViewModelChanged() => NotifyDirty();
 }

@@ -33,7 +33,7 @@ sealed class SetupSpyScene : DialogScene
             view.m_duration = duration;
             view.m_btGoBack = back.SceneObject.Share().Add<UiButton>();
             view.m_btConfirm = confirm.SceneObject.Share().Add<UiButton>();
-            confirm.AsBuyButton();          // as which the tutorial finds it
+            confirm.AsBuyButton();          // The tutorial looks for a buy button.
             view.m_goToInventoryButton = foot.GetMoreButton();
         });
     }

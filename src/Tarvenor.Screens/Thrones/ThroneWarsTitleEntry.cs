@@ -14,7 +14,7 @@ public sealed class ThroneWarsTitleEntry : UiView
 {
     [Authored] public Text m_titleText, m_effectText, m_nameText;
     [Authored] public FacePart m_profileImage;
-    /// The bearer's face, where it leads to his profile.
+    /// Opens the profile of the player with the title. Null where a click on the face does nothing.
     [Authored] public UiOpenPlayerProfileButton? m_profileButton;
     /// Opens the title.
     [Authored] public UiButton? m_titlesTooltipButton;

@@ -43,7 +43,7 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// The question, and the title that it is about.
+    /// Closes the question and the overlay of the title that it is about.
     static void CloseOverlays()
     {
         OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);

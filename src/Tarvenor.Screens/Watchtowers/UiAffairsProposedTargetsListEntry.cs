@@ -56,7 +56,7 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
         else m_name.Value = name;
     }
 
-    /// Returns its name.
+    /// Shows the picture for this kind of target, and returns the name of the kind.
     string ShowKind(in WatchtowerEntry target)
     {
         if (target.allianceBuildingType != AllianceBuildingType.Invalid)

@@ -81,7 +81,8 @@ public sealed class UiWorldSelectionListEntry : UiListEntry
 
     void ShowPlayer(bool isKnown)
     {
-        foreach (Component part in new Component[] { m_playerNameText, m_playerProfileImage }) part.SceneObject.SetActive(isKnown);
+        m_playerNameText.SceneObject.SetActive(isKnown);
+        m_playerProfileImage.SceneObject.SetActive(isKnown);
         m_city.SetActive(isKnown);
     }
 }

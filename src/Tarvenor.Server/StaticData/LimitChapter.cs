@@ -44,7 +44,7 @@ static class LimitChapter
         data.shieldDuration = 28_800;
         data.shieldCost = Cost(ResourceName_ENERGY, 100);
         data.randomTeleportCost = Cost(ResourceName_ENERGY, 50);
-        data.cityBurnedDuration = 3600;
+        data.cityBurnedDuration = HOUR;
         data.ankhsConfirmationThreshold = 100;
         data.necromancyPercentage = Battle.NECROMANCY;
         data.worshipLootFactor = 0.1f;

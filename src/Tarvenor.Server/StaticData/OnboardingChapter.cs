@@ -49,7 +49,7 @@ static class OnboardingChapter
             ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, LEFT, Speak("monster_2")),
             SendArmy("HUNT_START", Speak("monster_1")),
             Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
-        // Gives the troops time to return.
+        // Choosing a name gives the troops time to return before they gather.
         Add("TUTO_BLOCK_NAME",
             Say("ASK_NAME", "choose_name", Do("SystemResetCamera")),
             Step("CHOOSE_NAME", Do("UserCloseDialogs"), Do("SystemUseChangeNameItem")));

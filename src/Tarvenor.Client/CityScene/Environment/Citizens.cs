@@ -26,14 +26,20 @@ static class Citizens
         return all;
     }
 
+    /// Shows the object as a citizen. Consecutive numbers look different.
+    public static void AddLook(SceneObject body, int number)
+    {
+        body.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/city/citizen{number % Looks + 1}"));
+        body.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+    }
+
     static void Add(SceneObject parent, int number, float radius, float height, float angle)
     {
         var o = new SceneObject("Citizen", parent);
         var path = Enumerable.Range(0, Points).Select(i => Ground.Polar(angle + i * Step, radius - number % 2 * 0.9f, height)).ToArray();
         o.Transform.LocalPosition = path[1];
         var body = new SceneObject("Body", o);
-        body.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/city/citizen{number % Looks + 1}"));
-        body.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+        AddLook(body, number);
         var steps = body.Add<Animator>(a => a.Controller = s_steps);
         o.Add<WayPoint>(w =>
         {

@@ -70,6 +70,7 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
         }
         figure.SetActive(false);
         figure.GetInChildren<SkinnedRenderer>(inactive: true)?.DropOwnMaterial();
+        Life.Destroy(figure.GetInChildren<SacrificeGuardianFX>(inactive: true)?.SceneObject);       // left by an interrupted sacrifice
         figure.Transform.SetParent(shelf.Transform, keepWorld: false);
         if (!m_released.TryGetValue(path, out var idle)) m_released[path] = idle = new();
         idle.Push(figure);

@@ -7,7 +7,7 @@ namespace Tarvenor.CityScene.Visitors;
 /// Citizens on the landing stage who wave to the visitor ship while it is moored.
 static class Welcome
 {
-    const int COUNT = 5, LOOKS = 4;
+    const int COUNT = 5;
     /// The landing stage: its direction from the palace, its boards, and where on them the citizens stand.
     const float ANGLE = -96, HEIGHT = -1.7f, FIRST = 116, DISTANCE = 2.3f, ASIDE = 0.5f;
 
@@ -35,8 +35,7 @@ static class Welcome
         var o = new SceneObject("Citizen", crowd);
         o.Transform.LocalPosition = Ground.Polar(ANGLE + (number % 2 == 0 ? ASIDE : -ASIDE), FIRST + number * DISTANCE, HEIGHT);
         o.Transform.LocalAngles = new(0, ANGLE, 0);
-        o.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/city/citizen{number % LOOKS + 1}"));
-        o.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+        Citizens.AddLook(o, number);
         o.Add<TransformWaterPertubation>(sway => (sway.m_amplitude, sway.m_frequency) = (7, 5 + number * 0.6f));
         o.Add<WavingCitizenSpawnBehaviour>();
     }

@@ -112,7 +112,7 @@ public sealed class BuildingsModel : TvModel
     bool IsOvertaken(Resp.Building building) =>
         IsAtWork(building) && (m_removedIds.Contains(building.buildingId) || m_byId.GetValueOrNull(building.buildingId)?.level > building.level);
 
-    /// Apart from `GetByType`, which would otherwise allocate at every call.
+    /// A method of its own, because the lambda would make `GetByType` allocate memory at every call.
     List<Resp.Building> FindByType(Shr.BuildingType type) => [.. m_byId.Values.Where(building => building.buildingType == type)];
 
     void Store(Resp.Building building)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// A deed that earns points for the daily rewards, and how often the player has done it today.
+/// An action that earns points for the daily rewards, and how often the player has done it today.
 public sealed class DailyRewardsTask
 {
     public DailyRewardsTaskType m_type;
@@ -8,6 +8,8 @@ public sealed class DailyRewardsTask
     public int m_pointsTotal;
     public long m_actionsReached;
     public int m_pointsReached;
-    /// So many deeds earn the points of a step.
+    /// The number of actions that earn the points of one step.
     public int m_actionsPerStep;
+
+    public bool IsFinished => m_pointsReached >= m_pointsTotal;
 }

@@ -62,7 +62,7 @@ public sealed class HelpRequestsModel : TvModel
     public ProtobufDictionary<long, Resp.HelpRequest> GetIncoming() => m_incomingRequests;
     public ProtobufDictionary<long, Resp.HelpRequest> GetSent() => m_sentRequests;
 
-    /// A loop, because each timer over the city asks every second and a lambda would need memory.
+    /// Called every second by each timer in the city, so it uses a loop instead of a lambda, which would allocate memory.
     public Resp.HelpRequest? GetSentRequest(int slotId)
     {
         foreach (var request in m_sentRequests.Values)

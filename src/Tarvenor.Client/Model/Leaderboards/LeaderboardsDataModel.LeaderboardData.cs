@@ -18,7 +18,7 @@ public sealed partial class LeaderboardsDataModel
         public Resp.LeaderBoardEntry? GetEntry(Shr.LeaderBoardContext context, int index) =>
             index >= 0 && index < GetTotalSize(context) ? GetListByContext(context)![index] : null;
 
-        /// Of a loaded entry.
+        /// The entry must be loaded.
         public string GetEntryName(Shr.LeaderBoardContext context, int index)
         {
             var entry = GetEntry(context, index)!;

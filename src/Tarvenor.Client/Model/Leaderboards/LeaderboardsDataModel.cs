@@ -6,7 +6,7 @@ namespace Tarvenor.Model.Leaderboards;
 /// The leaderboards as far as they are loaded.
 public sealed partial class LeaderboardsDataModel : TvModel
 {
-    /// So many entries beyond the visible ones are loaded, too.
+    /// The number of entries that are loaded before and after the visible ones.
     const int REQUEST_BUFFER = 5;
     /// More entries than any leaderboard has.
     const int MAX_TOTAL_COUNT = 1_000_000;

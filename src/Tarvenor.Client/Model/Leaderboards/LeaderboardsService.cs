@@ -40,7 +40,7 @@ public sealed class LeaderboardsService : TvService, ILeaderboardsService
         m_pageRequest.identification = Identify(context, type);
         m_pageRequest.offset = m_lastOffset = offset;
         m_pageRequest.count = count;
-        // A page ends the request in `HandleResponse`, where its receivers may already have asked for the next one.
+        // For a page, `HandleResponse` has already cleared the flag, and a listener may have set it again by requesting the next page.
         AnswerWatch.Run<Resp.LeaderBoard>(SERVICE_NAME, METHOD_LIST, SendPageRequest, page => IsListRequestPending &= page != null,
             _ => IsListRequestPending = false);
         return IsListRequestPending;

@@ -23,7 +23,7 @@ public sealed class TvPaymentModel : TvModel
     /// Another player or world has another catalogue. Until it comes, the old one stays.
     public void Initialize(string marketId, string worldId, int playerId)
     {
-        if (PaymentModelState != TvPaymentModelState.Uninitialized && m_initializedFor == (marketId, worldId, playerId)) return;
+        if (m_initializedFor == (marketId, worldId, playerId)) return;
         m_initializedFor = (marketId, worldId, playerId);
         PaymentModelState = TvPaymentModelState.WaitingForProductList;
     }

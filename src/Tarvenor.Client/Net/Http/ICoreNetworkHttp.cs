@@ -10,12 +10,12 @@ public interface ICoreNetworkHttp
 
     void Post<TPayload, TResponse>(
         TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
-            Dictionary<string, string>? header = null)
+        Dictionary<string, string>? header = null)
         where TPayload : class where TResponse : class;
 
     void Put<TPayload, TResponse>(
         TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
-            Dictionary<string, string>? header = null)
+        Dictionary<string, string>? header = null)
         where TPayload : class where TResponse : class;
 
     /// <param name="timeout">Seconds for a whole request. 0, the default, disables the time-out.</param>

@@ -91,7 +91,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         Update();
     }
 
-    /// The player has answered all the same.
+    /// Only logged: the campaign keeps the player's answer.
     public void CrmRequestFailed(string error) => Logger.Warning(this, $"The answer to a campaign was not delivered: {error}");
 
     public void ImageDownloadSuccess(byte[] image, CrmCampaign campaign)

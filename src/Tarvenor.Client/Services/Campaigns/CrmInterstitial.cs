@@ -5,9 +5,6 @@ namespace Tarvenor.Services.Campaigns;
 /// The picture of a campaign. Its size is given for 160 dpi.
 public sealed class CrmInterstitial
 {
-    public CrmInterstitial() { }
-    public CrmInterstitial(Texture image) => Image = image;
-
     /// Null until it is loaded.
     [JsonIgnore] public Texture? Image { get; set; }
     public string ImageUrl { get; set; } = "";

@@ -73,7 +73,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
                 Visit(UiActionButtonType.VisitBuilding);
                 break;
             case UiActionButtonType.UpgradeBuilding when SelectionModel.IsValidSlot:
-                ActionScreens.Open(IsSelectedBuildingAtWork ? DialogType.Upgrading : DialogType.Upgrade);
+                (IsSelectedBuildingAtWork ? DialogType.Upgrading : DialogType.Upgrade).OpenDialog(closeOthers: true);
                 break;
             case UiActionButtonType.DestroyBuilding when SelectionModel.IsValidSlot:
                 ExecuteActionDestroyBuilding();
@@ -221,7 +221,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
 
     static void Visit(UiActionButtonType type)
     {
-        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) ActionScreens.Open(DialogType.ParadeGround);
+        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) DialogType.ParadeGround.OpenDialog(closeOthers: true);
         else if (SelectionModel.IsValidSlot) DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
     }
 

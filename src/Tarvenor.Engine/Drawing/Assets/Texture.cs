@@ -24,10 +24,10 @@ public class Texture : EngineObject
     /// A single white pixel, for everything that is drawn without a texture.
     public static Texture White { get; } = new(1, 1, [Color32.White]) { Name = "white" };
 
-    /// Decodes a picture file that is not part of a bundle. Throws `InvalidDataException` if it cannot be read or has a side above `mostPixels`.
-    public static Texture Decode(ReadOnlySpan<byte> file, int mostPixels = 4096)
+    /// Decodes a picture file that is not part of a bundle. Throws `InvalidDataException` if it cannot be read or is larger than `longestSide`.
+    public static Texture Decode(ReadOnlySpan<byte> file, int longestSide = 4096)
     {
-        var picture = Picture.Decode(file, mostPixels: mostPixels);
+        var picture = Picture.Decode(file, longestSide: longestSide);
         return new(picture.Width, picture.Height, picture.Pixels);
     }
 

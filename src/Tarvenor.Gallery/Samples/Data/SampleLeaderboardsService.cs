@@ -27,7 +27,7 @@ sealed class SampleLeaderboardsService : FakeService, ILeaderboardsService, ISam
     public Promise Meta(UiLeaderboardContext context, UiLeaderboardType type)
     {
         var answer = new Resp.LeaderBoardInfoResponse { identification = Board(context, type), completeCount = Length(context) };
-        Answer(new Resp.LeaderBoardInfoResponse());
+        Answer(answer);
         Model.Update(answer);
         return Promise.Done();
     }

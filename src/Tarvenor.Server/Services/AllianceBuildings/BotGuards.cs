@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
-    const long RECOVERY = 3600;
+    const long RECOVERY = HOUR;
 
     /// Call this before the armies inside are counted.
     public void Man(MapThingRow building)

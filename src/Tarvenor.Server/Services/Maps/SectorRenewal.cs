@@ -67,7 +67,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
     }
 
     /// Adds beasts one level above the player's highest kill, because the regular ones around the city do not go beyond certain levels.
-    /// The kinds that the player has killed least come first, because there are missions for each kind.
+    /// The kinds of which the player has only killed low levels come first, because there are missions for each kind.
     void AddNextMonsters(CityRow city)
     {
         var sector = MapSector.Of(city.Tile);

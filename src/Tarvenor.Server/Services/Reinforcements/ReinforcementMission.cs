@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Services.Reinforcements;
 sealed class ReinforcementMission(World world, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements) : IMarchKind
 {
     /// In seconds: the time after which bots recall their troops.
-    const int BOT_STAY = 3600;
+    const int BOT_STAY = HOUR;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_REINFORCEMENT, Shr.TargetType.TargetType_CITY);

@@ -8,8 +8,6 @@ namespace Tarvenor.Client.Tests.Ui.Framework;
 
 public sealed class CampaignTests : ScreenRig, ICrmService
 {
-    sealed record Campaign(CrmInterstitial Interstitial, string CallToAction) : ICrmCampaign;
-
     void ICrmService.Configure(bool polling, Locale language, ICrmNetwork network) { }
     ICrmCampaign? ICrmService.GetCampaignForDisplayPoint(string displayPoint, bool updateFromBackend) => null;
     void ICrmService.ChangeLanguage(Locale language) { }
@@ -40,8 +38,8 @@ public sealed class CampaignTests : ScreenRig, ICrmService
 
     void Show(RenderTexture picture)
     {
-        UiView.OverlayStack!.Push(OverlayType.CrmInterstitial,
-            new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(new Campaign(new(picture), "shop"), "map"));
+        var campaign = new CrmCampaign { Interstitial = new() { Image = picture }, CallToAction = "shop" };
+        UiView.OverlayStack!.Push(OverlayType.CrmInterstitial, new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(campaign, "map"));
         Rig.Step(30);
     }
 }

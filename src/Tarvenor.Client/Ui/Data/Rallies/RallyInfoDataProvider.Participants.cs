@@ -23,8 +23,9 @@ public sealed partial class RallyInfoDataProvider
         return isKnown;
     }
 
+    /// Also false for an army without a guardian.
     public bool GetInitiatorGuardianData(long rallyId, out string guardianId, out int evolutionLevel, out int level) =>
-        ArmyContents.ReadGuardian(Get(rallyId)?.initiator?.army, out guardianId, out evolutionLevel, out level);
+        ArmyContents.ReadGuardian(Get(rallyId)?.initiator?.army, out guardianId, out evolutionLevel, out level) && guardianId != "";
 
     public IntVector2 GetInitiatorLocation(long rallyId) => PlaceOf(Get(rallyId)?.initiatorCoordinates);
 

@@ -13,11 +13,11 @@ static class ArmyContents
         return troops.Count > 0;
     }
 
-    /// False without a guardian.
+    /// False without an army. An army without a guardian has an empty id.
     public static bool ReadGuardian(Shr.Army? army, out string guardianId, out int evolutionLevel, out int level)
     {
         var guardian = army?.guardians.FirstOrDefault();
         (guardianId, evolutionLevel, level) = (guardian?.guardianId ?? "", guardian?.evolutionLevel ?? 0, guardian?.level ?? 0);
-        return guardian != null;
+        return army != null;
     }
 }

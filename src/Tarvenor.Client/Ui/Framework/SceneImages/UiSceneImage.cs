@@ -149,7 +149,7 @@ public sealed class UiSceneImage : UiView
     {
         SceneSwitchedSignal.RemoveListener(SetupSceneCamera);
         QualityChangedSignal.RemoveListener(ApplyQualitySettings);
-        if (m_currentSceneCamera.OrNone() is { } camera) SetBackBufferRendering(false, camera);      // nobody shall see the scene now
+        if (m_currentSceneCamera.OrNone() is { } camera) SetBackBufferRendering(false, camera);      // else the window would go on showing the scene
     }
 
     protected override void OnLateFrame()

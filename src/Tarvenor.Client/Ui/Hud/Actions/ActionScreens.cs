@@ -27,10 +27,8 @@ static class ActionScreens
     {
         if (!s_dialogs.TryGetValue(type, out var screen)) return;
         screen.Prepare?.Invoke();
-        Open(screen.Dialog);
+        screen.Dialog.OpenDialog(closeOthers: true);
     }
-
-    public static void Open(DialogType dialog) => UiView.DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
 
     /// Opens the tab that fits the selected building.
     public static void OpenParadeGround()
@@ -41,8 +39,7 @@ static class ActionScreens
             UiBuildingType.Stronghold => ParadeGroundTabType.Siege,
             _ => ParadeGroundTabType.None,
         };
-        UiView.DialogManager?.OpenWithParameters(DialogType.ParadeGround, new ParadeGroundContext { m_tabType = tab }, closeOthers: true,
-            overrideAddToHistory: false);
+        DialogType.ParadeGround.OpenDialog(new ParadeGroundContext { m_tabType = tab }, closeOthers: true);
     }
 
     static void ChooseMailScreen()

@@ -14,7 +14,7 @@ public sealed class UiNotificationPlacement : UiView
     const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
     const float WIDTH = 720, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
-    /// Null before the first placement.
+    /// Null while the banner is hidden. It begins with an area that no placement has, so that the first one takes effect in any case.
     Rect? m_place = default(Rect);
 
     /// Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.
