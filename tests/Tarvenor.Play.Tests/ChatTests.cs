@@ -12,7 +12,7 @@ namespace Tarvenor.Play.Tests;
 /// Tests the chat, from the preview above the bottom bar to a neighbour's reply.
 public sealed class ChatTests : IDisposable
 {
-    const string EMPTY = "Nobody has written yet. Say hello!", CONNECTING = "The messengers are on their way …", HINT = "Write a message";
+    const string EMPTY = "Nobody has written yet. Say hello!", CONNECTING = "The messengers are on their way…", HINT = "Write a message";
 
     readonly PlayRig _play = new();
 

@@ -48,7 +48,7 @@ public sealed class MailTests : IDisposable
     public void A_mail_is_written_read_and_answered()
     {
         OpenMailbox();
-        Assert.True(_play.Sees("No mails. How quiet it is!"));
+        Assert.True(_play.Sees("No mail. How quiet it is!"));
         ClickTab(UiActionButtonType.MailNew);
         _play.WaitFor(DialogType.CreateMail);
         var form = _play.Seen<UiCreateMail>();
@@ -68,7 +68,7 @@ public sealed class MailTests : IDisposable
         Assert.True(_play.Sees("‹b›Hello"));
         _play.Until(() => UiView.Data.MailDataProvider.GetUnreadCount() == 0, "marked as read");
 
-        _play.Click("Answer");
+        _play.Click("Reply");
         _play.WaitFor(DialogType.CreateMail);
         form = _play.Seen<UiCreateMail>();
         Assert.Equal((ME, "Re: ‹b›Hello", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
@@ -92,7 +92,7 @@ public sealed class MailTests : IDisposable
         UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;           // the page that was open last
         OpenMailbox();
         OpenFirst(DialogType.Mail);
-        _play.Click("Answer all");
+        _play.Click("Reply to all");
         _play.WaitFor(DialogType.CreateMail);
         var form = _play.Seen<UiCreateMail>();
         Assert.Equal((alliances.Find(alliance)!.Name, "Re: Rally at noon"), (form.m_user.Text, form.m_subject.Text));
@@ -121,7 +121,7 @@ public sealed class MailTests : IDisposable
         _play.Until(() => UiView.Data.MailDataProvider.GetUnreadCount() == 1, "read but one");
         _play.Click("Select all");
         _play.Rig.Click(List.m_btDeleteSelected);
-        _play.Until(() => _play.Sees("No mails. How quiet it is!"), "empty");
+        _play.Until(() => _play.Sees("No mail. How quiet it is!"), "empty");
     }
 
     [Fact]

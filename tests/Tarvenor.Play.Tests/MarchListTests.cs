@@ -111,7 +111,7 @@ public sealed class MarchListTests : IDisposable
         _play.ClickBuilding(OBELISK);
         _play.WaitFor(DialogType.Building);
         _play.Until(() => _play.Sees("1 attack under way"), "told what keeps the shield down");
-        _play.Click("Recall");
+        _play.Click("Call back");
         _play.Until(() => !_play.Sees("1 attack under way"), "free to raise it");
     }
 

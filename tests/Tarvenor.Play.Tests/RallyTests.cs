@@ -68,7 +68,7 @@ public sealed class RallyTests : IDisposable
         Join();
 
         _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(OnlyRally) + LONGEST_WAY));
-        _play.Until(() => _play.Sees("No rally is gathering. Call one from a dungeon or an enemy city."), "led back to the list, which is empty");
+        _play.Until(() => _play.Sees("No rally is gathering. Start one at a dungeon or an enemy city."), "led back to the list, which is empty");
         long player = _play.PlayerId;
         Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
     }

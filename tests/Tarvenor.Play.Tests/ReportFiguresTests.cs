@@ -35,7 +35,7 @@ public sealed class ReportFiguresTests : IDisposable
         var stocks = Enum.GetValues<UiResourceType>().ToDictionary(type => type, Stock);
         March(near => near.Add(_play.Server.Get<Wildlife>().Monster("MONSTER_ASSASSIN_CROCODILE", level: 1), Tile()), WmEntityType.Monster);
         _play.OpenNewestReport();
-        Assert.Equal($"{SPEARS}", _play.Figure("Sent out"));
+        Assert.Equal($"{SPEARS}", _play.Figure("Total"));
         var reports = UiView.Data.ReportDataProvider;
         long id = UiView.SelectionModel.SelectedMailId;
         var loot = _play.Rig.FindAll<UiReportResourceEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy).ToArray();
@@ -73,7 +73,7 @@ public sealed class ReportFiguresTests : IDisposable
         _play.RunUntil(() => UiView.Data.ReportDataProvider.GetCount() > 0, 20, "attacked");
         _play.OpenNewestReport(UiMailType.BattleReport);
         Assert.True(_play.Sees(outcome));
-        Assert.Equal($"{spears:N0}", _play.Figure("Sent out"));
+        Assert.Equal($"{spears:N0}", _play.Figure("Total"));
         Assert.Equal($"{Spears():N0}", _play.Figure("Unhurt"));
     }
 

@@ -28,7 +28,7 @@ public sealed class ItemSlotTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [InlineData("speed-up", "Hourglass, 5m|Makes any work 5m shorter.|3|5m", UiRarity.Common)]
+    [InlineData("speed-up", "Hourglass, 5m|Shortens any job by 5m.|3|5m", UiRarity.Common)]
     [InlineData("speed-up,name", "New name|Lets you change your name.", UiRarity.Common)]
     [InlineData("speed-up,loss", "Gold|-1,200", UiRarity.Common)]
     [InlineData("nothing", "", UiRarity.Common)]
