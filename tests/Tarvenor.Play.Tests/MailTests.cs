@@ -135,7 +135,7 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.CreateMail);
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.WaitFor(DialogType.Mail);
-        Assert.True(_play.Sees("Mails (3)"));
+        Assert.True(_play.Sees("Mail (3)"));
 
         OpenFirst(DialogType.Mail);
         ClickTab(UiActionButtonType.MailTabReports);
