@@ -57,6 +57,7 @@ sealed class MainUiScene : ISceneBuilder
         var ingame = canvas.Box("Ingame");
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
         screens.m_ingame = ingame.Add<UiIngame>();
+        ingame.Add<UiEscapeKey>();
         ingame.Add<PremiumGuardianMaterialListener>();
         FillIngame(ingame, screens.m_ingame);
         var arrow = IndicatorArrowBuilder.Build(ingame);

@@ -2,17 +2,15 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows. It also handles the Escape key.
+/// The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows.
 public sealed class UiTopBar : UiServerDrivenView
 {
     public enum ButtonMode
@@ -34,12 +32,10 @@ public sealed class UiTopBar : UiServerDrivenView
 
     public UiTopBar() => (m_resources, m_wayBack) = (new(this), new(this));
 
-    [Inject] public ApplicationModel Application { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
     [Inject] public UiGoFromGuardianViewToForgeSignal UiGoFromGuardianViewToForgeSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
-    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectedEntitySignal { get; set; }
 
     [Authored] public UiFloatTween? m_barTween;
     /// Inactive until a screen shows them.
@@ -77,11 +73,11 @@ public sealed class UiTopBar : UiServerDrivenView
     }
 
     public bool IsBackButton => m_buttonImage.Sprite == m_backImage;
+    public bool IsSlidingOut => m_showHideTweenRunner.Running && m_disabledByGame;
 
     /// True if the window is wide enough for the visible resources beside a title.
     bool TitleFits => GetNumResourcesVisible() <= Math.Max(1, RoomForCells - 1);
     int RoomForCells => (int)((SceneObject.Rect!.Size.X - TAKEN_WIDTH) / CELL_WIDTH);
-    bool IsSlidingOut => m_showHideTweenRunner.Running && m_disabledByGame;
 
     public void SetActive(bool active)
     {
@@ -177,6 +173,9 @@ public sealed class UiTopBar : UiServerDrivenView
     /// Without a callback, the button slides out.
     public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback) => m_wayBack.Enable(mode, clickCallback);
 
+    /// Returns false if no screen shows the button.
+    public bool ClickButton() => m_wayBack.IsThere && m_button.PerformClick();
+
     /// Slides the button out if this is its callback, or for null in any case.
     public void DisableButton(UiButton.CbClick? clickCallback) => m_wayBack.Disable(clickCallback);
 
@@ -206,11 +205,6 @@ public sealed class UiTopBar : UiServerDrivenView
     {
         SceneSwitchedSignal.RemoveListener(OnSceneSwitched);
         AllDialogsClosedSignal.RemoveListener(OnAllDialogsClosed);
-    }
-
-    protected override void OnFrame()
-    {
-        if (Input.KeyDown(Key.Escape)) GoBack();
     }
 
     protected override void OnRectChanged() => FitStrip();
@@ -258,22 +252,5 @@ public sealed class UiTopBar : UiServerDrivenView
     {
         if (m_disabledByGame) return true;
         return m_wayBack.Click(button) ?? DialogManager?.GoBack() ?? false;
-    }
-
-    /// Handles the Escape key: closes the topmost overlay, message box or dialog, else deselects.
-    void GoBack()
-    {
-        if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;
-        if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
-        else if (MessageBox?.CloseFirstMessageBox() != true) LeaveScreen();
-        ToolTip?.Close();
-    }
-
-    void LeaveScreen()
-    {
-        if (m_wayBack.IsThere) m_button.PerformClick();
-        else if (SelectionModel.IsInMoveMode) SelectionModel.SetSelectionMode(UiSelectionMode.Default);
-        else if (Application.InsideCity) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        else UnselectedEntitySignal.Dispatch();
     }
 }

@@ -54,6 +54,36 @@ public sealed class OpenCloseTests : IDisposable
         Assert.Equal(DialogState.Open, _piece.State);
     }
 
+    /// <param name="frames">How long it has been opening when the screen around it disappears.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(30)]
+    public void It_is_seen_again_after_the_screen_around_it_was_hidden(int frames)
+    {
+        var screen = new SceneObject("screen", rect: true);
+        _piece.Transform.SetParent(screen.Transform);
+        _piece.Open();
+        _rig.Step(frames);
+        screen.SetActive(false);
+        Assert.Equal(["comes", "open"], _log);
+        screen.SetActive(true);
+        _rig.Step();
+        Assert.Equal(1, _piece.Get<CanvasGroup>()!.Alpha);
+        _piece.Close();
+        _rig.Step(3);
+        screen.SetActive(false);
+        Assert.Equal(DialogState.Closed, _piece.State);
+    }
+
+    [Fact]
+    public void It_can_close_in_the_frame_of_its_opening()
+    {
+        _piece.Open();
+        _piece.Close();
+        _rig.Step();
+        Assert.Equal(["comes", "open", "goes", "closed"], _log);
+    }
+
     [Fact]
     public void A_delayed_opening_gives_up_when_something_else_happens()
     {

@@ -108,7 +108,8 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
         FadeOutStartedListeners?.Invoke(this);
         if (State != DialogState.WaitingForOpen) UpdateSceneRendering(enabled: true, visible: true);
         State = DialogState.Closing;
-        if (!immediate && IsAnimated)
+        // A window that closes in the frame of its opening is still hidden, and no animation would report its end.
+        if (!immediate && IsAnimated && m_animator!.CurrentState != s_hiddenStateHash)
         {
             SetAnimationTrigger(s_triggerFadeOutHash);
             return;
@@ -153,6 +154,19 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     }
 
     protected override void OnWake() => m_animator = Get<Animator>();
+
+    /// An animator begins again with "hidden" when its object was inactive, so it is told that the window is open.
+    protected override void OnEnabled()
+    {
+        if (State == DialogState.Open) Jump(s_normalStateHash);
+    }
+
+    /// An inactive animator would never report the end of a transition.
+    protected override void OnDisabled()
+    {
+        if (State == DialogState.Opening) OnFadeInFinished();
+        else if (State == DialogState.Closing) OnFadeOutFinished();
+    }
 
     /// Completes a running transition, so that its listeners are not left waiting.
     protected override void OnDestroyed()

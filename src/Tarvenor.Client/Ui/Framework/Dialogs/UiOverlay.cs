@@ -6,6 +6,18 @@ namespace Tarvenor.Ui.Framework.Dialogs;
 public class UiOverlay : UiOpenCloseAnimator
 {
     readonly List<UiView> m_uiViews = [];
+    readonly List<UiOpenCloseAnimator> m_windows = [];
+
+    /// The front one of the open windows inside this one.
+    public UiOpenCloseAnimator? InnerWindow
+    {
+        get
+        {
+            m_windows.Clear();
+            GetAllInChildren(m_windows);
+            return m_windows.FindLast(window => window != this && window.IsOpen);
+        }
+    }
 
     public virtual void EnableUiViews(bool enable, IDialogContext? localContext)
     {
@@ -24,8 +36,10 @@ public class UiOverlay : UiOpenCloseAnimator
         EnableUiViews(true, LocalContext);
     }
 
+    /// Closes the windows inside it, too.
     public override void OnClose(bool immediate)
     {
+        while (InnerWindow is { } inner) inner.Close(immediate: true);
         base.OnClose(immediate);
         EnableUiViews(false, null);
     }

@@ -1,0 +1,38 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Ingame;
+
+/// Makes the Escape key leave the window in front, one with each press. Without a window it deselects.
+public sealed class UiEscapeKey : UiView
+{
+    [Inject] public ApplicationModel Application { get; set; }
+    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectedEntitySignal { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (!Input.KeyDown(Key.Escape) || Ingame is { TutorialStepActive: true } || !Application.IsFullConnectivity || TopBar is { IsSlidingOut: true }) return;
+        LeaveFrontWindow();
+        ToolTip?.Close();
+    }
+
+    /// Message boxes lie above overlays, and overlays above dialogs. While an animation hides the top bar, nobody can leave the dialog.
+    void LeaveFrontWindow()
+    {
+        if (MessageBox?.CloseFirstMessageBox() == true) return;
+        var dialog = DialogManager?.GetCurrentDialog()?.Dialog;
+        if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
+        else if (dialog?.InnerWindow is { } inner) inner.Close();
+        else if (dialog is { m_hideTopBar: true }) dialog.OnBtBack(TopBar!.m_button);
+        else if (TopBar is { IsActiveAndEnabled: true } bar && !bar.ClickButton()) Deselect();
+    }
+
+    void Deselect()
+    {
+        if (SelectionModel.IsInMoveMode) SelectionModel.SetSelectionMode(UiSelectionMode.Default);
+        else if (Application.InsideCity) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else UnselectedEntitySignal.Dispatch();
+    }
+}
