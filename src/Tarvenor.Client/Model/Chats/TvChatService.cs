@@ -52,9 +52,11 @@ public sealed class TvChatService : ITvChatService
     public void OnPlayerUpdated(IChatUser player) { }
     public void OnChannelJoined(string channelName) => AddChannel(channelName, notify: true);
 
+    /// Whoever has left his alliance is shown the world's channel instead.
     public void OnChannelLeft(string channelName)
     {
         if (m_channelListeners.Find(listener => listener.ChannelName == channelName) is { } left) RemoveChannel(left, notify: true);
+        if (ChatModel.ActiveChatChannel == null && ChatModel.GetChannelByType(ChatChannelType.Global) != null) SetActiveChannel(ChatChannelType.Global);
     }
 
     void AddChannel(string name, bool notify)
