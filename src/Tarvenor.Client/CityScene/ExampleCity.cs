@@ -38,7 +38,7 @@ sealed class ExampleCity : Component
         };
         slot.BuildingLevel = m_isNew ? 1 : id == 1 ? 16 : 3 + id * 7 % 15;
         slot.ConstructionSite = slot.ConstructionSiteIdle = !m_isNew && id is 16 or 28 or 41;
-        if (m_burns) slot.m_burningTimeLeft = float.MaxValue;
+        if (m_burns) slot.BurningTimeLeft = float.MaxValue;
         slot.IsProductive = !m_burns;
         slot.IsIdling = slot.Type == UiBuildingType.Barracks;
         slot.IsBoosted = id is 13 or 27;

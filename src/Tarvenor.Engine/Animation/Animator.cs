@@ -90,11 +90,21 @@ public sealed class Animator : Component
         if (_state == null) Start();
     }
 
-    /// Resets to the default state when the object becomes inactive. Disabling only the component keeps the current state.
+    /// Resets to the default state when the object is switched off. Disabling only the component, or sleep, keeps the current state.
     internal override void Detach()
     {
         Animations.Remove(this);
-        if (SceneObject.ActiveInHierarchy) return;
+        if (!SceneObject.ActiveInHierarchy && !SceneObject.IsAsleep) End();
+    }
+
+    internal override void Halt()
+    {
+        End();
+        base.Halt();
+    }
+
+    void End()
+    {
         _state = null;
         _playback = null;
     }

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// A running coroutine. It belongs to a component, and ends when the component is destroyed or its object becomes inactive.
+/// A running coroutine. It belongs to a component, and ends when the component is destroyed or its object is switched off.
+/// While the object sleeps, it stands still.
 public sealed class Routine
 {
     internal readonly Component Owner;
@@ -26,7 +27,7 @@ public sealed class Routine
 
     internal void GoOnIfDue(bool endOfFrame)
     {
-        if (!IsRunning || _inside || _wait is WaitEndOfFrame != endOfFrame) return;
+        if (!IsRunning || _inside || Owner.SceneObject.IsAsleep || _wait is WaitEndOfFrame != endOfFrame) return;
         try
         {
             if (!endOfFrame && !IsDue()) return;

@@ -11,7 +11,7 @@ static class Routines
 
     internal static Routine Start(Component owner, IEnumerator steps)
     {
-        bool runs = owner.SceneObject.ActiveInHierarchy && !owner.Is(ObjectState.Dying);
+        bool sleeps = owner.SceneObject.IsAsleep, runs = (sleeps || owner.SceneObject.ActiveInHierarchy) && !owner.Is(ObjectState.Dying);
         var routine = new Routine(owner, steps, runs);
         if (!runs)
         {
@@ -20,7 +20,7 @@ static class Routines
         }
         s_all.Add(routine);
         owner.State |= ObjectState.HasRoutines;
-        routine.GoOn();
+        if (!sleeps) routine.GoOn();
         return routine;
     }
 

@@ -1,14 +1,17 @@
 namespace Tarvenor.Engine;
 
-/// Activates and deactivates subtrees: first all flags, then the callbacks. The state is checked again before each callback,
+/// Activates, deactivates and puts to sleep subtrees: first all flags, then the callbacks. The state is checked again before each callback,
 /// because callbacks may activate, move or destroy any object.
 static class Activation
 {
+    /// An object has one of these flags, or neither if it is inactive.
+    const ObjectState ACTIVITY = ObjectState.Active | ObjectState.Asleep;
+
     internal static void Update(SceneObject o)
     {
-        if (IsDue(o) == o.ActiveInHierarchy) return;
+        if (IsUpToDate(o)) return;
         var list = ComponentLists.Rent();
-        Flag(o, !o.ActiveInHierarchy, list);
+        Flag(o, list);
         if (o.Rect?.Outer is { } outer) Layouts.MarkDirty(outer);
         if (o.ActiveInHierarchy) Raise(list);
         else Lower(list);
@@ -20,23 +23,26 @@ static class Activation
     {
         var list = ComponentLists.Rent();
         foreach (var root in scene.Objects)
-            if (IsDue(root) && !root.ActiveInHierarchy) Flag(root, true, list);
+            if (!IsUpToDate(root)) Flag(root, list);
         Raise(list);
         ComponentLists.Return(list);
     }
 
-    static bool IsDue(SceneObject o) =>
-        o.ActiveSelf && !o.Is(ObjectState.Dying) && (o.Transform.Parent?.SceneObject.ActiveInHierarchy ?? o.Home!.IsLive);
+    static bool IsUpToDate(SceneObject o) => (o.State & ACTIVITY) == DueActivity(o);
 
-    static void Flag(SceneObject o, bool on, List<Component> list)
+    static ObjectState DueActivity(SceneObject o)
     {
-        o.Mark(ObjectState.Active, on);
+        if (!o.ActiveSelf || o.Is(ObjectState.Dying)) return ObjectState.None;
+        var above = o.Transform.Parent is { } parent ? parent.SceneObject.State & ACTIVITY : o.Home!.IsLive ? ObjectState.Active : ObjectState.None;
+        return above == ObjectState.Active && o.Is(ObjectState.Sleeps) ? ObjectState.Asleep : above;
+    }
+
+    static void Flag(SceneObject o, List<Component> list)
+    {
+        o.State = o.State & ~ACTIVITY | DueActivity(o);
         for (int i = 0; i < o.Count; i++) list.Add(o.Components[i]);
         for (int i = 0; i < o.Transform.ChildCount; i++)
-        {
-            var child = o.Transform.Child(i).SceneObject;
-            if (child.ActiveInHierarchy != on && child.ActiveSelf && !child.Is(ObjectState.Dying)) Flag(child, on, list);
-        }
+            if (o.Transform.Child(i).SceneObject is var child && !IsUpToDate(child)) Flag(child, list);
     }
 
     static void Raise(List<Component> list)
@@ -55,7 +61,7 @@ static class Activation
         foreach (var c in list)
         {
             if (!c.SceneObject.ActiveInHierarchy) c.TurnOff();
-            if (!c.SceneObject.ActiveInHierarchy) Routines.StopAll(c);
+            if (!c.SceneObject.Is(ACTIVITY)) c.Halt();
         }
     }
 }

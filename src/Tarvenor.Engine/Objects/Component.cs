@@ -69,6 +69,8 @@ public abstract class Component : EngineObject
     // The engine's own components override these internal steps, so that their subclasses need not call the base of a hook.
     internal virtual void Attach() => MarkLayout();
     internal virtual void Detach() => MarkLayout();
+    /// Called when the object is switched off, but not when it falls asleep.
+    internal virtual void Halt() => Routines.StopAll(this);
 
     void MarkLayout()
     {

@@ -30,4 +30,8 @@ enum ObjectState
     Resized = 1 << 14,
     /// Moved since it was last drawn.
     Moved = 1 << 15,
+    /// Put to sleep itself.
+    Sleeps = 1 << 16,
+    /// Inactive only because it sleeps, or an object above it.
+    Asleep = 1 << 17,
 }

@@ -41,6 +41,8 @@ public sealed class SceneObject : EngineObject
 
     public bool ActiveSelf => Is(ObjectState.ActiveSelf);
     public bool ActiveInHierarchy => Is(ObjectState.Active);
+    /// True if the object is inactive only because it sleeps, or an object above it.
+    public bool IsAsleep => Is(ObjectState.Asleep);
 
     public void SetActive(bool on)
     {
@@ -49,6 +51,11 @@ public sealed class SceneObject : EngineObject
         Mark(ObjectState.ActiveSelf, on);
         Activation.Update(this);
     }
+
+    /// Deactivates the object for a while. Unlike `SetActive`, this ends no routine and no particle effect below it:
+    /// they stand still, and go on when it wakes. Those that are started meanwhile begin then.
+    public void Sleep() => SetSleeping(true);
+    public void Wake() => SetSleeping(false);
 
     /// Removes the object from its scene, so that it exists until it is destroyed explicitly.
     public void SurviveLoads()
@@ -114,6 +121,13 @@ public sealed class SceneObject : EngineObject
         if (!inactive && !ActiveInHierarchy) return;
         GetAll(into);
         for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).SceneObject.GetAllInChildren(into, inactive);
+    }
+
+    void SetSleeping(bool on)
+    {
+        MustExist();
+        Mark(ObjectState.Sleeps, on);
+        Activation.Update(this);
     }
 
     internal void Insert(Component component, TypeFacts facts)

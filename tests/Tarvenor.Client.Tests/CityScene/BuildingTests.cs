@@ -142,7 +142,7 @@ public sealed class BuildingTests : IDisposable
     {
         _building.Type = UiBuildingType.Farm;
         _rig.Step(3);
-        _building.m_burningTimeLeft = 1.5f;
+        _building.BurningTimeLeft = 1.5f;
         _building.CheckActivateFlames();
         var flames = _building.Flames!;
         Assert.True(flames.ActiveSelf);

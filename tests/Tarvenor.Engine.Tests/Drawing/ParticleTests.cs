@@ -61,6 +61,24 @@ public sealed class ParticleTests : RigTest
     }
 
     [Fact]
+    public void Sleep_is_a_pause_and_what_is_started_meanwhile_begins_afterwards()
+    {
+        var played = System(static s => (s.RateOverTime, s.Lifetime) = (100, new(10, 10)));
+        var started = System(static s => s.PlayOnWake = false);
+        Rig.Step(4, FRAME);
+        int count = played.Count;
+        foreach (var system in new[] { played, started }) system.SceneObject.Sleep();
+        started.Play();
+        Rig.Step(40, FRAME);
+        Assert.Equal(count, played.Count);
+        foreach (var system in new[] { played, started }) system.SceneObject.Wake();
+        Assert.True(played.IsPlaying && started.IsPlaying);
+        played.SceneObject.Sleep();
+        played.SceneObject.SetActive(false);
+        Assert.False(played.IsAlive);
+    }
+
+    [Fact]
     public void Burning_costs_no_memory()
     {
         System(static s => (s.RateOverTime, s.SharedMaterial) = (60, new(Shader.Find("World/Particle"))));

@@ -65,6 +65,38 @@ public sealed class RoutineTests : RigTest
     }
 
     [Fact]
+    public void Stands_still_while_its_object_sleeps()
+    {
+        var scene = new SceneObject("scene");
+        _owner.SceneObject.Transform.SetParent(scene.Transform);
+        _owner.StartCoroutine(Wait("a", null));
+        scene.Sleep();
+        _owner.StartCoroutine(Wait("b", null));
+        Rig.Step(5);
+        Logged("a");
+        scene.Wake();
+        Rig.Step(2);
+        Logged("a6 ~a b b7 ~b");
+    }
+
+    /// As an object that goes back to its pool, or is destroyed.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Ends_with_an_object_that_is_switched_off_in_its_sleep(bool destroyed)
+    {
+        var scene = new SceneObject("scene");
+        _owner.SceneObject.Transform.SetParent(scene.Transform);
+        _owner.StartCoroutine(Wait("a", null));
+        scene.Sleep();
+        if (destroyed) Life.Destroy(_owner.SceneObject);
+        else _owner.SceneObject.SetActive(false);
+        Logged("a ~a");
+        scene.Wake();
+        Assert.False(_owner.SceneObject.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void Stopped_in_its_own_step_it_runs_on_to_the_next_wait()
     {
         Routine? routine = null;

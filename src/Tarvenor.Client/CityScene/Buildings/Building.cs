@@ -31,8 +31,7 @@ public sealed class Building : CityPointOfInterest
     [Authored] public TapBoxes? m_tapBoxes;
 
     internal bool m_initialized;
-    /// The seconds until the flames go out. `CheckActivateFlames` must be called after a change.
-    internal float m_burningTimeLeft;
+    double m_burnsUntil;
     UiBuildingType m_type;
     int m_level = 1;
     float m_builtShare = 0.5f;
@@ -101,6 +100,8 @@ public sealed class Building : CityPointOfInterest
     public AsyncScenode? ConstructionSiteModelAsync => m_scaffold.Current;
     public SceneObject? Flames => m_flames.SceneObject;
 
+    /// The seconds until the flames go out. `CheckActivateFlames` must be called after a change.
+    internal float BurningTimeLeft { get => (float)(m_burnsUntil - Time.Now); set => m_burnsUntil = Time.Now + value; }
     public bool IsBuilding => m_type != UiBuildingType.Invalid;
     /// True for buildings that every city has. They have no construction site, and a larger flag.
     public bool Mandatory { get; private set; }

@@ -15,7 +15,7 @@ sealed class BuildingFlames(Building building)
 
     public void Update(SceneObject? model)
     {
-        bool burns = building.m_burningTimeLeft > 0;
+        bool burns = building.BurningTimeLeft > 0;
         if (!SceneObject.Exists()) Find(model);
         if (SceneObject.OrNone() is not { } flames) return;
         flames.SetActive(burns);
@@ -42,13 +42,10 @@ sealed class BuildingFlames(Building building)
 
     IEnumerator Burn()
     {
-        for (; building.m_burningTimeLeft > 1; building.m_burningTimeLeft -= Time.Delta) yield return null;
-        while (building.m_burningTimeLeft > 0)
+        while (building.BurningTimeLeft > 0)
         {
-            building.m_burningTimeLeft -= Time.Delta;
-            Tint(Math.Max(0, building.m_burningTimeLeft));
+            Tint(Math.Min(1, building.BurningTimeLeft));
             yield return null;
-            if (building.m_burningTimeLeft > 1) yield break;         // the city was set on fire again
         }
         Tint(1);
         SceneObject.SetSafeActive(false);

@@ -50,7 +50,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     {
         set
         {
-            View.m_burningTimeLeft = View.m_initialized && HasChanged(value) ? 0 : GetBurningTimeLeft();
+            View.BurningTimeLeft = View.m_initialized && HasChanged(value) ? 0 : GetBurningTimeLeft();
             View.m_initialized = true;
             if (value == null)
             {
@@ -141,7 +141,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     void CheckActivateFlames()
     {
         if (GetBurningTimeLeft() is not (> 0 and var left)) return;
-        View.m_burningTimeLeft = left;
+        View.BurningTimeLeft = left;
         View.CheckActivateFlames();
     }
 

@@ -83,7 +83,7 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
         LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetDownloadProgress(onlyBlocking: true));
     }
 
-    /// Whatever has come to stand beside the scene's root goes below it, and off with it.
+    /// Whatever has come to stand beside the scene's root goes below it, and sleeps with it.
     void HideScene(string name)
     {
         var roots = RootsOf(name);
@@ -92,13 +92,13 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
             if (other != root) other.Transform.SetParent(root.Transform, keepWorld: false);
         if (name == GameConfig.SCENE_ORBIT) ApplicationModel.IsOrbitSceneCached = true;
         else ApplicationModel.IsWorldmapSceneCached = true;
-        root.SetActive(false);
+        root.Sleep();
     }
 
     static void ShowScene(string name)
     {
         if (!IsGameScene(name)) return;
         Scenes.Active = Scenes.Find(name)!;
-        foreach (var root in RootsOf(name)) root.SetActive(true);
+        foreach (var root in RootsOf(name)) root.Wake();
     }
 }

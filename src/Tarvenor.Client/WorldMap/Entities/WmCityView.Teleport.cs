@@ -56,6 +56,7 @@ public sealed partial class WmCityView
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        StopAllCoroutines();
         RemoveOldPlayerCity();
         EndTeleport();
         m_pendingPlayerCityAdd = null;

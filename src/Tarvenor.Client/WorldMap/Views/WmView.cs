@@ -115,9 +115,13 @@ public sealed partial class WmView : View, IPostConstruct
     {
         base.OnEnabled();
         HideSelection();
-        if (!m_isRegistered) return;
-        ViewModel.ViewIsFullyLoaded = false;
-        StartCoroutine(RetryTimedOutRequests());
+        if (m_isRegistered) ViewModel.ViewIsFullyLoaded = false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (m_isRegistered) StartCoroutine(RetryTimedOutRequests());
     }
 
     protected override void OnFrame()

@@ -21,7 +21,7 @@ public sealed partial class ParticleSystem : Renderer
     public void Play(bool children = true)
     {
         if (children) ForChildren(static s => s.Play(false));
-        if (IsPlaying || !IsActiveAndEnabled) return;
+        if (IsPlaying || !IsActiveAndEnabled && !(Enabled && SceneObject.IsAsleep)) return;
         IsPlaying = true;
         _time = 0;
         _owed = 0;
@@ -83,9 +83,20 @@ public sealed partial class ParticleSystem : Renderer
     internal override void Detach()
     {
         ParticleClock.Remove(this);
+        if (!SceneObject.IsAsleep) End();
+        base.Detach();
+    }
+
+    internal override void Halt()
+    {
+        End();
+        base.Halt();
+    }
+
+    void End()
+    {
         Stop(children: false);
         Clear(children: false);
-        base.Detach();
     }
 
     /// Allocates memory for the maximum number of particles, so that the system causes no garbage while it plays.
