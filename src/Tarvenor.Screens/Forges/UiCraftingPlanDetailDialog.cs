@@ -58,8 +58,6 @@ public sealed partial class UiCraftingPlanDetailDialog : UiServerDrivenView
 
     public override void OnLogin() => RequestGuardianGearUnequippedListSignal.Dispatch();
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     protected override void AddListeners()
     {
         base.AddListeners();

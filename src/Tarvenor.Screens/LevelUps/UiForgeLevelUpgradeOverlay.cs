@@ -18,7 +18,6 @@ public sealed class UiForgeLevelUpgradeOverlay : UiServerDrivenView
         if (LocalContext is ForgeLevelUpgradeOverlayContext context) m_rewards.SetRewards(context.Rewards);
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
     protected override void AddListeners() => GameSounds.Play(GameSound.LevelUp);
 
     protected override void OnFirstFrame()

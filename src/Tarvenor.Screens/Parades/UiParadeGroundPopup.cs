@@ -49,8 +49,6 @@ public sealed class UiParadeGroundPopup : UiParadeGroundView
         else foreach (var text in m_maxFortificationsTexts) text.Value = UiTextTools.FormatTroopAmount(ViewModel.GetMaxFortificationCount());
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     static string Headline(PopupType type, UiModifierTarget target) => type switch
     {
         PopupType.MaxFortifications => UiTextTools.Localize(LOCA_KEY_MAX_FORTIFICATIONS),

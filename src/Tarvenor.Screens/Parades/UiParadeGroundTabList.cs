@@ -30,6 +30,7 @@ public sealed class UiParadeGroundTabList : UiParadeGroundView
 
     protected override void OnContextChanged()
     {
+        base.OnContextChanged();
         if (PostConstructCompleted) TakeTabFromContext();
     }
 

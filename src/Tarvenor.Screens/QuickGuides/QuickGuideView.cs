@@ -37,6 +37,7 @@ public sealed class QuickGuideView : UiServerDrivenView
 
     protected override void OnContextChanged()
     {
+        base.OnContextChanged();
         if (LocalContext is QuickGuideContext context) OpenTab(context.m_tabToShow);
     }
 

@@ -51,8 +51,6 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         m_chest.SetActive(!isGear && lines < MOST_LINES);
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

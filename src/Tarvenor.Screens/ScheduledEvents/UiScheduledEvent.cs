@@ -95,6 +95,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
 
     protected override void OnContextChanged()
     {
+        base.OnContextChanged();
         if (PostConstructCompleted && IsActiveAndEnabled) ApplyContext();
     }
 

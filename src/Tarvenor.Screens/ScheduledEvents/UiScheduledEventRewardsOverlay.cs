@@ -42,8 +42,6 @@ public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
         Initialize();
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     void Initialize()
     {
         if (Context is not { } context) return;

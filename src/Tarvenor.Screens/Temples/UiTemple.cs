@@ -60,8 +60,6 @@ public abstract class UiTemple : UiServerDrivenView
         return true;
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -26,8 +26,6 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
             m_question.Value = UiTextTools.Fill("base.thronewars.reassign_question", data.NewTitle, ForeignText.Clean(data.OldPlayerName));
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     protected override void AddListeners()
     {
         base.AddListeners();

@@ -32,8 +32,6 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         m_gotoProfileButton.SceneObject.SetActive(isAssigned && !isRuler);
     }
 
-    protected override void OnContextChanged() => NotifyDirty();
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -82,6 +82,7 @@ public sealed class UiVip : UiServerDrivenView
     /// The dialog may be open already, and it gets its context only after its views are enabled for the first time.
     protected override void OnContextChanged()
     {
+        base.OnContextChanged();
         if (LocalContext is VipContext context) OpenTab(context.m_tabToShow);
     }
 

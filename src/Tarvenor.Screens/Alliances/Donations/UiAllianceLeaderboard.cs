@@ -58,6 +58,7 @@ public sealed class UiAllianceLeaderboard : UiServerDrivenView
 
     protected override void OnContextChanged()
     {
+        base.OnContextChanged();
         if (LocalContext is AllianceLeaderboardContext context) OpenTab(context.m_tabToShow);
     }
 

@@ -90,8 +90,11 @@ public sealed class UiAllianceShop : UiServerDrivenView
             DialogType.AllianceTemple.OpenDialog(new UiTempleContext(UiDivinePowerGroup.Alliance), closeOthers: true));
     }
 
-    protected override void OnContextChanged() =>
+    protected override void OnContextChanged()
+    {
+        base.OnContextChanged();
         OpenSubScreen((LocalContext as UiAllianceDialogParams)?.m_selectedScreenType ?? AllianceSubScreenType.AlliancePlayerShop);
+    }
 
     protected override void AddListeners()
     {

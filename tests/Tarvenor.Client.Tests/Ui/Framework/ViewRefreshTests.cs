@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Injection;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Vocabulary.UiLogicEventType;
@@ -114,7 +115,7 @@ public sealed class ViewRefreshTests : IDisposable
     }
 
     [Fact]
-    public void A_view_listens_while_it_is_on_and_starts_with_a_refresh()
+    public void A_view_listens_while_it_is_on_and_is_refreshed_when_it_is_opened_for_something()
     {
         var view = new SceneObject("v").Add<Ticker>();
         view.PostConstruct();                           // without a UI manager, the view refreshes itself
@@ -123,5 +124,9 @@ public sealed class ViewRefreshTests : IDisposable
         view.NotifyDirty();
         view.SceneObject.SetActive(true);
         Logged("v deaf, v listens, v 80020");
+        view.LocalContext = new Purpose();
+        Logged("v 80020");
     }
+
+    sealed record Purpose : IDialogContext;
 }

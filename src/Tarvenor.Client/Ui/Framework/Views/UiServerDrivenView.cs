@@ -24,6 +24,9 @@ public abstract class UiServerDrivenView : UiView
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
+    /// Overrides must call the base, because what the view shows may depend on the context.
+    protected override void OnContextChanged() => NotifyDirty();
+
     public void Enable() => Enabled = true;
     public virtual void Disable() => Enabled = false;
     public void ResetDirty() => Dirty = false;
