@@ -48,6 +48,16 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void One_press_leaves_the_build_list_to_which_the_player_was_led()
+    {
+        _play.Get<UiGoToBuildingSignal>().Dispatch(Hospital, VisitBuilding);
+        _play.WaitFor(DialogType.CreateBuilding);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.False(UiView.DialogManager!.HasOpenDialogs);
+    }
+
+    [Fact]
     public void A_panel_that_stays_open_gets_the_title_of_the_next_building()
     {
         foreach (var building in new[] { Farm, BrickMaker })

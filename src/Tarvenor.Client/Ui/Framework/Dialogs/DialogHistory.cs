@@ -32,7 +32,7 @@ sealed class DialogHistory
             return false;
         }
         if (info != current) return false;
-        m_steps.Add((info, step));
+        if (Last != (info, step)) m_steps.Add((info, step));            // the way back would stop at the same place twice
         return true;
     }
 
