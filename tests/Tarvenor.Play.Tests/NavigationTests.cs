@@ -58,6 +58,18 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void A_window_without_a_title_takes_away_that_of_the_window_before()
+    {
+        foreach (var (dialog, hasTitle) in new[] { (DialogType.Marches, true), (DialogType.CreateBookmark, false) })
+        {
+            dialog.OpenDialog(closeOthers: true);
+            _play.WaitFor(dialog);
+            _play.Run(1);
+            Assert.Equal(hasTitle, UiDialog.TopBar!.m_title.SceneObject.ActiveInHierarchy);
+        }
+    }
+
+    [Fact]
     public void A_panel_that_stays_open_gets_the_title_of_the_next_building()
     {
         foreach (var building in new[] { Farm, BrickMaker })

@@ -17,7 +17,7 @@ sealed class JumpToLocationScene : WindowScene
 
     protected override void Fill(SceneObject window)
     {
-        var dialog = window.OpensAndCloses<JumpToDialog>(d => d.m_useTopBarCloseButton = true);
+        var dialog = window.OpensAndCloses<JumpToDialog>(d => d.m_useTopBarCloseButton = d.HideEmptyTitle = true);
         var content = window.QuestionPanel(UiTextTools.Localize("base.title.JumpToLocation")).Content;
         window.Add<UiBookmarksScreen>(view =>
         {

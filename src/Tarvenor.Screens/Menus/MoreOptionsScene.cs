@@ -15,7 +15,6 @@ sealed class MoreOptionsScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        dialog.HideEmptyTitle = true;
         var grid = screen.QuestionPanel(UiTextTools.Localize("base.title.MoreOptions")).Content.Box("Options");
         var layout = grid.Add<GridLayout>(layout =>
         {

@@ -22,7 +22,6 @@ sealed class OptionsScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        dialog.HideEmptyTitle = true;
         var panel = screen.QuestionPanel(UiTextTools.GetActionText(UiActionButtonType.Settings));
         var content = panel.Content;
         screen.Add<UiOptionsDialog>(view =>

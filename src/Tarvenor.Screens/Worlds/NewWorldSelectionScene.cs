@@ -14,7 +14,6 @@ sealed class NewWorldSelectionScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        dialog.HideEmptyTitle = true;
         var content = screen.QuestionPanel(UiTextTools.Localize("base.title.NewWorldSelection")).Content;
         var room = content.Box("Worlds").Sized(height: WorldParts.VISIBLE_ROWS * (Theme.Row88 + Theme.Tight));
         var rows = room.List(Theme.Tight).Content!.SceneObject;

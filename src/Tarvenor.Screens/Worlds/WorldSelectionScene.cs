@@ -15,7 +15,6 @@ sealed class WorldSelectionScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        dialog.HideEmptyTitle = true;
         var content = screen.QuestionPanel(UiTextTools.Localize("base.title.WorldSelection")).Content;
         var current = Row(content.Column(name: "Current world"));
         current.SceneObject.SetActive(false);
