@@ -47,6 +47,7 @@ sealed class BuildingCreateScene : DialogScene
         var texts = o.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Heading, name: "Name");
         var restriction = texts.Text("", Theme.Label.In(Theme.Warning), name: "Restriction");
+        var amount = o.Text("", Theme.Quiet, name: "Amount");
         o.Add<UiButton>();
         return o.Add<UiBuildingEntry>(e =>
         {
@@ -54,6 +55,7 @@ sealed class BuildingCreateScene : DialogScene
             e.m_buildingIcon = icon;
             e.m_name = name;
             e.m_restriction = restriction;
+            e.m_amount = amount;
         });
     }
 }

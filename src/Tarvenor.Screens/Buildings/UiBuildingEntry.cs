@@ -15,6 +15,8 @@ public sealed class UiBuildingEntry : UiListEntry
     [Authored] public RowPart m_row;
     [Authored] public Image m_buildingIcon;
     [Authored] public Text m_name, m_restriction;
+    /// How many stand, and how many are allowed.
+    [Authored] public Text m_amount;
 
     public UiBuildingType GetBuildingType() => m_type;
 
@@ -25,6 +27,7 @@ public sealed class UiBuildingEntry : UiListEntry
         m_type = type;
         m_buildingIcon.Sprite = Art.Icon($"building/{type}");
         m_name.Value = UiTextTools.GetBuildingName(type);
+        m_amount.Value = UiTextTools.FormatBuildingAmount(Data.BuildingDataProvider.GetCount(type), Data.BuildingDataProvider.GetMaxAmount(type));
         m_row.Closed = IsClosed(type);
         m_restriction.SceneObject.SetActive(m_row.Closed);
         m_restriction.Value = UiTextTools.GetBuildingRestrictionText(GetLastingRestriction(type), type, 0);

@@ -45,6 +45,8 @@ public sealed partial class TutorialView
     /// The selected entry in the list of buildings.
     SceneObject? GetChosenBuilding() => BuildingList?.GetSelectedEntry()?.SceneObject;
 
+    SceneObject? GetBuildingAmount() => (BuildingList?.GetSelectedEntry() as UiBuildingEntry)?.m_amount.SceneObject;
+
     SceneObject? GetBrickCost()
     {
         int bricks = Array.FindIndex(UiBuildingOffer.PaidWith, paid => paid.Resource == UiResourceType.Brick);
