@@ -144,8 +144,7 @@ public sealed class MemberTests : IDisposable
 
     void OpenMembers()
     {
-        UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceMembers;
-        DialogType.Alliances.OpenDialog(closeOthers: true);
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceMembers), closeOthers: true);
         _play.WaitFor(DialogType.Alliances);
         _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) > 1, "shown the members");
         _play.Run(1);

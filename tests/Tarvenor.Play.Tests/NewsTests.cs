@@ -6,12 +6,15 @@ using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
+using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 
 namespace Tarvenor.Play.Tests;
 
@@ -126,6 +129,45 @@ public sealed class NewsTests
         }
 
         static Rect AreaOf(Component part) => new(TestRig.PointOf(part) - part.SceneObject.Rect!.Size / 2, part.SceneObject.Rect.Size);
+    }
+
+    [Fact]
+    public void A_banner_turns_the_open_dialog_to_its_page_and_the_way_back_leads_to_the_one_that_was_left()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        play.Command("alliance/fill", ("members", 2));
+        play.Until(() => UiView.Data.AllianceDataProvider.IsPartOfAlliance(), "a leader");
+
+        Click(HelpRequestSent);
+        play.WaitFor(DialogType.Alliances);
+        play.Rig.Click(UiView.ActionBar!.GetButton(UiActionButtonType.AllianceOverview)!);
+        play.Run(1);
+        Click(AllianceGiftReceived);
+        Assert.Equal(AllianceSubScreenType.AllianceGifts, UiView.SelectionModel.SelectedAllianceSubScreen);
+        GoBack();
+        Assert.Equal(AllianceSubScreenType.AllianceOverview, UiView.SelectionModel.SelectedAllianceSubScreen);
+        GoBack();
+        Assert.False(UiView.DialogManager!.HasOpenDialogs);
+
+        DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
+        play.WaitFor(DialogType.Affairs);
+        Click(MissionClaimable);
+        Assert.Equal(AffairsSubscreen.Missions, UiView.SelectionModel.SelectedAffairsSubscreen);
+        GoBack();
+        Assert.Equal(AffairsSubscreen.Events, UiView.SelectionModel.SelectedAffairsSubscreen);
+
+        void Click(NotificationModel.UiNotificationType banner)
+        {
+            play.Get<ExecuteNotificationSignal>().Dispatch(new() { notificationType = UiEnumHelper.Convert(banner), missionId = "any" });
+            play.Run(1);
+        }
+
+        void GoBack()
+        {
+            play.Rig.Key(Key.Escape);
+            play.Run(1);
+        }
     }
 
     [Fact]

@@ -51,8 +51,7 @@ public sealed class RallyTests : IDisposable
     {
         _play.Command("rally/call");
         _play.Until(() => Rallies.GetUnseenRallyCount() == 1, "told of a new rally");
-        UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceRally;
-        DialogType.Alliances.OpenDialog(closeOthers: true);
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRally), closeOthers: true);
         _play.WaitFor(DialogType.Alliances);
         _play.Until(() => _play.Sees("Rally gathering") && Rallies.GetUnseenRallyCount() == 0, "shown the rally");
         _play.Run(1);

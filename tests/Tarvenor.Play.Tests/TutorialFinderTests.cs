@@ -51,11 +51,10 @@ public sealed class TutorialFinderTests
         Click("speed_up_btn");
         _play.LookAtCity();
         Click("palace_confirm_btn");
-        UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
         Open(DialogType.Alliances);
         FindButtons("alliance_btn");
         _play.LookAtCity();
-        Open(DialogType.Affairs);
+        Open(DialogType.Affairs, new AffairsContext(AffairsSubscreen.Missions));
         FindButtons("claim_btn", "recommended_missions_btn", "buildingmissions_btn", "armymissions_btn", "researchmissions_btn", "buildingmissions_goto_btn");
     }
 
@@ -142,9 +141,9 @@ public sealed class TutorialFinderTests
         _play.Run(2);
     }
 
-    void Open(DialogType dialog)
+    void Open(DialogType dialog, IDialogContext? context = null)
     {
-        View.OpenScreen(dialog);
+        View.OpenScreen(dialog, context);
         _play.WaitFor(dialog);
     }
 

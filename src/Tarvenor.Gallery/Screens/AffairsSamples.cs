@@ -1,27 +1,25 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
 
 namespace Tarvenor.Gallery.Screens;
 
 [Preview("Dialog.Affairs")]
-class AffairsSample : WindowSample<AffairsScene>
+sealed class AffairsSample : WindowSample<AffairsScene>
 {
-    protected override void Choose() => UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
+    protected override IDialogContext OpenWith() => new AffairsContext(AffairsSubscreen.Missions);
 }
 
 [SceneBuilder("Dialog.Affairs.Events")]
-class EventsSample : AffairsSample
+class EventsSample : WindowSample<AffairsScene>
 {
     protected virtual int Start => -29;
 
-    protected override void Choose()
-    {
-        UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        SampleEvents.Schedule(Start);
-    }
+    protected override void Choose() => SampleEvents.Schedule(Start);
+    protected override IDialogContext OpenWith() => new AffairsContext(AffairsSubscreen.Events);
 }
 
 [SceneBuilder("Dialog.Affairs.Ended")]

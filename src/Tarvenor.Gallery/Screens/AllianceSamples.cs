@@ -21,11 +21,8 @@ class AllianceSample(AllianceSubScreenType page, bool leads) : WindowSample<Alli
 {
     public AllianceSample() : this(AllianceSubScreenType.AllianceOverview, leads: true) { }
 
-    protected override void Choose()
-    {
-        SampleMembership.Join(Context.Root!.Binder, leads);
-        UiView.SelectionModel.SelectedAllianceSubScreen = page;
-    }
+    protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads);
+    protected override IDialogContext OpenWith() => new AllianceContext(page);
 }
 
 [SceneBuilder("Dialog.Alliances.Member")]

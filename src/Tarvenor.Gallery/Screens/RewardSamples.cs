@@ -4,6 +4,7 @@ using Tarvenor.Model.DailyLogins;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Affairs;
@@ -25,7 +26,7 @@ sealed class DailyLoginRewardsSample : WindowSample<DailyLoginRewardsScene>
 [SceneBuilder("Dialog.Affairs.DailyRewards")]
 sealed class DailyRewardsSample : WindowSample<AffairsScene>
 {
-    protected override void Choose() => UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.DailyRewards;
+    protected override IDialogContext OpenWith() => new AffairsContext(AffairsSubscreen.DailyRewards);
 }
 
 [SceneBuilder("Overlay.Unboxing.Many")]

@@ -72,7 +72,6 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
         m_dialog.SetTopBarTitle("base.title.AffairsMissions", localize: true);
         m_dialog.ClearTopBarCustomResources();
         LuminaAnswers.LogAffairsViewTab("affairs");

@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -15,7 +16,7 @@ public sealed class UiAffairsScreen : UiServerDrivenView
         (AffairsSubscreen.DailyRewards, UiActionButtonType.AffairsDailyRewards),
     ];
 
-    /// The page that was shown when the dialog was closed last. Going back to the dialog shows it again.
+    /// The page that was shown when the dialog was closed last. It opens again until all dialogs are closed.
     AffairsSubscreen m_lastOpenDialog;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarActionSignal { get; set; }
@@ -39,6 +40,7 @@ public sealed class UiAffairsScreen : UiServerDrivenView
 
     public override void PostConstruct()
     {
+        m_dialog.GetCurrentPage = () => new AffairsContext(SelectionModel.SelectedAffairsSubscreen);
         base.PostConstruct();
         AllDialogsClosedSignal.AddListener(ResetLastSelectedDialog);
     }
@@ -66,10 +68,16 @@ public sealed class UiAffairsScreen : UiServerDrivenView
         base.RemoveListeners();
     }
 
+    /// A dialog that has just been loaded gets its context only after its views are enabled for the first time.
+    protected override void OnContextChanged()
+    {
+        base.OnContextChanged();
+        if (LocalContext != null && PostConstructCompleted && IsActiveAndEnabled) OpenAppropriateSubscreen();
+    }
+
     void OpenAppropriateSubscreen()
     {
-        var page = SelectionModel.SelectedAffairsSubscreen;
-        if (page == AffairsSubscreen.None) page = m_lastOpenDialog;
+        var page = (LocalContext as AffairsContext)?.Page ?? m_lastOpenDialog;
         OpenSubscreen(IsOffered(page) ? page : Array.Find(s_pages, entry => IsOffered(entry.Page)).Page);
     }
 

@@ -54,6 +54,8 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
     {
         base.OnWake();
         m_subScreenDict = m_subScreens.ToDictionary(screen => screen.m_screenType);
+        m_uiDialog.GetCurrentPage = () =>
+            new AllianceContext(SelectionModel.SelectedAllianceSubScreen, SelectionModel.SelectedAllianceSubScreenForceCloseButton);
     }
 
     protected override void OnFirstFrame()
@@ -69,7 +71,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         ExecuteBottomBarActionSignal.AddListener(OnExecuteBottomBarAction);
         RallyShowDetailScreenSignal.AddListener(OnRallyShowDetailScreenSignal);
         m_partOfAlliance = Data.AllianceDataProvider.IsPartOfAlliance();
-        OpenMainScreen(m_partOfAlliance);
+        OpenWantedScreen();
     }
 
     protected override void RemoveListeners()
@@ -77,6 +79,20 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         ExecuteBottomBarActionSignal.RemoveListener(OnExecuteBottomBarAction);
         RallyShowDetailScreenSignal.RemoveListener(OnRallyShowDetailScreenSignal);
         base.RemoveListeners();
+    }
+
+    /// A dialog that has just been loaded gets its context only after its views are enabled for the first time.
+    protected override void OnContextChanged()
+    {
+        base.OnContextChanged();
+        if (LocalContext != null && PostConstructCompleted && IsActiveAndEnabled) OpenWantedScreen();
+    }
+
+    void OpenWantedScreen()
+    {
+        if (LocalContext is AllianceContext wanted)
+            (SelectionModel.SelectedAllianceSubScreen, SelectionModel.SelectedAllianceSubScreenForceCloseButton) = (wanted.Page, wanted.NeverLeadsBack);
+        OpenMainScreen(m_partOfAlliance);
     }
 
     void OpenMainScreen(bool isInAlliance)

@@ -43,7 +43,6 @@ public sealed class UiAffairsContinuousEventsList : UiList
     {
         base.AddListeners();
         m_isOutdated = false;
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
         m_dialog.SetTopBarTitle("base.title.AffairsEvents", localize: true);
         m_dialog.ClearTopBarCustomResources();
         ActionBar?.SelectedAction = UiActionButtonType.AffairsEvents;

@@ -37,7 +37,6 @@ public sealed class UiContinuousEventDetails : UiServerDrivenView
         ContinuousEventUpdatedSignal.AddListener(OnEventUpdate);
         ActiveContinuousEventsChangedSignal.AddListener(OnActiveEventsChanged);
         ActionBar?.SelectedAction = UiActionButtonType.AffairsEvents;
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
     }
 
     protected override void RemoveListeners()

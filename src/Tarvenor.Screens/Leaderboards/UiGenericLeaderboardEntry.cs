@@ -86,11 +86,7 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
 
     bool OpenAlliance()
     {
-        if (IsOwnEntry)
-        {
-            SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
-            return DialogType.Alliances.OpenDialog(closeOthers: true);
-        }
+        if (IsOwnEntry) return DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceOverview), closeOthers: true);
         SelectionModel.SelectedAllianceId = m_data.EntityId;
         return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
     }

@@ -148,10 +148,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     bool OnAllianceDetails(UiButton button)
     {
         if (m_allianceId == Data.PlayerDataProvider.GetAllianceId())
-        {
-            SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
-            return DialogType.Alliances.OpenDialog(closeOthers: true);
-        }
+            return DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceOverview), closeOthers: true);
         SelectionModel.SelectedAllianceId = m_allianceId;
         return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
     }

@@ -3,6 +3,7 @@ using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -52,8 +53,7 @@ public sealed class UiEventFloater : UiFloater
     public override bool OnClick(UiButton button)
     {
         base.OnClick(button);
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        return DialogType.Affairs.OpenDialog(closeOthers: true);
+        return DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
     }
 
     /// Adds the listeners here, because a hidden floater must react to the next event, too.

@@ -2,6 +2,7 @@ using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -120,10 +121,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
     bool OnBtOpenEvent(UiButton button)
     {
         if (Events.GetState() == ScheduledEventState.Invalid)
-        {
-            SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-            return DialogType.Affairs.OpenDialog(closeOthers: true);
-        }
+            return DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
         (s_dialogContext.m_tabToShow, s_dialogContext.m_historyStartTimeToShow) = (ScheduledEventTabType.Event, 0);
         (s_dialogContext.m_leagueToShow, s_dialogContext.m_stageToShow) = (Events.GetLeague(), Events.GetCurrentStageIndex());
         return DialogType.ScheduledEvent.OpenDialog(s_dialogContext, closeOthers: true);

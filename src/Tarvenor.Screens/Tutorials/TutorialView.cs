@@ -82,7 +82,7 @@ public sealed partial class TutorialView : UiView
         else m_tutorialDialog.FadeIn();
     }
 
-    public void OpenScreen(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);
+    public void OpenScreen(DialogType type, IDialogContext? context = null) => type.OpenDialog(context, closeOthers: true);
 
     /// Scrolls a list to the entry and keeps it there until the step ends.
     /// <returns>The entry.</returns>

@@ -27,10 +27,7 @@ public sealed class NotificationTargetTests
         { BuildingUpgradeFinished, s_building, "slot 13 BuildingInfo" },
         { HelpRequestReceived, s_building, "slot 13 UpgradeBuilding" },
         { AllHelpRequestsReceived, s_building, "" },
-        { HelpRequestSent, s_building, "AllianceHelp" },
-        { AllianceGiftReceived, new(), "AllianceGifts" },
         { TroopProductionFinished, s_troops, "building Barracks VisitBuilding" },
-        { MissionClaimable, new() { missionId = "first" }, "Missions" },
         { IncomingAttack, s_march, "map 3, 4 City" },
         { MarchReachedFarmingGround, s_march, "map 3, 4 FarmingGround" },
         { MarchAttackedMonster, s_march, "map 3, 4 Monster" },
@@ -55,9 +52,6 @@ public sealed class NotificationTargetTests
 
         payload.notificationType = UiEnumHelper.Convert(type);
         rig.Get<ExecuteNotificationSignal>().Dispatch(payload);
-        var selection = rig.Get<IUiSelectionModel>();
-        if (selection.SelectedAllianceSubScreen != AllianceSubScreenType.Invalid) Note($"{selection.SelectedAllianceSubScreen}");
-        if (selection.SelectedAffairsSubscreen != AffairsSubscreen.None) Note($"{selection.SelectedAffairsSubscreen}");
         Assert.Equal(target, rig.Journal.FirstOrDefault() ?? "");
 
         void Note(string place) => rig.Journal.Add(place);

@@ -62,9 +62,8 @@ public sealed class UiAllianceInfo : UiAllianceView
 
     void OpenAlliancesDialog()
     {
-        if (IsOwnAlliance) SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
         DialogManager?.RemoveDialogFromHistory(DialogType.AllianceInfo);
         DialogManager?.RemoveDialogFromHistory(DialogType.Alliances);
-        DialogType.Alliances.OpenDialog(closeOthers: true);
+        DialogType.Alliances.OpenDialog(IsOwnAlliance ? new AllianceContext(AllianceSubScreenType.AllianceOverview) : null, closeOthers: true);
     }
 }

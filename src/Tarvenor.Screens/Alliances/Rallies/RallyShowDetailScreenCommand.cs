@@ -20,8 +20,6 @@ public sealed class RallyShowDetailScreenCommand : Command
         if (UiView.DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() == DialogType.Alliances) return;
         if (!RallyModel.HasRallyDetail(RallyId)) Orders.RequestDetail(RallyId);
         SelectionModel.RallySelectionData.Select(RallyId, RallyInfo.GetRallyTargetType(RallyId));
-        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceRallyDetail;
-        SelectionModel.SelectedAllianceSubScreenForceCloseButton = true;
-        dialogs.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false);
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRallyDetail, NeverLeadsBack: true), closeOthers: true);
     }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.ScheduledEvents;
 
@@ -23,9 +24,5 @@ public sealed class UiReportScheduledEvent : UiReportEvent
         return m_eventData;
     }
 
-    protected override void GoToEvent()
-    {
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        DialogType.Affairs.OpenDialog(closeOthers: true);
-    }
+    protected override void GoToEvent() => DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
 }

@@ -6,13 +6,14 @@ namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 /// Opens the dialog that parameter 0 names. For affairs and alliances, parameter 1 names the page.
 public sealed class OpenDialogAction : ITutorialAction
 {
-    [Inject] public IUiSelectionModel SelectionModel { get; set; }
-
     public void PerformAction(TutorialView view, Resp.TutorialAction action)
     {
         var type = action.Member<DialogType>(0);
-        if (type == DialogType.Affairs) SelectionModel.SelectedAffairsSubscreen = action.Member<AffairsSubscreen>(1);
-        if (type == DialogType.Alliances) SelectionModel.SelectedAllianceSubScreen = action.Member<AllianceSubScreenType>(1);
-        view.OpenScreen(type);
+        view.OpenScreen(type, type switch
+        {
+            DialogType.Affairs => new AffairsContext(action.Member<AffairsSubscreen>(1)),
+            DialogType.Alliances => new AllianceContext(action.Member<AllianceSubScreenType>(1)),
+            _ => null,
+        });
     }
 }

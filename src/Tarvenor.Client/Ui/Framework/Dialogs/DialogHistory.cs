@@ -36,6 +36,12 @@ sealed class DialogHistory
         return true;
     }
 
+    /// The open dialog has turned to another page, to which the way back now leads.
+    public void UpdateLast(DialogInfo old, DialogInfo info)
+    {
+        if (Last is var (dialog, step) && dialog == old) m_steps[^1] = (info, step);
+    }
+
     public void Clear(bool keepLast) => m_steps.RemoveRange(0, Math.Max(0, m_steps.Count - (keepLast ? 1 : 0)));
 
     public void CloseAll(bool immediate)

@@ -20,6 +20,10 @@ public partial class UiDialog : UiOverlay
     /// True if closing always returns to the city, so that the top bar shows a cross instead of a back arrow.
     public bool NeverLeadsBack { get; set; }
 
+    /// Returns the context that would open the page that the player has turned to. Going back to the dialog returns to that page.
+    /// Null in a dialog that reopens as it was opened.
+    public Func<IDialogContext>? GetCurrentPage { get; set; }
+
     public bool HideBottomBar
     {
         set

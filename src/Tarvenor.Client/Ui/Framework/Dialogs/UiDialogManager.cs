@@ -155,9 +155,19 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
             Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType}");
             return false;
         }
+        FollowPage();
         if (!overrideAddToHistory && info.m_sceneLoader!.AddDialogToHistory && m_dialogHistory.OnlyUpdate(info, m_currentDialogInfo)) return false;
         Open(info, closeOthers, overrideAddToHistory);
         return true;
+    }
+
+    /// Notes the page that the player has turned to since the open dialog was opened.
+    void FollowPage()
+    {
+        if (m_currentDialogInfo.m_sceneLoader?.Dialog?.GetCurrentPage is not { } getPage) return;
+        var turned = m_currentDialogInfo with { m_screenContext = getPage() };
+        m_dialogHistory.UpdateLast(m_currentDialogInfo, turned);
+        m_currentDialogInfo = turned;
     }
 
     /// A dialog replaces one of the same kind (full screen or window) immediately; between the two kinds both are animated.

@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Menus;
 
@@ -12,7 +13,6 @@ static class ActionScreens
     {
         [UiActionButtonType.Inventory] = (DialogType.Inventory, () => UiView.Data.StateModel.ResetContext()),
         [UiActionButtonType.Mails] = (DialogType.Mail, ChooseMailScreen),
-        [UiActionButtonType.Affairs] = (DialogType.Affairs, ChooseAffairsScreen),
         [UiActionButtonType.Alliances] = (DialogType.Alliances, null),
         [UiActionButtonType.Settings] = (DialogType.Options, () => UiView.SelectionModel.SelectedOptionsSection = OptionsSectionMode.Options),
         [UiActionButtonType.ModifierOverview] = (DialogType.Modifiers, null),
@@ -25,6 +25,7 @@ static class ActionScreens
     /// Does nothing for an action that opens no dialog.
     public static void Open(UiActionButtonType type)
     {
+        if (type == UiActionButtonType.Affairs) OpenAffairs();
         if (!s_dialogs.TryGetValue(type, out var screen)) return;
         screen.Prepare?.Invoke();
         screen.Dialog.OpenDialog(closeOthers: true);
@@ -49,10 +50,10 @@ static class ActionScreens
             UiView.SelectionModel.SelectedMailScreen = screen;
     }
 
-    static void ChooseAffairsScreen()
+    static void OpenAffairs()
     {
         bool hasRewards = UiView.Data.DailyRewardsDataProvider.GetClaimableTierCount() > 0;
         if (!hasRewards) UiView.SelectionModel.SelectedMissionId = "";
-        UiView.SelectionModel.SelectedAffairsSubscreen = hasRewards ? AffairsSubscreen.DailyRewards : AffairsSubscreen.Missions;
+        DialogType.Affairs.OpenDialog(new AffairsContext(hasRewards ? AffairsSubscreen.DailyRewards : AffairsSubscreen.Missions), closeOthers: true);
     }
 }

@@ -23,7 +23,6 @@ public sealed class ExecuteNotificationCommand : Command
     [Inject] public Shr.NotificationPayload Payload { get; set; }
     [Inject] public IBuildingDataProvider BuildingData { get; set; }
     [Inject] public ExtendedMarchModel ExtendedMarches { get; set; }
-    [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
@@ -74,17 +73,8 @@ public sealed class ExecuteNotificationCommand : Command
         else if (ExtendedMarches.Get(Payload.marchId)?.march?.target is { } target) GoToMarch.Dispatch(Payload.marchId, new(target.x, target.y));
     }
 
-    void OpenMissions()
-    {
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
-        DialogType.Affairs.OpenDialog(closeOthers: true);
-    }
-
-    void OpenAlliance(AllianceSubScreenType page)
-    {
-        SelectionModel.SelectedAllianceSubScreen = page;
-        DialogType.Alliances.OpenDialog(closeOthers: true);
-    }
+    static void OpenMissions() => DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Missions), closeOthers: true);
+    static void OpenAlliance(AllianceSubScreenType page) => DialogType.Alliances.OpenDialog(new AllianceContext(page), closeOthers: true);
 
     void VisitSlot(int slot, UiActionButtonType action)
     {

@@ -84,11 +84,7 @@ public sealed class DailyRewardsExcuteActionCommand : Command
         else ScheduledEventAction.Dispatch(UiScheduledEventStageActionButtonType.Build);
     }
 
-    void OpenAlliance(AllianceSubScreenType page)
-    {
-        SelectionModel.SelectedAllianceSubScreen = page;
-        DialogType.Alliances.OpenDialog(closeOthers: true);
-    }
+    static void OpenAlliance(AllianceSubScreenType page) => DialogType.Alliances.OpenDialog(new AllianceContext(page), closeOthers: true);
 
     void Visit(UiBuildingType building) => GoToBuildingSignal.Dispatch(building, UiActionButtonType.VisitBuilding);
 

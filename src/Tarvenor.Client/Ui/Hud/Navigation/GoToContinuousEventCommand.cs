@@ -18,9 +18,12 @@ public sealed class GoToContinuousEventCommand : Command
     public override void Execute()
     {
         EventsDataProvider.GetRunningEvents(m_runningEvents);
-        bool isRunning = m_runningEvents.Contains(Id);
-        if (isRunning) SelectionModel.SelectedEvent = Id;
-        else SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        (isRunning ? DialogType.EventDetails : DialogType.Affairs).OpenDialog(closeOthers: true);
+        if (!m_runningEvents.Contains(Id))
+        {
+            DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
+            return;
+        }
+        SelectionModel.SelectedEvent = Id;
+        DialogType.EventDetails.OpenDialog(closeOthers: true);
     }
 }

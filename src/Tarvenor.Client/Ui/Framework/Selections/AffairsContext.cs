@@ -1,0 +1,6 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Framework.Selections;
+
+/// Opens the affairs dialog on one of its pages, also if it is open on another one.
+public sealed record AffairsContext(AffairsSubscreen Page) : IDialogContext;
