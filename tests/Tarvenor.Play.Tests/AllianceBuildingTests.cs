@@ -4,11 +4,15 @@ using Tarvenor.Model.Players;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
@@ -66,6 +70,40 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.Rig.Click(_play.Seen<Ui.Framework.Boxes.UiMessageBox>().m_btOptionA);
         _play.WaitFor(DialogType.Invalid);
         Assert.Null(Buildings.GetAllianceBuildingInfo(citadel));
+    }
+
+    /// The building is chosen in the list, while another city with a shield is selected on the map.
+    [Fact]
+    public void A_lost_building_is_taken_back_from_the_list()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 6));
+        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        _play.Server.Get<StaticDataBook>().Data.maximumTravelDistance = 100_000;
+        int alliance = _play.Get<PlayerModel>().AllianceId;
+        var book = _play.Server.Get<AllianceBuildingBook>();
+        var building = _play.Ask(_ => book.All.First(thing => thing.Site!.IsConstructed));
+        _play.Change(_ =>
+        {
+            var site = book.Edit(building);
+            (site.InvaderId, site.AllianceId, site.State) = (site.AllianceId, alliance, Shr.AllianceBuildingState.AllianceBuildingState_INVADED);
+        });
+        _play.Reload();
+        _map.FlyTo(_map.Home, WmEntityType.City);
+
+        DialogType.AllianceBuildingsOverview.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.AllianceBuildingsOverview);
+        _play.Run(1);
+        UiView.SelectionModel.SetSelectedAllianceBuilding(Buildings.GetAllianceBuildingInfo(building.Id)!.Type, building.Id);
+        DialogType.AllianceBuildingMain.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.AllianceBuildingMain);
+        _play.Rig.Click(_play.Seen<UiAllianceBuildingInvadedBottomComponent>().m_recaptureButton);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        float way = UiView.Data.CityDataProvider.GetDistanceFromPlayerCity(building.Tile.X, building.Tile.Y);
+        Assert.Equal(way, _play.Get<UiMarchSetupViewModelRally>().GetMarchDistance(), 0.1f);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("You lose your shield!"), "asked");
     }
 
     /// Uses the nearest free ground, after the alliance has researched the building.

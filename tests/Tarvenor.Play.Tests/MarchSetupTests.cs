@@ -1,3 +1,5 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Data;
@@ -134,21 +136,44 @@ public sealed class MarchSetupTests : IDisposable
     [Fact]
     public void A_target_that_has_gone_closes_the_setup_and_a_lost_answer_does_not()
     {
-        OpenHunt();
+        var beast = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Get<WmMonsterDataModel>().GetMonster(beast.X, beast.Y)!.Id = long.MaxValue;
+        OpenSetup("Attack");
         _play.LoseNext("march/send");
         _play.Rig.Click(StartButton);
         Assert.True(StartButton.m_look.Busy);
         _play.Until(() => !StartButton.m_look.Busy, "told that nothing came of it");
         Assert.Equal((DialogType.MarchSetup, 0), (Dialog, Marches().Count));
 
-        var beast = UiView.SelectionModel.SelectedMapPosition;
-        _play.Get<WmMonsterDataModel>().GetMonster(beast.x, beast.y)!.Id = long.MaxValue;
-        _play.Run(1);
         _play.Rig.Click(StartButton);
         _play.Until(() => _play.Sees("Target gone"), "told that it is gone");
         _play.Click("OK");
         _play.Until(() => Dialog != DialogType.MarchSetup, "closed");
         Assert.Empty(Marches());
+    }
+
+    /// The alliance building was looked at before, the rally while the setup was open.
+    [Fact]
+    public void A_hunt_stays_one_whatever_else_the_player_has_looked_at()
+    {
+        const int building = 77;
+        _play.Command("alliance/fill", ("members", 10));
+        _play.Command("rally/call");
+        _play.Until(() => Data.RallyInfoDataProvider.GetRallyCount() == 1, "told of a rally");
+        List<long> rallies = [];
+        Data.RallyDetailDataProvider.GetRallyIds(rallies);
+        UiView.SelectionModel.SetSelectedAllianceBuilding(AllianceBuildingType.Citadel, building);
+        OpenHunt();
+        _play.Get<AllianceBuildingStateChangedSignal>().Dispatch(building);
+        _play.Run(0.5);
+        Assert.False(_play.Sees("OK"));
+
+        _play.Get<RallyShowDetailScreenSignal>().Dispatch(rallies[0]);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Run(1);
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.MarchSetup);
+        AssertSees("Hunt", "Level 1");
     }
 
     [Fact]

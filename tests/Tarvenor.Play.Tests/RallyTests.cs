@@ -3,6 +3,7 @@ using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -146,6 +147,28 @@ public sealed class RallyTests : IDisposable
         Assert.True(battle.troopOwners.Count > 2 && battle.lootItem.Count > 0);
     }
 
+    /// The player's own city, which he has looked at before, has a shield.
+    [Fact]
+    public void A_friends_rally_against_an_enemy_is_joined_after_a_question()
+    {
+        var map = new MapPlayer(_play);
+        long rally = LetFriendAttack();
+        _play.Until(() => Rallies.ExistsRally(rally), "told of the rally");
+        map.FlyTo(map.Home, WmEntityType.City);
+        _play.Get<Model.Rallies.RallyShowDetailScreenSignal>().Dispatch(rally);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => Rows.Length > 1, "on the page of the rally");
+        _play.Run(1);
+        _play.Rig.Click(Rows.First(row => row.DisplayedPlayerId == UiAllianceRallyDetailEntry.ID_MARKER_FREE_SLOT).m_joinButtonPvP);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("You lose your shield!"), "asked");
+        _play.Run(1);
+        _play.Click("Yes");
+        _play.Until(() => Rallies.AlreadyJoinedRally(rally), "listed in the rally");
+    }
+
     void Join()
     {
         _play.Run(1);
@@ -159,8 +182,45 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
     }
 
-    /// Another player of the same world, who joins with the troops of a new city.
     long LetFriendJoin(long rally)
+    {
+        long friend = AddFriend();
+        _play.Let(push => _play.Server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_SUPPORT, new()
+        {
+            rallyId = rally,
+            targetType = Shr.TargetType.TargetType_DUNGEON,
+            army = TenSpears,
+        }, push));
+        return friend;
+    }
+
+    /// Returns the rally.
+    long LetFriendAttack()
+    {
+        long player = _play.PlayerId, friend = AddFriend(), rally = 0;
+        _play.Server.Developer.Run(friend, "city/max_city").GetAwaiter().GetResult();
+        _play.Let(push =>
+        {
+            var (map, alliances) = (_play.Server.Get<MapBook>(), _play.Server.Get<AllianceBook>());
+            var enemy = map.ThingsIn(MapSector.Of(map.CityOf(player)!.Value.Tile).Area)
+                .First(thing => thing.Kind == MapThingKind.BotCity && !alliances.AreAllies(player, thing.Bot));
+            var march = _play.Server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_ATTACK, new()
+            {
+                targetType = Shr.TargetType.TargetType_CITY,
+                targetObjectId = enemy.Id,
+                confirmedShieldLoss = true,
+                startDelay = 3600,
+                army = TenSpears,
+            }, push);
+            rally = _play.Server.Get<RallyCourse>().Call(march, alliances.Of(player)!.Id, 3600, push).Id;
+        });
+        return rally;
+    }
+
+    static Shr.Army TenSpears => new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 10 }] };
+
+    /// Another player of the same world and alliance, who lives near by and has the troops of a new city.
+    long AddFriend()
     {
         long friend = 0, player = _play.PlayerId;
         _play.Let(push =>
@@ -170,12 +230,6 @@ public sealed class RallyTests : IDisposable
             friend = server.Get<AccountBook>().OfDevice("friend").Account.Player;
             map.MoveCity(friend, map.RandomFreeTile(map.CityOf(player)!.Value.Tile.Around(20))!.Value);
             server.Get<Membership>().Enter(friend, server.Get<AllianceBook>().Of(player)!, Shr.AllianceRank.AllianceRank_RANK_1, push);
-            server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_SUPPORT, new()
-            {
-                rallyId = rally,
-                targetType = Shr.TargetType.TargetType_DUNGEON,
-                army = new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 10 }] },
-            }, push);
         });
         return friend;
     }

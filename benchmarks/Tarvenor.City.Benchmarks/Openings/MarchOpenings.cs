@@ -1,7 +1,7 @@
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Benchmarks.Opening;
@@ -21,7 +21,7 @@ sealed class MarchOpenings : IOpenings
     static void ChooseBeast()
     {
         var home = Get<PlayerCityModel>().Coordinates;
-        MarchTargets.Reset(UiView.SelectionModel);
+        UiView.SelectionModel.SelectPlainMarch();
         UiView.SelectionModel.UpdateSelectedCoordinates(Get<WmMonsterDataModel>().GetClosestPointOfInterest(home.x, home.y)!.Position, WmEntityType.Monster);
     }
 }

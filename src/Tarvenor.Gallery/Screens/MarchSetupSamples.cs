@@ -22,7 +22,7 @@ abstract class MarchSetupSample : WindowSample<MarchSetupScene>
 
     protected override void Choose()
     {
-        MarchTargets.Reset(Selection);
+        Selection.SelectPlainMarch();
         SelectTarget();
     }
 
@@ -104,13 +104,13 @@ class RallySample : MarchSetupSample
     {
         JoinAlliance();
         SelectCity(Enemy, Near);
-        MarchTargets.StartRally(Selection, WmEntityType.City, Enemy.id);
+        Selection.SelectNewRally(WmEntityType.City, Enemy.id);
     }
 
     [SceneBuilder("Dialog.MarchSetup.RallyDelay")]
     sealed class WithQuestion : RallySample
     {
-        protected override void Act(SceneObject window) => window.GetInChildren<UiInitRallyMessageBox>(inactive: true)!.Open(() => { });
+        protected override void Act(SceneObject window) => window.GetInChildren<UiInitRallyMessageBox>(inactive: true)!.Open(() => { }, takesStamina: false);
     }
 }
 
@@ -122,7 +122,7 @@ sealed class DungeonRallySample : MarchSetupSample
         JoinAlliance();
         SelectDungeon(Near);
         Get<DungeonOrders>().RequestInfo(UiView.Data.DungeonDataProvider.GetSelectedDungeon());
-        MarchTargets.StartRally(Selection, WmEntityType.Dungeon, 50, childId: 50 * 4 + 2);
+        Selection.SelectNewRally(WmEntityType.Dungeon, 50, childId: 50 * 4 + 2);
     }
 }
 

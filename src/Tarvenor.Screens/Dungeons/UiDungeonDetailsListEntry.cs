@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
@@ -77,11 +78,11 @@ public sealed class UiDungeonDetailsListEntry : UiListEntry
     bool OnAttack(UiButton button)
     {
         if (!Data.PlayerDataProvider.InAlliance()) MessageBoxTools.ShowAllianceMembershipRequired();
-        else if (!MarchTargets.IsSelectionInRange) MessageBoxTools.ShowOutOfMarchRange();
+        else if (!Data.WmMarchDataProvider.IsValidMarchDistance(SelectionModel.SelectedMapPosition)) MessageBoxTools.ShowOutOfMarchRange();
         else if (!Data.StateModel.IsAffordable(UiResourceType.Stamina)) MessageBoxTools.ShowMissingStamina();
         else
         {
-            MarchTargets.StartRally(SelectionModel, WmEntityType.Dungeon, Dungeons.GetId(), ApostateId);
+            SelectionModel.SelectNewRally(WmEntityType.Dungeon, Dungeons.GetId(), ApostateId);
             SetupArmySignal.Dispatch();
             return true;
         }

@@ -31,13 +31,14 @@ public sealed class UiDungeonInfoDialog : UiServerDrivenView
 
         if ((updateType & DungeonData) != 0) Orders.RequestInfo(dungeon);
         bool inAlliance = Data.PlayerDataProvider.InAlliance();
-        bool canAttack = inAlliance && MarchTargets.IsSelectionInRange;
+        bool isInRange = Data.WmMarchDataProvider.IsValidMarchDistance(dungeon.Position);
+        bool canAttack = inAlliance && isInRange;
         m_image.SetDungeonType(dungeon.LastApostate);
         m_hintContent.Value = UiTextTools.AddHintPrefix(UiTextTools.Localize(HINT_DUNGEON_KEY));
         m_buttonAttack.SceneObject.SetActive(canAttack);
         m_buttonDetails.SceneObject.SetActive(!canAttack);
         m_buttonJoinAlliance.SceneObject.SetActive(!inAlliance);
-        m_outOfRange.SetActive(!MarchTargets.IsSelectionInRange);
+        m_outOfRange.SetActive(!isInRange);
     }
 
     protected override void OnFirstFrame()

@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -108,13 +109,13 @@ public sealed class CityDialogView : UiServerDrivenView
 
     void Attack()
     {
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         SetupArmy.Dispatch();
     }
 
     void StartRally()
     {
-        MarchTargets.StartRally(SelectionModel, WmEntityType.City, Cities.CityId);
+        SelectionModel.SelectNewRally(WmEntityType.City, Cities.CityId);
         SetupArmy.Dispatch();
     }
 
@@ -127,7 +128,7 @@ public sealed class CityDialogView : UiServerDrivenView
 
     void Reinforce()
     {
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         SelectionModel.ReinforcementsSelectionData.Set(
             Cities.CityPlayerId, Cities.CityId, Cities.SelectedCityPos, Cities.GetOccupantName(),
             Cities.GetAllianceTag(), Cities.GetAvatarId(), Cities.GetLevel());

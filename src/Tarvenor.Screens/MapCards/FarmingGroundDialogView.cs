@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -120,7 +121,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
 
     bool SetupArmy()
     {
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         SetupArmySignal.Dispatch();
         return true;
     }

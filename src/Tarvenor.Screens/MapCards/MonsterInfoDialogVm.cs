@@ -51,7 +51,7 @@ public sealed class MonsterInfoDialogVm
             MessageBoxTools.ShowMissingStamina();
             return false;
         }
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         UiSetupArmySignal.Dispatch();
         return true;
     }

@@ -35,9 +35,10 @@ public sealed class UiMonsterInfoDialog : UiServerDrivenView
         m_problemHint.SceneObject.SetActive(ViewModel.ShouldShowProblemHintWrapper(out string problem));
         m_problemHint.Value = problem;
 
-        m_buttonAttack.SceneObject.SetActive(ViewModel.ShouldShowAttackButton() && MarchTargets.IsSelectionInRange);
+        bool isInRange = Data.WmMarchDataProvider.IsValidMarchDistance(SelectionModel.SelectedMapPosition);
+        m_buttonAttack.SceneObject.SetActive(ViewModel.ShouldShowAttackButton() && isInRange);
         m_openHuntButton.SceneObject.SetActive(ViewModel.ShouldShowHuntButton());
-        m_outOfRange.SetActive(!MarchTargets.IsSelectionInRange);
+        m_outOfRange.SetActive(!isInRange);
     }
 
     protected override void OnFirstFrame()

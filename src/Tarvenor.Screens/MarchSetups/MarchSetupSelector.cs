@@ -38,12 +38,14 @@ public sealed class MarchSetupSelector
     {
         if (SelectionModel.ReinforcementsSelectionData.IsValid) return MarchSetupViewModelReinforcement;
         if (SelectionModel.RallySelectionData is not { SelectedRallyTargetId: -1, SelectedRallyId: -1 }) return MarchSetupViewModelRally;
-        return Data.WmSelectionDataProvider.GetSelectedEntityType() switch
+        var target = Data.WmSelectionDataProvider.GetSelectedTarget();
+        return target.Type switch
         {
             WmEntityType.FarmingGround => Data.FarmingGroundDataProvider.IsNotOccupied() ? MarchSetupViewModelFarming : MarchSetupViewModelAttack,
             WmEntityType.Monster => MarchSetupViewModelMonster,
-            WmEntityType.AllianceBuilding => GetAllianceBuildingViewModel(),
-            WmEntityType.ThroneWarsLocation => GetThroneWarsLocationViewModel(),
+            WmEntityType.AllianceBuilding => GetViewModelForAllianceBuilding(
+                Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(target.Id), Data.PlayerDataProvider.GetAllianceId()),
+            WmEntityType.ThroneWarsLocation => IsHeldByAllies() ? MarchSetupViewModelThroneWarsLocationGarrison : MarchSetupViewModelRally,
             _ => MarchSetupViewModelAttack,
         };
     }
@@ -67,12 +69,6 @@ public sealed class MarchSetupSelector
         return null;
     }
 
-    UiMarchSetupViewModel? GetAllianceBuildingViewModel() => SelectionModel.SelectedAllianceBuilding is { } selected
-        ? GetViewModelForAllianceBuilding(
-            Data.AllianceBuildingsDataProvider.GetBuildingFullData(selected.Type, selected.Id)?.Info, Data.PlayerDataProvider.GetAllianceId())
-        : null;
-
-    UiMarchSetupViewModel GetThroneWarsLocationViewModel() =>
-        Data.WmThroneWarsAreaOfInterestsDataProvider.GetSelectedEntity() is { } location && Data.WmThroneWarsAreaOfInterestsDataProvider.IsAlly(location)
-            ? MarchSetupViewModelThroneWarsLocationGarrison : MarchSetupViewModelRally;
+    bool IsHeldByAllies() => Data.WmThroneWarsAreaOfInterestsDataProvider.GetSelectedEntity()?.OccupyingAllianceInfo is { } holder
+        && Data.PlayerDataProvider.IsAllied(holder.id);
 }

@@ -151,7 +151,8 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
 
     void OnAllianceBuildingStateChanged(long buildingId)
     {
-        if (buildingId == SelectionModel.SelectedAllianceBuilding?.Id) MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
+        if (m_currentViewModel?.Target is { Type: WmEntityType.AllianceBuilding } target && target.Id == buildingId)
+            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
     }
 
     static bool CloseScreenAfterNotification(UiMessageBox box)

@@ -4,11 +4,11 @@ using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Thrones;
@@ -18,7 +18,7 @@ public sealed class ThroneWarsLocationViewModelProvider
 {
     static UiButtonViewModel Garrison => new(UiTextTools.Localize("base.thronewars.garrison"), ButtonKind.Green, () =>
     {
-        MarchTargets.Reset(UiView.SelectionModel);
+        UiView.SelectionModel.SelectPlainMarch();
         return DialogType.MarchSetup.OpenDialog(closeOthers: true);
     });
 

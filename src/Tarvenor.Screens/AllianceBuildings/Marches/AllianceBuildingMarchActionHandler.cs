@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
@@ -30,7 +29,7 @@ public sealed class AllianceBuildingMarchActionHandler
     {
         if (DataProvider.GetAllianceBuildingInfo(buildingId) is not { Coordinates: [var tile, ..] }) return false;
         SelectionModel.UpdateSelectedCoordinates(tile, WmEntityType.AllianceBuilding);
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         return DialogType.MarchSetup.OpenDialog(closeOthers: true);
     }
 

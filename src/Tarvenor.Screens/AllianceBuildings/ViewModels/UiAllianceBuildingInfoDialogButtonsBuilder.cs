@@ -1,10 +1,10 @@
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Screens.MapCards;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
@@ -25,7 +25,7 @@ public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder : Abstrac
 
     static UiButtonViewModel SendMarch(string key, ButtonKind kind = ButtonKind.Green) => new(Localize(key), kind, () =>
     {
-        MarchTargets.Reset(UiView.SelectionModel);
+        UiView.SelectionModel.SelectPlainMarch();
         return DialogType.MarchSetup.OpenDialog(closeOthers: true);
     });
 

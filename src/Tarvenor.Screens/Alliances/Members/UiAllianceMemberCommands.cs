@@ -12,7 +12,6 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
@@ -130,7 +129,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
     void SendReinforcements(int playerId)
     {
         var member = Provider.GetMember(m_memberIdx);
-        MarchTargets.Reset(SelectionModel);
+        SelectionModel.SelectPlainMarch();
         SelectionModel.ReinforcementsSelectionData.Set(playerId, Provider.GetMemberCityId(m_memberIdx), Provider.GetMemberCityPosition(m_memberIdx),
             member.m_name, Provider.GetAllianceTag(), member.m_avatar, member.m_palaceLevel);
         SetupArmySignal.Dispatch();

@@ -1,6 +1,7 @@
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -60,9 +61,8 @@ public sealed partial class UiAllianceRallyDetailEntry
 
     void SelectRally()
     {
-        SelectionModel.ReinforcementsSelectionData.Reset();
+        SelectionModel.SelectPlainMarch();
         var selection = SelectionModel.RallySelectionData;
-        selection.Reset();
         selection.SelectedRallyId = selection.PreviousSelectedRallyId = RallyId;
         selection.SelectedRallyTargetType = Rallies.GetRallyTargetType(RallyId);
         selection.SelectedRallyTargetId = Rallies.GetRallyTargetId(RallyId);

@@ -22,11 +22,7 @@ public abstract partial class UiMarchSetupViewModel
     }
 
     /// In tiles.
-    public float GetMarchDistance()
-    {
-        var target = GetMarchTargetPos();
-        return Data.CityDataProvider.GetDistanceFromPlayerCity(target.x, target.y);
-    }
+    public float GetMarchDistance() => Data.CityDataProvider.GetDistanceFromPlayerCity(Target.Tile.x, Target.Tile.y);
 
     /// 0 without troops.
     public int GetMarchDurationSec() => Data.MarchDataProvider.GetMarchDurationSecs(GetArmyMinSpeed(), GetMarchDistance());
@@ -44,10 +40,9 @@ public abstract partial class UiMarchSetupViewModel
     public double GetTotalLoot()
     {
         var guardian = GuardianValues;
-        var target = GetTargetType();
         double total = 0;
         foreach (var troop in m_armySetupData.GetAllTroopTypes())
-            total += m_statCalculator.GetSingleTroopLoot(troop, guardian, target) * GetCurrentTroopAmount(troop);
+            total += m_statCalculator.GetSingleTroopLoot(troop, guardian, Target.Type) * GetCurrentTroopAmount(troop);
         return total * LootFactor;
     }
 

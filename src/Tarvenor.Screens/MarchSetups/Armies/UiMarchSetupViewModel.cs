@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.MarchSetups;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Gear;
@@ -27,6 +26,14 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     [Inject] public IUiLogicData Data { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
+    public MarchTarget Target { get; private set; }
+    /// A shield protects the target from this march.
+    public virtual bool IsTargetShielded => IsHostileMarch && TargetCity is { } city && Data.CityDataProvider.IsShieldActive(city);
+    /// What stands at the target; null if it is of another kind or has gone.
+    public MapDataCity? TargetCity => Target.Type == WmEntityType.City ? Data.CityDataProvider.GetCity(Target.Tile.x, Target.Tile.y) : null;
+    public MapDataMonster? TargetMonster => Data.MonsterDataProvider.GetMonster(Target.Tile.x, Target.Tile.y);
+    public MapDataFarmingGround? TargetGround => Data.FarmingGroundDataProvider.GetFarmingGround(Target.Tile.x, Target.Tile.y);
+
     /// The target is a place of worship, which is plundered instead of gathered from.
     public bool IsWorshipPlunderMarch { get; protected set; }
     /// The kind of guardian that the target demands, or an empty text.
@@ -50,8 +57,10 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     /// -1 while the price is unknown.
     public virtual int GetStaminaCosts() => 0;
 
+    /// Fixes the target, so that nothing that is selected later changes it.
     public virtual void Initialize()
     {
+        Target = FindTarget();
         m_statCalculator.Initialize(Data.TroopDataProvider, Data.GuardianDataProvider, Data.MarchDataProvider);
         Reset();
     }
@@ -91,9 +100,11 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         return HasAnyTroop ? InvalidArmySetupReason.None : InvalidArmySetupReason.NoTroopsSet;
     }
 
-    public virtual WmEntityType GetTargetType() => Data.WmSelectionDataProvider.GetSelectedEntityType();
-    public virtual IntVector2 GetMarchTargetPos() => SelectionModel.SelectedMapPosition;
+    public WmEntityType GetTargetType() => Target.Type;
+    public IntVector2 GetMarchTargetPos() => Target.Tile;
     public virtual MarchTargetData GetMarchTargetData() => GetSelectedEntityTargetData();
+
+    protected virtual MarchTarget FindTarget() => Data.WmSelectionDataProvider.GetSelectedTarget();
 
     /// Marks the army as edited by hand, as the suggested one, or as a preset.
     protected void NotifyDirty(bool setToDefaultSetup, int appliedPresetId)
@@ -103,10 +114,10 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         OnDataChanged?.Invoke();
     }
 
-    /// Only the guardian that the selected place of worship demands may plunder it.
+    /// Only the guardian that a place of worship demands may plunder it.
     protected void SetUpWorship()
     {
-        if (Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is not { ResourceType: WmResourceType.Worship } ground) return;
+        if (TargetGround is not { ResourceType: WmResourceType.Worship } ground) return;
         IsWorshipPlunderMarch = true;
         RequiredGuardianType = ground.RequiredGuardianType;
         if (Data.GuardianDataProvider.IsGuardianStateValidForMarch(RequiredGuardianType)) m_armySetupData.SetGuardian(RequiredGuardianType);
@@ -119,19 +130,16 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         var target = new MarchTargetData(GetTargetType());
         switch (target.m_entityType)
         {
-            case WmEntityType.FarmingGround when Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is { } ground:
+            case WmEntityType.FarmingGround when TargetGround is { } ground:
                 target.Fill(ground);
                 break;
-            case WmEntityType.AllianceBuilding when SelectedBuilding() is { } building:
+            case WmEntityType.AllianceBuilding when Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(Target.Id) is { } building:
                 target.Fill(building);
                 break;
-            case WmEntityType.City when Data.CityDataProvider.GetSelectedCity() is { } city:
+            case WmEntityType.City when TargetCity is { } city:
                 target.Fill(city);
                 break;
         }
         return target;
-
-        AllianceBuildingInfo? SelectedBuilding() =>
-            Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(SelectionModel.SelectedAllianceBuilding?.Id ?? -1);
     }
 }

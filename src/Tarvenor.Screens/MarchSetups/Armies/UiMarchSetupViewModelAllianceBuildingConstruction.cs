@@ -19,8 +19,8 @@ public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupVie
     public override bool IsGuardianAllowed => Building?.Info is { GuardianCount: 0 };
     protected override string GetMarchInfoToolTipKeyPostfix => "ALLIANCE_RESOURCE";
 
-    AllianceBuildingFullData? Building =>
-        SelectionModel.SelectedAllianceBuilding is { } selected ? Data.AllianceBuildingsDataProvider.GetBuildingFullData(selected.Type, selected.Id) : null;
+    AllianceBuildingFullData? Building => Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(Target.Id) is { } info
+        ? Data.AllianceBuildingsDataProvider.GetBuildingFullData(info) : null;
 
     /// Here a guardian does not make the march larger.
     public override int GetMarchSizeLimit()

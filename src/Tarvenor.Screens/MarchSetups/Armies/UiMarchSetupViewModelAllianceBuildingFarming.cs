@@ -6,6 +6,5 @@ public sealed class UiMarchSetupViewModelAllianceBuildingFarming : UiMarchSetupV
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingFarming;
     protected override string GetMarchInfoToolTipKeyPostfix => "ALLIANCE_RESOURCE";
 
-    protected override double GetTargetLootAmount() =>
-        Data.AllianceBuildingsDataProvider.GetPlunderResourcesAmount(SelectionModel.SelectedAllianceBuilding?.Id ?? -1) + CAPACITY_PRECISION_BUFFER;
+    public override double GetTargetLootAmount() => Data.AllianceBuildingsDataProvider.GetPlunderResourcesAmount(Target.Id) + CAPACITY_PRECISION_BUFFER;
 }

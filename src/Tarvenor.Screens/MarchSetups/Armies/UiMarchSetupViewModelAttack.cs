@@ -12,10 +12,11 @@ public class UiMarchSetupViewModelAttack : UiMarchSetupViewModel
 
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.Attack;
     public override IReadOnlyList<UiTroopStat> RelevantTroopStats => s_relevantTroopStats;
-    public override bool IsHostileMarch => TargetIsFarmingGround ? Data.FarmingGroundDataProvider.IsOccupiedByEnemy() : !Data.CityDataProvider.IsAlly();
+    public override bool IsHostileMarch => !TargetIsFarmingGround ? !Data.CityDataProvider.IsAlly(TargetCity)
+        : TargetGround is { } ground && Data.FarmingGroundDataProvider.IsOccupiedByEnemy(ground);
     protected override string GetMarchInfoToolTipKeyPostfix => TargetIsFarmingGround ? "FARMINGGROUND" : "CITY";
 
-    bool TargetIsFarmingGround => Data.WmSelectionDataProvider.GetSelectedEntityType() == WmEntityType.FarmingGround;
+    bool TargetIsFarmingGround => Target.Type == WmEntityType.FarmingGround;
 
     public override void Initialize()
     {

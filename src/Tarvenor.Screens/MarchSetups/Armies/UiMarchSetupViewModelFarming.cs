@@ -62,16 +62,16 @@ public class UiMarchSetupViewModelFarming : UiMarchSetupViewModel
 
     protected virtual void InitializeInternalFarming()
     {
-        if (SelectionModel.SelectedWmEntityType == WmEntityType.FarmingGround) SetUpWorship();
+        if (Target.Type == WmEntityType.FarmingGround) SetUpWorship();
     }
 
-    protected virtual double GetTargetLootAmount() => Data.FarmingGroundDataProvider.GetCurrentAmount() + CAPACITY_PRECISION_BUFFER;
+    public virtual double GetTargetLootAmount() => Math.Max(0, TargetGround?.CurrentAmount ?? 0) + CAPACITY_PRECISION_BUFFER;
 
     /// 0 for a troop that is not in the city or carries nothing.
     int GetBestFitForTroop(UiTroopId troop, double neededCapacity, out double singleTroopLootCapacity, out bool cappedByMarchSize)
     {
         cappedByMarchSize = false;
-        singleTroopLootCapacity = m_statCalculator.GetSingleTroopLoot(troop, GuardianValues, GetTargetType()) * LootFactor;
+        singleTroopLootCapacity = m_statCalculator.GetSingleTroopLoot(troop, GuardianValues, Target.Type) * LootFactor;
         int available = GetMaxTroopAmount(troop), free = Math.Max(0, GetRemainingFreeAmount());
         if (available < 1 || singleTroopLootCapacity <= float.Epsilon) return 0;
         double needed = Math.Max(0, Math.Ceiling(neededCapacity / singleTroopLootCapacity));

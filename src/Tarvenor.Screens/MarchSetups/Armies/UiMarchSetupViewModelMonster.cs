@@ -13,12 +13,12 @@ public sealed class UiMarchSetupViewModelMonster : UiMarchSetupViewModel
     public override bool IsHostileMarch => false;
     public override bool IsStaminaRequired => true;
 
-    public override int GetStaminaCosts() => Data.MonsterDataProvider.GetAttackStaminaCosts();
+    public override int GetStaminaCosts() => TargetMonster is { } monster ? Data.MonsterDataProvider.GetAttackStaminaCosts(monster) : 0;
 
     public override string GetMarchNotRecommendedHintText() =>
         GetMarchPower() < GetTargetPower() ? UiTextTools.Localize("base.setuparmy.march_not_recommended_monsterpower") : "";
 
-    public long GetTargetPower() => Data.MonsterDataProvider.GetRecommendedMarchPowerForMonster(Data.MonsterDataProvider.GetLevel());
+    public long GetTargetPower() => Data.MonsterDataProvider.GetRecommendedMarchPowerForMonster(TargetMonster?.Level ?? 0);
 
     public long GetMarchPower()
     {

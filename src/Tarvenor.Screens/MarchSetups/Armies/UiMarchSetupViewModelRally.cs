@@ -1,4 +1,4 @@
-using Tarvenor.Core;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
@@ -27,6 +27,8 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
 
     public override IReadOnlyList<UiTroopStat> RelevantTroopStats => RallyTargetType == WmEntityType.Dungeon ? s_relevantTroopStatsPvE : [];
     public override bool IsHostileMarch => RallyTargetType is WmEntityType.City or WmEntityType.AllianceBuilding;
+    /// Who joins marches to an ally.
+    public override bool IsTargetShielded => IsRallyInitiator && base.IsTargetShielded;
     public override bool IsStaminaRequired => !IsHostileMarch && RallyTargetType != WmEntityType.ThroneWarsLocation;
     public override bool IsGuardianAllowed => IsRallyInitiator;
 
@@ -43,11 +45,6 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     /// Who starts a rally leaves room for at least one more troop.
     public override int GetMarchSizeLimit() => (int)Math.Clamp(IsRallyInitiator ? GetRallyCapacity() - 1
         : Data.RallyInfoDataProvider.GetRemainingTroopCapacity(RallyId), 0, base.GetMarchSizeLimit());
-
-    public override WmEntityType GetTargetType() => RallyTargetType;
-
-    public override IntVector2 GetMarchTargetPos() =>
-        IsRallyInitiator ? base.GetMarchTargetPos() : Data.RallyInfoDataProvider.GetInitiatorLocation(RallyId);
 
     public override MarchTargetData GetMarchTargetData()
     {
@@ -85,6 +82,15 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     {
         if (IsHostileMarch) ReduceToFit([], s_troopRemovalOrderCity);
         else ReduceToFit(s_troopsToRemoveFirstDungeon, s_troopRemovalOrderDungeon);
+    }
+
+    protected override MarchTarget FindTarget()
+    {
+        long id = RallySelectionData.SelectedRallyTargetId;
+        var tile = !IsRallyInitiator ? Data.RallyInfoDataProvider.GetInitiatorLocation(RallyId)
+            : RallyTargetType == WmEntityType.AllianceBuilding && Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(id) is { Coordinates: [var first, ..] }
+            ? first : SelectionModel.SelectedMapPosition;
+        return new(RallyTargetType, id, tile);
     }
 
     long GetRallyCapacity() => Data.ModifierDataProvider.ApplyModifiersLong(

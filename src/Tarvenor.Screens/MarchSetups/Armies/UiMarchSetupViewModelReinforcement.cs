@@ -1,4 +1,4 @@
-using Tarvenor.Core;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
 
@@ -19,12 +19,6 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
         Data.ReinforcementsDataProvider.GetOpenReinforcementCapacityForPlayer(SelectionModel.ReinforcementsSelectionData.PlayerId), 0,
             base.GetMarchSizeLimit());
 
-    public override WmEntityType GetTargetType() => WmEntityType.City;
-
-    /// The ally may have been chosen in a list, while nothing is selected on the map.
-    public override IntVector2 GetMarchTargetPos() =>
-        SelectionModel.ReinforcementsSelectionData is { IsValid: true } ally ? ally.CityPosition : base.GetMarchTargetPos();
-
     public override MarchTargetData GetMarchTargetData()
     {
         if (!SelectionModel.ReinforcementsSelectionData.IsValid) return base.GetMarchTargetData();
@@ -40,4 +34,8 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
     }
 
     public override void ReduceTotalTroopsToFit() => ReduceToFit(s_troopsToRemoveFirst, s_troopRemovalOrder);
+
+    /// The ally may have been chosen in a list, while nothing is selected on the map.
+    protected override MarchTarget FindTarget() => SelectionModel.ReinforcementsSelectionData is { IsValid: true } ally
+        ? new(WmEntityType.City, ally.CityId, ally.CityPosition) : base.FindTarget();
 }

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
 /// Attacks a city, or whoever holds a farming ground.
@@ -7,14 +5,8 @@ public sealed class MarchSetupLaunchBehaviourAttack : MarchSetupLaunchBehaviourB
 {
     protected override void StartMarchPreConditionsChecked()
     {
-        var type = SelectionModel.SelectedWmEntityType;
-        long target = type switch
-        {
-            WmEntityType.FarmingGround => Data.FarmingGroundDataProvider.GetId(),
-            WmEntityType.City => Data.CityDataProvider.CityId,
-            _ => -1,
-        };
+        var target = ViewModel.Target;
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(target, troops, guardian, type, shield, 0, UiResourceType.Invalid, UiMarchType.Invalid));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, UiMarchType.Invalid));
     }
 }

@@ -52,7 +52,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     public bool StartMarchTriggered()
     {
         if (m_marchSentCallback == null || !ViewModel.HasAnyTroop || UsesStaminaButton && ViewModel.GetStaminaCosts() < 0) return false;
-        if (ViewModel.IsHostileMarch && Data.CityDataProvider.IsCitiesShieldActive()) MessageBoxTools.ShowAttackForeignShieldActiveWarning();
+        if (ViewModel.IsTargetShielded) MessageBoxTools.ShowAttackForeignShieldActiveWarning();
         else if (UsesStaminaButton && !State.IsAffordable(UiResourceType.Stamina)) MessageBoxTools.ShowMissingStamina();
         else if (Data.ExtendedMarchDataProvider.IsMarchCountMaxReached()) MessageBoxTools.ShowMarchLimitReached();
         else if (ViewModel.IsHostileMarch && Data.CityDataProvider.PlayerShieldActive && !State.ShieldLossConfirmed)

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
@@ -14,8 +13,8 @@ public sealed class MarchSetupLaunchBehaviourConstruction : MarchSetupLaunchBeha
             UiMarchSetupViewModel.UiMarchSetupType.AllianceBuildingRepair => UiMarchType.Repair,
             _ => UiMarchType.Construct,
         };
-        long target = SelectionModel.SelectedAllianceBuilding?.Id ?? -1;
+        var target = ViewModel.Target;
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(target, troops, guardian, WmEntityType.AllianceBuilding, shield, 0, UiResourceType.Invalid, kind));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, kind));
     }
 }

@@ -9,11 +9,9 @@ public sealed class MarchSetupLaunchBehaviourFarming : MarchSetupLaunchBehaviour
 
     protected override void StartMarchPreConditionsChecked()
     {
-        var type = SelectionModel.SelectedWmEntityType;
-        bool isBuilding = type == WmEntityType.AllianceBuilding;
-        long target = isBuilding ? SelectionModel.SelectedAllianceBuilding?.Id ?? -1 : Data.FarmingGroundDataProvider.GetId();
+        var target = ViewModel.Target;
+        var kind = target.Type == WmEntityType.AllianceBuilding ? UiMarchType.Farming : UiMarchType.Invalid;
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(
-            target, troops, guardian, type, shield, 0, UiResourceType.Invalid, isBuilding ? UiMarchType.Farming : UiMarchType.Invalid));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, kind));
     }
 }

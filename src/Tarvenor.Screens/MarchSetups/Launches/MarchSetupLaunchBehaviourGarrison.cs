@@ -7,11 +7,9 @@ public sealed class MarchSetupLaunchBehaviourGarrison : MarchSetupLaunchBehaviou
 {
     protected override void StartMarchPreConditionsChecked()
     {
-        var type = SelectionModel.SelectedWmEntityType;
-        if (type is not (WmEntityType.AllianceBuilding or WmEntityType.ThroneWarsLocation)) return;
-        long target = type == WmEntityType.AllianceBuilding
-            ? SelectionModel.SelectedAllianceBuilding?.Id ?? -1 : SelectionModel.SelectedThroneWarsLocation.PlaceableId;
+        var target = ViewModel.Target;
+        if (target.Type is not (WmEntityType.AllianceBuilding or WmEntityType.ThroneWarsLocation)) return;
         var (troops, guardian) = (AppliedTroops(), AppliedGuardianUniqueId());
-        Send(march => march.SendArmy(target, troops, guardian, type, shield: false, 0, UiResourceType.Invalid, UiMarchType.Garrison));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield: false, 0, UiResourceType.Invalid, UiMarchType.Garrison));
     }
 }

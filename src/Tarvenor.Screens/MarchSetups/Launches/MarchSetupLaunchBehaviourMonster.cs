@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
@@ -10,10 +9,9 @@ public sealed class MarchSetupLaunchBehaviourMonster : MarchSetupLaunchBehaviour
 
     protected override void StartMarchPreConditionsChecked()
     {
-        long target = Data.MonsterDataProvider.GetMonsterId();
+        var target = ViewModel.Target;
         int stamina = ViewModel.GetStaminaCosts();
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(
-            target, troops, guardian, WmEntityType.Monster, shield, stamina, UiResourceType.Stamina, UiMarchType.Invalid));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, stamina, UiResourceType.Stamina, UiMarchType.Invalid));
     }
 }

@@ -33,7 +33,7 @@ public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBa
 
     protected override void StartMarchPreConditionsChecked()
     {
-        if (Rally.IsRallyInitiator) m_initRallyMessageBox.Open(SendInitiateRally);
+        if (Rally.IsRallyInitiator) m_initRallyMessageBox.Open(SendInitiateRally, ViewModel.IsStaminaRequired);
         else if (Data.RallyInfoDataProvider.GetRemainingExpiryDuration(Rally.SelectedRallyId) >= ViewModel.GetMarchDurationSec()) SendJoinRally();
         else
             MessageBox?.ShowDialog("base.setuparmy.title_march_takes_too_long_to_arrive", "base.setuparmy.body_march_takes_too_long_to_arrive", _ =>

@@ -1,7 +1,6 @@
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Reinforcements;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
@@ -28,9 +27,9 @@ public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBeh
 
     protected override void StartMarchPreConditionsChecked()
     {
-        long city = Ally.CityId;
+        var target = ViewModel.Target;
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(city, troops, guardian, WmEntityType.City, shield, 0, UiResourceType.Invalid, UiMarchType.Reinforcement));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, UiMarchType.Reinforcement));
     }
 
     /// The city may have room for fewer troops.

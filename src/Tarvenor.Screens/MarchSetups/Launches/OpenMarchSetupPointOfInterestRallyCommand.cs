@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
@@ -13,7 +12,7 @@ public abstract class OpenMarchSetupPointOfInterestRallyCommand : Command
 
     protected void OpenDialog(WmEntityType targetType, long placeableId)
     {
-        MarchTargets.StartRally(SelectionModel, targetType, placeableId);
+        SelectionModel.SelectNewRally(targetType, placeableId);
         SelectionModel.RallySelectionData.MarchType = Shr.MarchType.MarchType_RALLY_ATTACK;
         DialogType.MarchSetup.OpenDialog(closeOthers: true);
     }

@@ -3,7 +3,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
@@ -11,6 +10,7 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 public sealed class UiInitRallyMessageBox : UiView
 {
     Action? m_confirmCallBack;
+    bool m_takesStamina;
 
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public UiRallyStartDelayOptionsList m_startDelayList;
@@ -19,15 +19,13 @@ public sealed class UiInitRallyMessageBox : UiView
     [Authored] public UiButton m_attackButton;
     [Authored] public UiButton m_cancelButton;
 
-    static bool TakesStamina => Data.WmSelectionDataProvider.GetSelectedEntityType() == WmEntityType.Dungeon;
-
     public int GetSelectedSeconds() => m_startDelayList.GetSelectedSeconds();
 
-    public void Open(Action confirmCallBack)
+    public void Open(Action confirmCallBack, bool takesStamina)
     {
-        m_staminaButton.SceneObject.SetActive(TakesStamina);
-        m_attackButton.SceneObject.SetActive(!TakesStamina);
-        m_confirmCallBack = confirmCallBack;
+        (m_confirmCallBack, m_takesStamina) = (confirmCallBack, takesStamina);
+        m_staminaButton.SceneObject.SetActive(takesStamina);
+        m_attackButton.SceneObject.SetActive(!takesStamina);
         m_openCloseAnimator.Open();
     }
 
@@ -45,7 +43,7 @@ public sealed class UiInitRallyMessageBox : UiView
 
     bool OnConfirm(UiButton button)
     {
-        if (TakesStamina && !Data.StateModel.IsAffordable(UiResourceType.Stamina))
+        if (m_takesStamina && !Data.StateModel.IsAffordable(UiResourceType.Stamina))
         {
             MessageBoxTools.ShowMissingStamina();
             return false;

@@ -1,5 +1,5 @@
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.WorldMap.Data;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
@@ -8,19 +8,15 @@ public sealed class UiMarchSetupStatsBarContentFarm : UiMarchSetupStatsBarConten
 {
     [Authored] public UiMarchSetupStatsBarAttribute m_lootAttribute;
 
-    static long Available => SelectionModel.SelectedWmEntityType == WmEntityType.AllianceBuilding
-        ? Data.AllianceBuildingsDataProvider.GetPlunderResourcesAmount(SelectionModel.SelectedAllianceBuilding?.Id ?? -1)
-        : Data.FarmingGroundDataProvider.GetCurrentAmount();
-
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (ViewModel == null) return;
-        string loot = UiTextTools.FormatValueWithDigitGrouping((long)ViewModel.GetTotalLoot(), asIncrement: false);
-        long available = Available;
+        if (ViewModel is not UiMarchSetupViewModelFarming army) return;
+        string loot = UiTextTools.FormatValueWithDigitGrouping((long)army.GetTotalLoot(), asIncrement: false);
+        long available = (long)army.GetTargetLootAmount();
         m_lootAttribute.SetFormattedAmount(available < 1
             ? loot : UiTextTools.FormatXofY(loot, UiTextTools.FormatValueWithDigitGrouping(available, asIncrement: false)));
-        m_lootAttribute.IsBoosted = ViewModel.IsGuardianBoosted;
+        m_lootAttribute.IsBoosted = army.IsGuardianBoosted;
     }
 
     protected override UiLogicEventType AdditionalRequiredLogicEvents() => UiLogicEventType.FarmingGroundData;

@@ -13,9 +13,10 @@ public sealed class UiTargetBannerContentFarming : UiTargetBannerContentWmEntity
     {
         base.Initialize(viewModel);
         if (viewModel.IsWorshipPlunderMarch) m_targetBanner.SetOverlayColor(m_backgroundOverlayColorShrine);
-        var resource = Data.FarmingGroundDataProvider.GetFarmingGroundResourceType();
+        if (viewModel.TargetGround is not { } ground) return;
+        var resource = Data.FarmingGroundDataProvider.GetFarmingGroundResourceType(ground);
         m_entityImage.SetFarmingGroundType(resource);
         m_name.Value = UiTextTools.GetFarmingGroundTypeName(resource, viewModel.RequiredGuardianType);
-        ShowLevel(Data.FarmingGroundDataProvider.GetLevel());
+        ShowLevel(ground.Level);
     }
 }

@@ -9,9 +9,9 @@ public sealed class UiTargetBannerContentMonster : UiTargetBannerContentWmEntity
     public override void Initialize(UiMarchSetupViewModel viewModel)
     {
         base.Initialize(viewModel);
-        string type = Data.MonsterDataProvider.GetMonsterType();
-        m_entityImage.SetMonsterType(type);
-        m_name.Value = UiTextTools.GetMonsterName(type);
-        ShowLevel(Data.MonsterDataProvider.GetLevel());
+        if (viewModel.TargetMonster is not { } monster) return;
+        m_entityImage.SetMonsterType(monster.Type);
+        m_name.Value = UiTextTools.GetMonsterName(monster.Type);
+        ShowLevel(monster.Level);
     }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
@@ -8,6 +9,7 @@ public interface IWmSelectionDataProvider
 {
     WmEntityType GetSelectedEntityType();
     IntVector2 GetSelectedMapPosition();
+    MarchTarget GetSelectedTarget();
     bool IsSelected(int x, int y);
 
     /// Where several things meet, a city comes first.

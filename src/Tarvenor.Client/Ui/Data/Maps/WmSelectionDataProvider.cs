@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.WorldMap.Data;
 
@@ -19,6 +20,15 @@ public sealed class WmSelectionDataProvider : IWmSelectionDataProvider
 
     public WmEntityType GetSelectedEntityType() => SelectionModel.SelectedWmEntityType;
     public IntVector2 GetSelectedMapPosition() => SelectionModel.SelectedMapPosition;
+
+    /// A building of an alliance may have been selected in a list, while the map does not show its tile.
+    public MarchTarget GetSelectedTarget()
+    {
+        var (type, tile) = (GetSelectedEntityType(), GetSelectedMapPosition());
+        long? id = Entities.GetEntityOfType(type, tile)?.Id ?? (type == WmEntityType.AllianceBuilding ? SelectionModel.SelectedAllianceBuilding?.Id : null);
+        return new(type, id ?? -1, tile);
+    }
+
     public bool IsSelected(int x, int y) => SelectionModel.EntitySelected && SelectionModel.SelectedMapPosition.Equals(x, y);
 
     public AbstractWmPointOfInterest? GetEntity(int x, int y) => Find(x, y)?.Entity;

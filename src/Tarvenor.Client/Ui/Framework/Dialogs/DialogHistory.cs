@@ -68,5 +68,5 @@ sealed class DialogHistory
         while (CanGoBack && m_steps[^2].Dialog.m_dialogType == m_steps[^1].Dialog.m_dialogType) RemoveLast();
     }
 
-    static HistoryEntry Step(DialogInfo info) => HistoryEntry.Now(info.m_sceneLoader!, UiView.SelectionModel, UiView.Data.StateModel);
+    static HistoryEntry Step(DialogInfo info) => HistoryEntry.Now(info, UiView.SelectionModel, UiView.Data.StateModel);
 }

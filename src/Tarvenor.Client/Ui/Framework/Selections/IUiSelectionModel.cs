@@ -57,8 +57,8 @@ public interface IUiSelectionModel
     /// The march that the march list scrolls to when it opens.
     long MarchesMarchId { get; set; }
     bool MarchesPreventDetailsOverlay { get; set; }
-    UiRallySelectionData RallySelectionData { get; }
-    UiReinforcementsSelectionData ReinforcementsSelectionData { get; }
+    UiRallySelectionData RallySelectionData { get; set; }
+    UiReinforcementsSelectionData ReinforcementsSelectionData { get; set; }
 
     UiActionButtonType SelectedActionButton { get; set; }
     /// The building type for which the player is looking for an empty slot.

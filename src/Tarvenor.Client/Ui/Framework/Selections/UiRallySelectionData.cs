@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// The rally that the player starts, joins or looks at.
-public sealed class UiRallySelectionData
+public sealed record UiRallySelectionData
 {
     public long SelectedRallyTargetChildId { get; set; }
     public WmEntityType SelectedRallyTargetType { get; set; }

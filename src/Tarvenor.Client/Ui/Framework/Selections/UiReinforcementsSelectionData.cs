@@ -3,7 +3,7 @@ using Tarvenor.Core;
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// The ally to whose city the player sends troops.
-public sealed class UiReinforcementsSelectionData
+public sealed record UiReinforcementsSelectionData
 {
     public int PlayerId { get; private set; }
     public int PlayerAvatarId { get; private set; }

@@ -25,8 +25,8 @@ public sealed partial class UiSelectionModel
     public long SelectedBookmarkId { get; set; }
     public long MarchesMarchId { get; set; }
     public bool MarchesPreventDetailsOverlay { get; set; }
-    public UiRallySelectionData RallySelectionData { get; } = new();
-    public UiReinforcementsSelectionData ReinforcementsSelectionData { get; } = new();
+    public UiRallySelectionData RallySelectionData { get; set; } = new();
+    public UiReinforcementsSelectionData ReinforcementsSelectionData { get; set; } = new();
 
     public bool IsSelected(int x, int y) => IsSelected(new(x, y));
     public bool IsSelected(IntVector2 position) => position == SelectedMapPosition;
