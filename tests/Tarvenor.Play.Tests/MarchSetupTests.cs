@@ -177,6 +177,21 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
+    public void Rows_of_troops_follow_the_army_after_their_tier_was_folded()
+    {
+        OpenHunt();
+        var fold = _play.Seen<UiMarchSetupTroopTierCategoryEntry>().m_tierSeparator.m_visibilityToggle.m_button;
+        for (int i = 0; i < 2; i++)
+        {
+            _play.Rig.Click(fold);
+            _play.Run(0.7);
+        }
+        _play.Click("Empty");
+        _play.Run(0.5);
+        Assert.Equal("0", Infantry.m_troopSetupEntry.m_troopCurrentAmount.Value);
+    }
+
+    [Fact]
     public void An_attack_ends_the_own_shield_after_a_question_and_spies_cost_what_is_shown()
     {
         var city = _map.Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);

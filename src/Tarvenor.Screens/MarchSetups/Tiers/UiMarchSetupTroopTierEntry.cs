@@ -16,24 +16,35 @@ public sealed class UiMarchSetupTroopTierEntry : UiListEntry
 
     public void Initialize(UiMarchSetupViewModel viewModel, UiTroopId troop)
     {
-        Follow(viewModel);
+        Unfollow();
+        m_viewModel = viewModel;
+        if (IsActiveAndEnabled) Follow();
         m_troopSetupEntry.Initialize(
             troop, viewModel.SetCurrentTroopAmount, viewModel.AddOneTroop, viewModel.RemoveOneTroop, viewModel.SwitchTroopBestFitOrNull);
         ShowAmount(viewModel);
     }
 
+    /// Also when the player unfolds the tier, in which case the army may have changed.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        Follow();
+        OnViewModelChanged();
+    }
+
     protected override void RemoveListeners()
     {
-        Follow(null);
+        Unfollow();
         base.RemoveListeners();
     }
 
-    void Follow(UiMarchSetupViewModel? viewModel)
+    void Follow()
     {
-        m_viewModel?.OnDataChanged -= OnViewModelChanged;
-        m_viewModel = viewModel;
+        Unfollow();
         m_viewModel?.OnDataChanged += OnViewModelChanged;
     }
+
+    void Unfollow() => m_viewModel?.OnDataChanged -= OnViewModelChanged;
 
     /// Every change of the army reaches every row, so rows whose numbers stay the same do nothing.
     void OnViewModelChanged()
