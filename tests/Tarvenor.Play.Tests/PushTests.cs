@@ -73,6 +73,19 @@ public sealed class PushTests : IDisposable
         _play.Until(() => ShownGold().StartsWith("99", StringComparison.Ordinal), "seen in the top bar");
     }
 
+    /// Pushes wait for the state, so they would never be delivered without it.
+    [Fact]
+    public void A_lost_state_is_asked_for_again()
+    {
+        _play.PlayUntilCity();
+        _play.Run(2);
+        _play.LoseNext("load/current");
+        _play.Get<IStartupDataService>().Current();
+        _play.Run(2);
+        SetGold(77_000_000);
+        _play.RunUntil(() => ShownGold().StartsWith("77", StringComparison.Ordinal), seconds: 5, "seen in the top bar");
+    }
+
     [Fact]
     public void Deeds_are_counted_and_remembered()
     {

@@ -73,6 +73,20 @@ public sealed class RecoveryTests : IDisposable
         Assert.Equal(0, SecondsUntilLogin());
     }
 
+    /// An outage often fails the first two requests at once, and then ends.
+    [Fact]
+    public void The_last_request_for_the_state_waits_and_its_failure_ends_the_login()
+    {
+        Fail("/load/current", 0);
+        _game.Connection.Fail(0);
+        _game.Step(9);
+        Assert.Equal((1, 0), (Sent("/load/current"), _game.Journal.Count));
+        _game.Step(2);
+        Assert.Equal((2, 0), (Sent("/load/current"), _game.Journal.Count));
+        _game.Connection.Fail(0);
+        Assert.Equal(["LogoutPlayer"], _game.Journal);
+    }
+
     [Theory]
     [InlineData(14, 0)]
     [InlineData(16, 1)]

@@ -11,6 +11,9 @@ public sealed class GatewayRequestFailedCommand : Command
 {
     const string SESSION_CLOSED_ERROR = "Session closed";
 
+    /// Seconds before the last attempt to load the state. A short outage must not end in a logout.
+    const float LAST_ATTEMPT_DELAY = 10;
+
     [Inject] public GatewayRequestFailedData GatewayRequestFailedData { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
@@ -18,6 +21,7 @@ public sealed class GatewayRequestFailedCommand : Command
     [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public SilentLogin SilentLogin { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
     bool IsFirstLogin => ApplicationModel.IsBeforeFirstScene && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved;
 
@@ -40,7 +44,15 @@ public sealed class GatewayRequestFailedCommand : Command
     /// At the first login the login screen shows the failure and tries again later. A logout would wipe that away, and come back here at once.
     void AskForStateAgain()
     {
-        if (++StartupDataModel.FailedGetDynamicDataAttempts < GameConfig.MAX_LOGIN_ATTEMPTS) StartupDataService.Current();
+        var (model, service) = (StartupDataModel, StartupDataService);
+        int failures = ++model.FailedGetDynamicDataAttempts;
+        if (failures == 1) service.Current();
+        else if (failures < GameConfig.MAX_LOGIN_ATTEMPTS) RoutineRunner.DelayedCall(LAST_ATTEMPT_DELAY, AskUnlessAnswered);
         else if (!IsFirstLogin) LogoutPlayerSignal.Dispatch();
+
+        void AskUnlessAnswered()
+        {
+            if (model.FailedGetDynamicDataAttempts == failures) service.Current();
+        }
     }
 }

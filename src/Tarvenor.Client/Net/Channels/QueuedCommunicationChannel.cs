@@ -14,7 +14,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
     readonly Alarm m_waitingForResponse;
     readonly Action m_sendNextRequest;
     RequestData? m_activeRequest;
-    bool m_isWaitingForResponse;
+    bool m_isWaitingForResponse, m_activeHasFailed;
 
     public QueuedCommunicationChannel(IConnectionProvider connectionProvider, IRoutineRunner routineRunner) : base(connectionProvider)
     {
@@ -53,12 +53,14 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
     protected override void OnProviderError(object sender, ConnectionFailureEventArgs args)
     {
         EndActiveRequest(args.Url);
+        m_activeHasFailed = true;
         try
         {
             base.OnProviderError(sender, args);
         }
         finally
         {
+            m_activeHasFailed = false;
             ProcessNextRequest();
         }
     }
@@ -84,7 +86,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
 
     bool IsUnderWay(RequestData request)
     {
-        if (m_activeRequest?.IsSameAs(request) == true) return true;
+        if (!m_activeHasFailed && m_activeRequest?.IsSameAs(request) == true) return true;
         foreach (var waiting in m_requestQueue)
             if (waiting.IsSameAs(request)) return true;
         return false;
@@ -133,6 +135,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
     }
 
     /// The request stays active while its response is handled, so that a listener's identical request counts as a duplicate.
+    /// After a failure, a listener may send the same request again.
     void EndActiveRequest(string url)
     {
         ClearWaitingForResponse(url);
