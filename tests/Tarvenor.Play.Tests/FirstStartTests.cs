@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Prefs;
@@ -88,6 +89,33 @@ public sealed class FirstStartTests : IDisposable
         _play.Server.EndAllSessions();
         _play.Until(() => logins == 1 && _play.Application.IsFullConnectivity, "logged in again");
         Assert.True(_play.Application.InsideCity);
+    }
+
+    [Fact]
+    public void A_session_that_ends_while_the_push_connection_is_being_opened_is_renewed_in_silence()
+    {
+        HttpContext? line = null;
+        var handshake = Task.CompletedTask;
+        _play.Server.Disturb = async http =>
+        {
+            if (!http.Request.Path.Value!.EndsWith("notification-ws/websocket")) return false;
+            line = http;
+            await _play.HoldBack(handshake);
+            return false;
+        };
+        _play.PlayUntilCity();
+        var context = Context.Root;
+        var release = new TaskCompletionSource();
+        handshake = release.Task;
+        line!.Abort();
+        _play.Run(4);                                   // the next attempt begins after three seconds
+        _play.Server.EndAllSessions();
+        _play.Get<IStartupDataService>().Hash();        // is refused, which renews the session
+        _play.Run(3);
+        release.SetResult();
+        _play.Run(30);
+        Assert.Same(context, Context.Root);
+        Assert.True(_play.Application.IsFullConnectivity);
     }
 
     [Fact]

@@ -62,10 +62,10 @@ public sealed class NotificationConnectionManager
         ServerGateway.ResetState();
     }
 
-    /// Unless `force` is set, a pending attempt to connect is left alone.
+    /// Unless `force` is set, a pending attempt to connect is left alone, if it is for the current session.
     public void RecreateStompConnection(bool force)
     {
-        if (m_attemptingConnection && !force) return;
+        if (m_attemptingConnection && m_session == CurrentSession && !force) return;
         ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.Socket);
         DestroyStompConnection();
         CreateStompConnection();
