@@ -13,7 +13,10 @@ public sealed record ProgramRun(int ExitCode, string Told)
     public static async Task<ProgramRun> In(string folder, params string[] options)
     {
         string[] line = [typeof(WarmUp).Assembly.Location, "--data", DATA, "--headless", "--until", "city", "--timings", .. options];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", line) { WorkingDirectory = folder, RedirectStandardError = true })!;
+        var start = new ProcessStartInfo("dotnet", line) { WorkingDirectory = folder, RedirectStandardError = true };
+        start.Environment["http_proxy"] = "http://127.0.0.1:1";         // no proxy reaches the program's own server
+        start.Environment["no_proxy"] = start.Environment["NO_PROXY"] = "";
+        using var game = Process.Start(start)!;
         try
         {
             string told = await game.StandardError.ReadToEndAsync().WaitAsync(TimeSpan.FromMinutes(3));

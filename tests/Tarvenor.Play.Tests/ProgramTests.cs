@@ -51,7 +51,7 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void First_start_ends_in_the_city_whatever_lies_in_the_current_folder()
+    public void First_start_ends_in_the_city_whatever_lies_in_the_current_folder_and_behind_a_proxy()
     {
         Assert.True(first.Run.ExitCode == 0, first.Run.Told);
         Assert.All(first.Run.Told.Split('\n'), step => Assert.Matches(@"^ *\d+\.\d\d s  \w", step));      // there are no warnings between these lines

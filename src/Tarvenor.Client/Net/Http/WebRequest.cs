@@ -12,6 +12,7 @@ sealed class WebRequest(string url, HttpContent? content, HttpMethod method) : I
     static readonly HttpClient s_client = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,
+        Proxy = new ProxyForOthers(),
         UseCookies = false,
         PooledConnectionIdleTimeout = TimeSpan.FromSeconds(30),
         SslOptions = { RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate },

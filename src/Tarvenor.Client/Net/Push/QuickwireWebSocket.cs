@@ -21,6 +21,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
     static readonly HttpMessageInvoker s_handshake = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,
+        Proxy = new ProxyForOthers(),
         UseCookies = false,
         SslOptions = { RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate },
     });

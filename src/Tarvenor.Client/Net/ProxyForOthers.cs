@@ -1,0 +1,11 @@
+using System.Net;
+
+namespace Tarvenor.Net;
+
+/// The system's proxy, but never for a server on this machine: a proxy elsewhere cannot reach it.
+sealed class ProxyForOthers : IWebProxy
+{
+    public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }
+    public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+    public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+}
