@@ -31,7 +31,7 @@ public sealed class MasterService : AbstractService, IMasterService
 
     public void DirectPlay(string masterUrl)
     {
-        if (masterUrl.Length > 0) Gateway.GatewayUrl = masterUrl;
+        if (masterUrl.Length > 0 && ClientSettings.Current.MasterUrl.Length == 0) Gateway.GatewayUrl = masterUrl;
         Gateway.SendRequest(ServiceName, METHOD_DIRECT_PLAY, true);
     }
 
