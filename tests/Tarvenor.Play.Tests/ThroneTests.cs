@@ -44,7 +44,7 @@ public sealed class ThroneTests : IDisposable
         _play.Until(() => _play.Sees("Give title"), "shown the title");
         _play.Run(0.5);
         _play.Click("Give title");
-        _play.Until(() => UiView.Data.ThroneWarsDataProvider.IsTitleAlreadyAssigned("High healer"), "told who bears the title");
+        _play.Until(() => UiView.Data.ThroneWarsDataProvider.IsTitleAlreadyAssigned("base.thronewars.TITLE_HEALER"), "told who bears the title");
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Run(1);
     }

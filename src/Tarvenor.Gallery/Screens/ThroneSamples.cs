@@ -41,13 +41,13 @@ sealed class TitleInfoSample : WindowSample<TitleInfoScene>
 [Preview("Overlay.AssignTitle")]
 sealed class AssignTitleSample : WindowSample<AssignTitleScene>
 {
-    protected override IDialogContext OpenWith() => new UiConfirmTitleReassignmentData(Enemy.id, Ally.name, "High healer");
+    protected override IDialogContext OpenWith() => new UiConfirmTitleReassignmentData(Enemy.id, Ally.name, Titles.Healer.title);
 }
 
 /// The titles of the sample world, one of which an ally bears.
 static class Titles
 {
-    public static Resp.PlayerTitleData Healer => SampleWorld.Definitions().playerTitles.First(title => title.title == "High healer");
+    public static Resp.PlayerTitleData Healer => SampleWorld.Definitions().playerTitles.First(title => title.title == "base.thronewars.TITLE_HEALER");
 
     public static void Fill(bool isRuler)
     {

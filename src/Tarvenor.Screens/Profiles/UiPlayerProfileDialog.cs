@@ -141,7 +141,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         bool isEnabled = Data.FeatureFlagDataProvider.IsThroneWarsEnabled();
         string title = isEnabled ? Profiles.GetTitle(m_profileId) ?? "" : "";
         m_playerTitle.SceneObject.SetActive(title != "");
-        m_playerTitle.Value = title;
+        m_playerTitle.Value = UiTextTools.GetPlayerTitle(title);
         m_showTitleDetailsButton.SceneObject.SetActive(isEnabled && (title != "" || !isOwn && Data.PlayerDataProvider.IsRuler()));
     }
 

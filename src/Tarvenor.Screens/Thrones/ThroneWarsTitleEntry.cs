@@ -30,7 +30,7 @@ public sealed class ThroneWarsTitleEntry : UiView
     public void Setup(Resp.PlayerTitleData title, Shr.PlayerInfo? holder, bool enableButtons)
     {
         string effect = GetTitleEffectInfo(title);
-        m_titleText.Value = title.title;
+        m_titleText.Value = UiTextTools.GetPlayerTitle(title.title);
         m_titleText.Color = title.isRuler ? Theme.Gold400 : Theme.Sand100;
         m_effectText.Value = effect;
         m_nameText.Value = holder == null

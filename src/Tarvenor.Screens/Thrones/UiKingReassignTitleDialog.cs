@@ -23,7 +23,8 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (LocalContext is UiConfirmTitleReassignmentData data)
-            m_question.Value = UiTextTools.Fill("base.thronewars.reassign_question", data.NewTitle, ForeignText.Clean(data.OldPlayerName));
+            m_question.Value = UiTextTools.Fill(
+                "base.thronewars.reassign_question", UiTextTools.GetPlayerTitle(data.NewTitle), ForeignText.Clean(data.OldPlayerName));
     }
 
     protected override void AddListeners()

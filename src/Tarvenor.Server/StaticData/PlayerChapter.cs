@@ -28,13 +28,13 @@ static class PlayerChapter
         (ModifierTarget_MARCH_AMOUNT, [8]),
     ];
 
-    /// Clients display the titles as they are written here. The first one belongs to the ruler.
+    /// The titles are text keys, without their common beginning. The first one belongs to the ruler.
     static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =
     [
-        ("River king", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("Master builder", ModifierTarget_CONSTRUCTION_SPEED, 0.1f),
-        ("Commander", ModifierTarget_MARCH_SIZE, 0.1f),
-        ("High healer", ModifierTarget_HEAL_TIME, 0.2f), ("Royal hunter", ModifierTarget_STAMINA_RECOVERY_RATE, 0.2f),
-        ("Treasurer", ModifierTarget_GOLD_PRODUCTION, 0.1f),
+        ("RULER", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("BUILDER", ModifierTarget_CONSTRUCTION_SPEED, 0.1f),
+        ("COMMANDER", ModifierTarget_MARCH_SIZE, 0.1f),
+        ("HEALER", ModifierTarget_HEAL_TIME, 0.2f), ("HUNTER", ModifierTarget_STAMINA_RECOVERY_RATE, 0.2f),
+        ("TREASURER", ModifierTarget_GOLD_PRODUCTION, 0.1f),
     ];
 
     /// The rewards of the seven days, for the first bracket.
@@ -68,7 +68,7 @@ static class PlayerChapter
 
     static Resp.PlayerTitleData Title((string Title, Shr.ModifierTarget Target, float Factor) title, int index) => new()
     {
-        title = title.Title,
+        title = $"base.thronewars.TITLE_{title.Title}",
         isRuler = index == 0,
         power = 1000,
         modifiers = [new() { target = title.Target, values = new() { factor = title.Factor } }],

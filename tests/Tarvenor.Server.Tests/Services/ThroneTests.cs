@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Thrones;
@@ -8,7 +9,8 @@ namespace Tarvenor.Server.Tests.Services;
 
 public sealed class ThroneTests : BuildingTest
 {
-    const string CHANGE = "player/title/change", RULER = "River king", COMMANDER = "Commander", BUILDER = "Master builder";
+    const string CHANGE = "player/title/change", TITLE = "base.thronewars.TITLE_", RULER = TITLE + "RULER", COMMANDER = TITLE + "COMMANDER",
+        BUILDER = TITLE + "BUILDER";
     const int HOUR = 3600, WEEK = 7 * 24 * HOUR, NO_WAR = 1085, OUTSIDE = 1086;
 
     [Fact]
@@ -64,6 +66,10 @@ public sealed class ThroneTests : BuildingTest
         await Server.Developer.Run(ME, "throne_wars/end_event");
         Assert.Equal([(RULER, ME)], await Titles());
     }
+
+    [Fact]
+    public void Titles_of_an_earlier_version_keep_their_holders() =>
+        Assert.Equal([new(RULER, 7)], JsonSerializer.Deserialize<ThroneRow>("""{"Titles":{"River king":7}}""")!.Titles);
 
     [Fact]
     public async Task The_ruler_gives_each_title_to_one_person()

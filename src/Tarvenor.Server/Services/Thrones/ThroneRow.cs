@@ -6,6 +6,17 @@ namespace Tarvenor.Server.Services.Thrones;
 [Table("throne")]
 public sealed class ThroneRow : Row
 {
+    /// In worlds of earlier versions, the titles are English words instead of text keys.
+    static readonly Dictionary<string, string> s_formerTitles = new()
+    {
+        ["River king"] = "base.thronewars.TITLE_RULER",
+        ["Master builder"] = "base.thronewars.TITLE_BUILDER",
+        ["Commander"] = "base.thronewars.TITLE_COMMANDER",
+        ["High healer"] = "base.thronewars.TITLE_HEALER",
+        ["Royal hunter"] = "base.thronewars.TITLE_HUNTER",
+        ["Treasurer"] = "base.thronewars.TITLE_TREASURER",
+    };
+
     /// The alliance that holds the throne; 0 for none.
     public int HolderId { get; set; }
     /// The time at which the throne's bot guards were last defeated.
@@ -14,5 +25,9 @@ public sealed class ThroneRow : Row
     public long WarStartsAt { get; set; }
     public long WarEndsAt { get; set; }
     /// The holders of the titles, players or bots. Nobody has more than one title.
-    public Dictionary<string, long> Titles { get; set; } = [];
+    public Dictionary<string, long> Titles
+    {
+        get;
+        set => field = value.ToDictionary(held => s_formerTitles.GetValueOrDefault(held.Key, held.Key), held => held.Value);
+    } = [];
 }

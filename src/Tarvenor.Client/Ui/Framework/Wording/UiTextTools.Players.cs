@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Players;
 
@@ -10,6 +11,8 @@ public static partial class UiTextTools
     public static string FormatPlayerName(string? alliance, string? name) => ForeignText.Clean(string.IsNullOrEmpty(alliance) ? name : $"{alliance} | {name}");
     public static string FormatPlayerName(UiPlayerInfo player, bool withAllianceTag) =>
         FormatPlayerName(withAllianceTag ? player.allianceTag : "", player.name);
+    /// Titles that the ruler of the throne gives are text keys. Any other word is shown as it is.
+    public static string GetPlayerTitle(string title) => LocalizationManager.KeyExists(title) ? Localize(title) : title;
     /// Adds the separator to an alliance tag that has its own label.
     public static string AppendSeperator(string text) => $"{text}|";
 
