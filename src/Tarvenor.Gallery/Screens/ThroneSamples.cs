@@ -9,17 +9,31 @@ using static Tarvenor.Gallery.Maps.SampleMapSelection;
 namespace Tarvenor.Gallery.Screens;
 
 [Preview("Dialog.ThroneWarsLocationInfo")]
-sealed class ThroneCardSample : WindowSample<ThroneCardScene>
+class ThroneCardSample : WindowSample<ThroneCardScene>
 {
+    protected const int DAY = 86_400;
+
+    protected virtual Shr.AllianceInfo Holder => Enemy.alliance!;
+    protected virtual int SecondsUntilWar => 2 * DAY;
+
     protected override void Choose()
     {
         JoinAlliance();
         Titles.Fill(isRuler: false);
         SelectTile(new(318, 318), WmEntityType.ThroneWarsLocation);
         var throne = FakeMapThings.Throne(1, new(318, 318, 4, 4));
-        throne.alliance = Enemy.alliance;
+        throne.alliance = Holder;
+        throne.warStartsAt = Now + SecondsUntilWar;
+        throne.warEndsAt = throne.warStartsAt + DAY;
         Get<WmThroneWarsLocationDataModel>().Refresh(new(300, 300, 40, 40), new() { throneWarsLocations = [throne] }, increaseUpdateIndex: false);
     }
+}
+
+[SceneBuilder("Dialog.ThroneWarsLocationInfo.Held")]
+sealed class HeldThroneCardSample : ThroneCardSample
+{
+    protected override Shr.AllianceInfo Holder => Ally.alliance!;
+    protected override int SecondsUntilWar => -DAY / 2;
 }
 
 [Preview("Dialog.KingMenu")]

@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -21,8 +20,8 @@ sealed class ThroneCardScene : DialogScene
             view.m_throneWarsLocationInfoButton = card.Tools.Tool(Sign.Crown, ButtonKind.LightBlue).Add<UiButton>();
             view.m_locationName = card.Title();
             view.m_allianceName = card.Body.Text("", Theme.Strong, name: "Alliance");
+            view.m_warText = card.Body.Lines("", Theme.Strong, most: 2, name: "War");
             view.m_hintText = card.Hint();
-            view.m_hintText.Value = UiTextTools.Localize("base.thronewars.not_in_battlegrounds");
             view.m_buttonsComponent = card.Buttons.Add<UiPointOfInterestViewModelDrivenInfoButtons>(b =>
                 b.m_actionButtons = [card.Button(ButtonKind.LightBlue, ""), card.Button(ButtonKind.Green, "")]);
             view.m_allianceInfoButton = card.Button(ButtonKind.DarkBlue, "base.alliances.alliance");

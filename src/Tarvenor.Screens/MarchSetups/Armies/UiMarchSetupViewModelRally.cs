@@ -26,13 +26,15 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     };
 
     public override IReadOnlyList<UiTroopStat> RelevantTroopStats => RallyTargetType == WmEntityType.Dungeon ? s_relevantTroopStatsPvE : [];
-    public override bool IsHostileMarch => RallyTargetType is WmEntityType.City or WmEntityType.AllianceBuilding;
+    public override bool IsHostileMarch => IsAgainstWalls || RallyTargetType == WmEntityType.ThroneWarsLocation;
     /// Who joins marches to an ally.
     public override bool IsTargetShielded => IsRallyInitiator && base.IsTargetShielded;
-    public override bool IsStaminaRequired => !IsHostileMarch && RallyTargetType != WmEntityType.ThroneWarsLocation;
+    public override bool IsStaminaRequired => !IsHostileMarch;
     public override bool IsGuardianAllowed => IsRallyInitiator;
 
     UiRallySelectionData RallySelectionData => SelectionModel.RallySelectionData;
+    /// Such an army takes siege engines along.
+    bool IsAgainstWalls => RallyTargetType is WmEntityType.City or WmEntityType.AllianceBuilding;
     WmEntityType RallyTargetType => RallySelectionData.SelectedRallyTargetType;
     bool IsRallyInitiator => RallySelectionData.IsRallyInitiator;
     long RallyId => RallySelectionData.SelectedRallyId;
@@ -74,13 +76,13 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
 
     public override void FillWithDefaults()
     {
-        FillFullMarch(IsHostileMarch ? s_marchDefaultsFillOrderCity : s_marchDefaultsFillOrderDungeon);
+        FillFullMarch(IsAgainstWalls ? s_marchDefaultsFillOrderCity : s_marchDefaultsFillOrderDungeon);
         NotifyDirty(setToDefaultSetup: true, appliedPresetId: -1);
     }
 
     public override void ReduceTotalTroopsToFit()
     {
-        if (IsHostileMarch) ReduceToFit([], s_troopRemovalOrderCity);
+        if (IsAgainstWalls) ReduceToFit([], s_troopRemovalOrderCity);
         else ReduceToFit(s_troopsToRemoveFirstDungeon, s_troopRemovalOrderDungeon);
     }
 

@@ -4,4 +4,6 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 public sealed class UiMarchSetupViewModelThroneWarsLocationGarrison : UiMarchSetupViewModelAttack
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.ThroneWarsLocationGarrison;
+    /// Guards may stand there under the shield of their own city.
+    public override bool IsHostileMarch => false;
 }

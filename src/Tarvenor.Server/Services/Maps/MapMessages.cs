@@ -96,6 +96,8 @@ sealed class MapMessages(
         battlegroundLowerLeftCoordinate = throne.Reach.LowerLeft.ToMessage(),
         battlegroundUpperRightCoordinate = throne.Reach.UpperRight.ToMessage(),
         alliance = bots.Alliance(war.State.HolderId),
+        warStartsAt = war.State.WarStartsAt,
+        warEndsAt = war.State.WarEndsAt,
     };
 
     Resp.MapCity BotCity(MapThingRow city)

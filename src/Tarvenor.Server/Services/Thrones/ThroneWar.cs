@@ -32,7 +32,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     {
         var state = world.Table<ThroneRow>().Edit(0)!;
         (state.HolderId, state.GuardsLostAt) = (alliance, world.Now);
-        if (Throne is { } throne) map.Edit(throne);         // updates it for the players who see it
+        TellWatchers();
     }
 
     /// Null if the map file cannot be read.
@@ -44,6 +44,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
         else Plan(world.Now, world.Now + seconds);
     }
 
+        TellWatchers();
     /// Schedules the next war for the following Saturday.
     public void End(PushQueue push)
     {
@@ -51,6 +52,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
         PlanNext();
     }
 
+        TellWatchers();
     public void Disband(AllianceRow alliance, PushQueue push)
     {
         if (State.HolderId == alliance.Id) SetHolder(0);
@@ -61,6 +63,12 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
 
     /// If the ruler stays the same, the other titles are kept.
     void Crown(PushQueue push)
+    /// Updates the throne for the players who see it.
+    void TellWatchers()
+    {
+        if (Throne is { } throne) map.Edit(throne);
+    }
+
     {
         long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;
         if (ruler != 0 && titles.IsRuler(ruler)) return;

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.WorldMap.Data;
 
@@ -9,9 +10,11 @@ public sealed class WmThroneWarsLocationDataProvider : IWmWorldMapAreaOfInterest
 {
     [Inject] public WmThroneWarsLocationDataModel LocationModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
 
     public MapDataThroneWarsLocation? GetMapBuilding(int globalX, int globalY) => LocationModel.GetThroneWarsLocation(globalX, globalY);
     public MapDataThroneWarsLocation? GetMapBuilding(IntVector2 globalCoordinates) => GetMapBuilding(globalCoordinates.x, globalCoordinates.y);
     public MapDataThroneWarsLocation? GetSelectedEntity() => GetMapBuilding(SelectionModel.SelectedMapPosition);
-    public bool IsAlly(MapDataThroneWarsLocation building) => false;
+    public bool IsAlly(MapDataThroneWarsLocation building) =>
+        building.OccupyingAllianceInfo is { } holder && PlayerDataProvider.IsAllied(holder.id);
 }

@@ -8,6 +8,11 @@ public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
     public string LocationId { get; set; } = "";
     /// The alliance that holds the location, or null.
     public Shr.AllianceInfo? OccupyingAllianceInfo { get; set; }
+    /// The times of the running war or of the next one; 0 if the server does not tell.
+    public long WarStartsAt { get; private set; }
+    public long WarEndsAt { get; private set; }
+    /// Between the wars, nobody can attack.
+    public bool IsWarAt(long time) => WarEndsAt == 0 || time >= WarStartsAt && time < WarEndsAt;
 
     public void Initialize(Resp.MapThroneWarsLocation message, WmEntitySignals<MapDataThroneWarsLocation> signals = default)
     {
@@ -16,6 +21,7 @@ public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
         SetFootprint(message.locationLowerLeftCoordinate, message.locationUpperRightCoordinate);
         LocationId = message.locationId;
         OccupyingAllianceInfo = message.alliance;
+        (WarStartsAt, WarEndsAt) = (message.warStartsAt, message.warEndsAt);
     }
 
     public override float GetIndicatorSize(IWmIndicatorSizes view) => view.GetIndicatorSizeForThroneWarsLocation();
@@ -37,5 +43,6 @@ public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
         var location = (MapDataThroneWarsLocation)other;
         Dimension = location.Dimension;
         OccupyingAllianceInfo = location.OccupyingAllianceInfo;
+        (WarStartsAt, WarEndsAt) = (location.WarStartsAt, location.WarEndsAt);
     }
 }
