@@ -33,10 +33,10 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        var battleground = Data.FeatureFlagDataProvider.IsThroneWarsEnabled() ? Data.ThroneWarsDataProvider.GetLocationByCoordinates(Target) : null;
-        m_teleportWarning.SceneObject.SetActive(battleground != null);
-        if (battleground != null) m_teleportWarning.Value = UiTextTools.Fill("base.map.teleport_battleground", battleground.battleGroundLevelLock);
-        m_itemTeleportGroup.SetActive(battleground == null || PlayerModel.PlayerInfo?.palaceLevel >= battleground.battleGroundLevelLock);
+        string obstacle = GetObstacle();
+        m_teleportWarning.Value = obstacle;
+        m_teleportWarning.SceneObject.SetActive(obstacle != "");
+        m_itemTeleportGroup.SetActive(obstacle == "");
         m_advanced.Show();
         ShowAllianceOffer();
     }
@@ -66,6 +66,15 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     {
         ResponseCoordinatesSignal.RemoveListener(OnAllianceLocationReceived);
         base.RemoveListeners();
+    }
+
+    /// Why no city of the player can stand on the selected tile, which is always close to the throne. Empty if one can.
+    string GetObstacle()
+    {
+        if (!Data.FeatureFlagDataProvider.IsThroneWarsEnabled()) return "";
+        if (Data.ThroneWarsDataProvider.IsReservedGround(Target)) return UiTextTools.Localize("base.map.teleport_reserved_ground");
+        int level = Data.ThroneWarsDataProvider.GetLocationByCoordinates(Target)?.battleGroundLevelLock ?? 0;
+        return PlayerModel.PlayerInfo?.palaceLevel >= level ? "" : UiTextTools.Fill("base.map.teleport_battleground", level);
     }
 
     void ShowAllianceOffer()

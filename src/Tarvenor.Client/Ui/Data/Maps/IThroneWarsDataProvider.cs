@@ -15,5 +15,7 @@ public interface IThroneWarsDataProvider
     /// The one on whose battleground this tile lies.
     Resp.ThroneWarsLocationData? GetLocationByCoordinates(IntVector2 position);
     bool IsLocationWithinBattlegrounds(IntVector2 position, string locationId);
+    /// The ground right around such a place. No city can move there.
+    bool IsReservedGround(IntVector2 position);
     bool IsUnderAttack(long id);
 }

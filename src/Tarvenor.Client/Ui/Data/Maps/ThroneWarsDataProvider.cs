@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.ThroneWars;
 using Tarvenor.Rules;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
@@ -8,6 +9,7 @@ namespace Tarvenor.Ui.Data.Maps;
 public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
 {
     [Inject] public ThroneWarsModel Model { get; set; }
+    [Inject] public WmThroneWarsLocationRegionsModel RegionsModel { get; set; }
 
     public IReadOnlyList<Resp.PlayerTitleData> GetTitles() => Model.GetTitles();
     public IReadOnlyList<Resp.AssignedPlayerTitle> GetAssignedPlayerTitles() => Model.GetAssignedPlayerTitles();
@@ -19,6 +21,8 @@ public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
         GetThroneWarsLocationData().FirstOrDefault(location => Battlegrounds.Contains(location, position.x, position.y));
 
     public bool IsLocationWithinBattlegrounds(IntVector2 position, string locationId) => GetLocationByCoordinates(position)?.locationId == locationId;
+
+    public bool IsReservedGround(IntVector2 position) => RegionsModel.IsReserved(position.x, position.y);
 
     /// The server reports no attacks on these locations.
     public bool IsUnderAttack(long id) => false;

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -30,7 +31,7 @@ public sealed class UiMapPositionOverlay : UiView
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        m_teleportBtn.SetClickCallback(_ => Open(DialogType.Teleport));
+        m_teleportBtn.SetClickCallback(OnTeleport);
         m_bookmarkBtn.SetClickCallback(OnBookmark);
         UpdateVisibility();
         TileSelectedSignal.AddListener(OnTileSelected);
@@ -64,8 +65,16 @@ public sealed class UiMapPositionOverlay : UiView
     {
         m_teleportCaption.Value = UiTextTools.Localize("base.label.teleport_here");
         m_bookmarkCaption.Value = UiTextTools.Localize("base.title.CreateBookmark");
+        m_teleportBtn.Get<ButtonPart>()!.Closed = Data.ThroneWarsDataProvider.IsReservedGround(tile);
         var level = WmCameraUtils.GetGridPointHeight(SectorManagerModel, tile.x, tile.y);
         m_uiOverlay3DAlignment.SetTargetPos(WmCameraUtils.GetTileCenter(tile, WmUnitConverter.ConvertLogicalToRenderHeight(level)));
+    }
+
+    static bool OnTeleport(UiButton button)
+    {
+        if (!Data.ThroneWarsDataProvider.IsReservedGround(SelectionModel.SelectedMapPosition)) return Open(DialogType.Teleport);
+        MessageBox?.ShowInfo("base.errors.5-19-headline", "base.map.teleport_reserved_ground");
+        return false;
     }
 
     static bool OnBookmark(UiButton button)
