@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
@@ -46,10 +45,8 @@ public sealed class UiReportRole : UiReportView
         };
     }
 
-    string GetLeaderRole(bool isLeader, bool isAttacker)
-    {
-        bool isAtBuilding = Type == UiMailType.BattleReport && ReportData.GetLocationType(ReportId) == WmEntityType.AllianceBuilding;
-        return (isAtBuilding, isAttacker, isLeader) switch
+    string GetLeaderRole(bool isLeader, bool isAttacker) =>
+        (ReportData.IsAtGuardedPlace(ReportId), isAttacker, isLeader) switch
         {
             (true, true, true) => "role_rally_leader",
             (true, true, false) => "role_rally_participant",
@@ -60,7 +57,6 @@ public sealed class UiReportRole : UiReportView
             (false, false, true) => "role_leader_defender",
             (false, false, false) => "role_participant_defender",
         };
-    }
 
     /// Returns null if none of the player's roles has a name.
     public static string? GetRoleKey(ReportParticipantRole roles, ReportParticipantRole preferredRole)

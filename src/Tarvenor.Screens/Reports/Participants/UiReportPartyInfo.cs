@@ -75,12 +75,12 @@ public sealed class UiReportPartyInfo : UiReportView
     static bool CanHaveGuardian(UiMailType type) => type is not (UiMailType.FarmingReport or UiMailType.GuardiansRescuedReport
         or UiMailType.DetectedSpyReport or UiMailType.TradeReport or UiMailType.AllianceBuildingReport);
 
-    /// Returns the view for the side's leader, or null for an alliance building without defenders.
+    /// Returns the view for the side's leader, or null for a place without guards.
     UiReportParticipantInfo? GetParticipant(int leader)
     {
         if (leader > 0) return m_player;
         if (Type is UiMailType.FarmingReport or UiMailType.AllianceBuildingReport) return m_farmingGroundInfo;
-        if (Type == UiMailType.BattleReport && ReportData.GetLocationType(ReportId) == WmEntityType.AllianceBuilding) return null;
+        if (ReportData.IsAtGuardedPlace(ReportId)) return null;
         return ReportData.GetApostateInfo(ReportId, out _) ? m_apostate : m_monster;
     }
 

@@ -35,8 +35,9 @@ sealed class BattleDrafts(SideReports sides)
                 allianceBuildingInfo = fight.Building,
             },
         }, fight.Place, enemy, name: fight.Apostate == null ? "" : DUNGEON);
-        if (fight.Building is not { } building) return report;
         var data = report.header!.summaryData!;
+        if (fight.IsForThrone) data.placeableType = Shr.PlaceableType.PlaceableType_THRONE_WARS_LOCATION;
+        if (fight.Building is not { } building) return report;
         (data.placeableType, data.allianceBuildingType) = (Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING, building.type);
         return report;
     }

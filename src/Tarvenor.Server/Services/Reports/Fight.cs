@@ -7,6 +7,7 @@ sealed record Fight(BattleOutcome Outcome, FightSide Attacker, FightSide Defende
 {
     /// True for a fight at a farming ground, false for one in a city or dungeon.
     public bool IsForField { get; init; }
+    public bool IsForThrone { get; init; }
     /// The attacker's loot.
     public IReadOnlyList<Resp.Reward> Loot { get; init; } = [];
     public Resp.Guardian? CapturedGuardian { get; init; }

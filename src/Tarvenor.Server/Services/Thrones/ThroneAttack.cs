@@ -38,7 +38,7 @@ sealed class ThroneAttack(
         guards.Man(throne, war.State.HolderId, war.State.GuardsLostAt);
         MarchRow[] holders = [.. armies.Inside(throne)];
         long[] owners = [.. holders.Select(holder => holder.Owner)];
-        var fight = storm.Fight(march, holders, push);
+        var fight = storm.Fight(march, holders, push) with { IsForThrone = true };
         foreach (var army in forces.PartyOf(march)) reports.Add(army.Owner, drafts.ForAttacker(fight), push);
         foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight), push);
         if (!fight.Outcome.AttackerWon) return null;

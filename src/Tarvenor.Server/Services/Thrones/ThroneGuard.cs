@@ -8,7 +8,8 @@ using Tarvenor.Server.Services.Marches;
 namespace Tarvenor.Server.Services.Thrones;
 
 /// Armies that guard the throne for the alliance that holds it.
-sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse course, MapBook map, AllianceBook alliances) : IMarchKind, IAlliancePart
+sealed class ThroneGuard(ThroneWar war, ThroneLetters letters, BuildingArmies armies, MarchCourse course, MapBook map, AllianceBook alliances)
+    : IMarchKind, IAlliancePart
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_GARRISON, Shr.TargetType.TargetType_THRONE_WARS_LOCATION);
@@ -28,6 +29,7 @@ sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse cours
     public void HandOver(int alliance, PushQueue push)
     {
         Dismiss(push);
+        if (alliance != war.State.HolderId) letters.TellConquest(alliance, war.State.HolderId, push);
         war.SetHolder(alliance);
     }
 

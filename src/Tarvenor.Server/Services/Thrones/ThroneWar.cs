@@ -8,7 +8,9 @@ using Tarvenor.Server.Services.Maps;
 namespace Tarvenor.Server.Services.Thrones;
 
 /// The weekly war for the throne, which lasts one day. The leader of the alliance that holds it at the end is the ruler until the end of the next war.
-sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews news, AllianceBook alliances, BotPopulation bots) : IWorldFollowUp, IAlliancePart
+sealed class ThroneWar(
+    World world, MapBook map, TitleBook titles, TitleNews news, ThroneLetters letters, AllianceBook alliances, BotPopulation bots)
+    : IWorldFollowUp, IAlliancePart
 {
     const string JOB = "throne_war";
     /// Saturday.
@@ -42,17 +44,17 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     {
         if (IsRunning) Plan(State.WarStartsAt, State.WarEndsAt + seconds);
         else Plan(world.Now, world.Now + seconds);
+        TellWatchers();
     }
 
-        TellWatchers();
     /// Schedules the next war for the following Saturday.
     public void End(PushQueue push)
     {
         Crown(push);
         PlanNext();
+        TellWatchers();
     }
 
-        TellWatchers();
     public void Disband(AllianceRow alliance, PushQueue push)
     {
         if (State.HolderId == alliance.Id) SetHolder(0);
@@ -61,21 +63,23 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     [Job(JOB)]
     void End(JobRow job, PushQueue push) => End(push);
 
-    /// If the ruler stays the same, the other titles are kept.
-    void Crown(PushQueue push)
     /// Updates the throne for the players who see it.
     void TellWatchers()
     {
         if (Throne is { } throne) map.Edit(throne);
     }
 
+    /// If the ruler stays the same, the other titles are kept.
+    void Crown(PushQueue push)
     {
-        long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;
+        var holder = alliances.Find(State.HolderId);
+        long ruler = holder == null ? 0 : alliances.LeaderOf(holder.Id).Owner;
         if (ruler != 0 && titles.IsRuler(ruler)) return;
         long[] former = [.. titles.All.Values];
         foreach (long person in former) titles.Take(person);
         if (ruler != 0) titles.Give(titles.RulersTitle, ruler);
         news.Tell(former.Append(ruler), push);
+        if (holder != null) letters.TellRuler(holder, ruler, push);
     }
 
     void PlanNext()

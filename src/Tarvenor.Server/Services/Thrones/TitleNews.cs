@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Accounts;
 namespace Tarvenor.Server.Services.Thrones;
 
 /// Notifies players of changes to their own title.
-sealed class TitleNews(PlayerBook players)
+sealed class TitleNews(PlayerBook players, ThroneLetters letters)
 {
     /// Ignores bots.
     public void Tell(IEnumerable<long> people, PushQueue push)
@@ -13,6 +13,7 @@ sealed class TitleNews(PlayerBook players)
         {
             players.Edit(player);       // lets the follow-ups update the modifiers
             push.Save(player, players.Info(player));
+            letters.TellTitle(player, push);
         }
     }
 }

@@ -17,6 +17,8 @@ public partial interface IReportDataProvider : IMailDataProvider
     bool IsRally(long reportId);
 
     WmEntityType GetLocationType(long reportId);
+    /// True for a fight at a place that an alliance guards: one of its buildings, or the throne.
+    bool IsAtGuardedPlace(long reportId);
     bool GetReportMapPosition(long reportId, out int x, out int y);
     bool GetParticipantMapPosition(long reportId, bool attacker, out int x, out int y);
 

@@ -32,7 +32,7 @@ public sealed partial class ReportDataProvider
     public string GetSubject(long id)
     {
         if (Header(id) is not { } header) return "";
-        if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, DungeonOutcome(id));
+        if (OutcomeOf(header) is { } outcome) return TextOrNone(SUBJECTS, outcome);
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
             return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetLocalizedShortName(header.summaryData?.name ?? ""));
         if (header.summary is ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER or ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_KILLED_MONSTER
@@ -45,9 +45,16 @@ public sealed partial class ReportDataProvider
     public string GetTitle(long id)
     {
         if (Header(id) is not { } header) return "";
-        if (IsDungeonBattle(header)) return TextOrNone(TITLES, "dungeon_attack");
-        if (header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && GetLocationType(id) == WmEntityType.AllianceBuilding)
-            return Fill("base.report", IsAttackReport(id) ? "alliance_building_attacked" : "alliance_building_defended", BuildingName(header));
+        if (header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT)
+        {
+            switch (GetLocationType(id))
+            {
+                case WmEntityType.Dungeon: return TextOrNone(TITLES, "dungeon_attack");
+                case WmEntityType.ThroneWarsLocation: return TextOrNone(TITLES, IsAttackReport(id) ? "throne_attack" : "throne_defense");
+                case WmEntityType.AllianceBuilding:
+                    return Fill("base.report", IsAttackReport(id) ? "alliance_building_attacked" : "alliance_building_defended", BuildingName(header));
+            }
+        }
         if (s_buildingTexts.TryGetValue(header.summary, out var texts)) return FillBuilding(TITLES, texts.Title, header);
         GetHeaderInfo(id, out var info);
         return string.IsNullOrEmpty(info.guardianType)
@@ -55,14 +62,23 @@ public sealed partial class ReportDataProvider
     }
 
     public string GetBody(long id) =>
-        Header(id) is { } header ? TextOrNone(BODIES, IsDungeonBattle(header) ? DungeonOutcome(id) : $"{header.summary}") : "";
+        Header(id) is { } header ? TextOrNone(BODIES, OutcomeOf(header) ?? $"{header.summary}") : "";
 
-    /// Battles in dungeons bear the summaries of those in cities, whose texts speak of walls and spies.
-    string DungeonOutcome(long id) => IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost";
-
-    /// A rally that did not reach its dungeon has texts of its own.
-    bool IsDungeonBattle(Resp.ReportHeader header) =>
-        header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && GetLocationType(header.id) == WmEntityType.Dungeon;
+    /// Battles in dungeons and for guarded places bear the summaries of those in cities, whose texts speak of the player's own streets and walls.
+    /// Null for all other reports, also for a rally that did not reach its target.
+    string? OutcomeOf(Resp.ReportHeader header)
+    {
+        bool isWon = header.summary.IsPositiveSummary();
+        if (IsAtGuardedPlace(header.id)) return (header.summary.IsAttackSummary(), isWon) switch
+        {
+            (true, true) => "place_taken",
+            (true, false) => "place_not_taken",
+            (false, true) => "place_defended",
+            (false, false) => "place_lost",
+        };
+        bool isDungeonBattle = header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && GetLocationType(header.id) == WmEntityType.Dungeon;
+        return !isDungeonBattle ? null : isWon ? "dungeon_won" : "dungeon_lost";
+    }
 
     static (string, string) Same(string outcome) => (outcome, outcome);
 

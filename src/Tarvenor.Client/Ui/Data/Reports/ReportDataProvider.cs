@@ -46,8 +46,16 @@ public sealed partial class ReportDataProvider : IReportDataProvider
         if (Header(reportId) is not { } header) return WmEntityType.None;
         var (type, data) = (header.summary.GetLocationType(), header.summaryData ?? s_noData);
         if (type == WmEntityType.City && data.name == IN_DUNGEON) return WmEntityType.Dungeon;
-        return data.placeableType == Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING ? WmEntityType.AllianceBuilding : type;
+        return data.placeableType switch
+        {
+            Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING => WmEntityType.AllianceBuilding,
+            Shr.PlaceableType.PlaceableType_THRONE_WARS_LOCATION => WmEntityType.ThroneWarsLocation,
+            _ => type,
+        };
     }
+
+    public bool IsAtGuardedPlace(long reportId) => GetType(reportId) == UiMailType.BattleReport
+        && GetLocationType(reportId) is WmEntityType.AllianceBuilding or WmEntityType.ThroneWarsLocation;
 
     public bool GetHeaderInfo(long reportId, out ReportHeaderInfo headerInfo)
     {
