@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Vip;
 using Tarvenor.Vocabulary;
@@ -108,6 +109,27 @@ public class DefinitionsTests
         features.GetVipModifierList(2, shown, ignoreLocked: false);
         Assert.Equal([VipFeatureState.Improved, VipFeatureState.New], shown.Select(m => m.FeatureState));
         Assert.Equal((2, -1), (features.GetUnlockLevelForAdditionalMarch(0), features.GetUnlockLevel(UiModifierTarget.TrainSpeed)));
+    }
+
+    [Theory]
+    [InlineData("ws://localhost:1/chat", true)]
+    [InlineData("/chat", false)]                    // on Linux an absolute address, that of a file
+    [InlineData("", false)]
+    public void Only_an_address_on_the_network_is_a_chat_server(string address, bool isServer)
+    {
+        Load(new() { socketServerAddress = address });
+        Assert.Equal(isServer, _model.GetChatServerAddress() != null);
+    }
+
+    [Fact]
+    public void Credentials_are_not_kept_on_the_disk()
+    {
+        using var rig = new TestRig();
+        var service = new Resp.Service { url = "https://SECRET", username = "SECRET", password = "SECRET" };
+        Assert.True(StaticDataCache.Write(new() { hash = "hash", data = new() { localizationService = service, shieldDuration = 5 } }));
+        Assert.Equal(5, StaticDataCache.Read("hash")!.data!.shieldDuration);
+        Assert.All(Directory.GetFiles(Device.DataFolder, "*", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = 0 }),
+            file => Assert.DoesNotContain("SECRET", File.ReadAllText(file)));
     }
 
     void Load(Resp.StaticStartupData data) => _model.Initialize(data, "hash");

@@ -17,8 +17,9 @@ public sealed partial class StartupDataModel
     public List<int> GetValidAvatarIds() => [.. m_staticData.avatars.Select(avatar => avatar.id).Order()];
     public int GetMaximumTasksCount(Shr.TaskQueueType type) => m_staticData.taskQueueLimits.Find(limit => limit.queueType == type)?.maximum ?? 1;
 
-    /// None unless the server names a chat.
-    public Uri? GetChatServerAddress() => Uri.TryCreate(m_staticData.socketServerAddress, UriKind.Absolute, out var address) ? address : null;
+    /// None unless the server names a chat. On Linux and macOS a path such as "/chat" counts as the absolute address of a file.
+    public Uri? GetChatServerAddress() =>
+        Uri.TryCreate(m_staticData.socketServerAddress, UriKind.Absolute, out var address) && !address.IsFile ? address : null;
 
     /// Work that has no more seconds left can be finished for nothing.
     public long GetFreeSpeedUpDurationSecs() => m_staticData.freeSpeedUp;

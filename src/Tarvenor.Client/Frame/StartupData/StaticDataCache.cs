@@ -32,6 +32,8 @@ public static class StaticDataCache
     /// False if it could not be written: the game goes on, and the next start downloads again.
     public static bool Write(Resp.StaticStartupDataWithHash data)
     {
+        // A server may send the credentials of a service that the client does not use. They must not lie on the disk.
+        if (data.data != null) data.data.localizationService = null;
         try
         {
             byte[] message = data.ToBytes();
