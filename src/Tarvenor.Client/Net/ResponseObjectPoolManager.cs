@@ -7,6 +7,10 @@ namespace Tarvenor.Net;
 /// Objects that are recycled while a response is being handled are not reset until the handling ends, since other listeners may still use them.
 public sealed class ResponseObjectPoolManager
 {
+    /// Spare messages of one type. More are left to the garbage collector: models also return records that came inside other messages,
+    /// such as cities on the map, and those are never taken from here again.
+    const int MOST_SPARES = 64;
+
     readonly Dictionary<string, Stack<WireMessage>> m_objectPools = [];
     readonly List<(string MessageType, WireMessage Message)> m_waiting = [];
     readonly HashSet<object> m_returned = new(ReferenceEqualityComparer.Instance);
@@ -64,7 +68,8 @@ public sealed class ResponseObjectPoolManager
     {
         message.Reset();
         if (!m_objectPools.TryGetValue(messageType, out var pool)) m_objectPools[messageType] = pool = new();
-        pool.Push(message);
+        if (pool.Count < MOST_SPARES) pool.Push(message);
+        else m_returned.Remove(message);
     }
 
     public readonly struct Handling(ResponseObjectPoolManager manager) : IDisposable

@@ -83,6 +83,16 @@ public class ResponseObjectPoolManagerTests
         Assert.NotSame(answer, Receive("c"));
     }
 
+    /// Many records arrive inside other messages and are returned one by one, but never taken again.
+    [Fact]
+    public void The_pool_does_not_grow_for_ever()
+    {
+        for (int i = 0; i < 1000; i++) _model.RecycleResponseObject(new CohortiaTestGroup());
+        int spares = 0;
+        while (_pool.GetObject(new CohortiaTestGroup().WireName) != null) spares++;
+        Assert.InRange(spares, 1, 100);
+    }
+
     [Fact]
     public void Unknown_name_gives_nothing() => Assert.Null(_factory.Deserialize("com.quillmare.unknown", [1, 2]));
 }
