@@ -24,6 +24,12 @@ static class BundleCache
         }
     }
 
+    /// Throws if the stored files do not match the version any more.
+    public static void Check(string name, UInt128 version)
+    {
+        if (ManifestEntry.Of(FolderOf(name, version)).Hash != version) throw new InvalidDataException("The stored files are damaged");
+    }
+
     /// Unpacks a zip archive. Throws, and keeps nothing, if its content does not match the version.
     public static void Store(string name, UInt128 version, byte[] archive)
     {

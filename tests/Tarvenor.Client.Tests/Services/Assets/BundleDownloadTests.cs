@@ -58,11 +58,15 @@ public sealed class BundleDownloadTests : BundleFixture
         Load();
         Assert.Equal("polished", Loader.LoadAssetSync<TextAsset>("stone/a.txt", "stone")!.Text);
         Assert.Equal(2, _server.Requests.Count);
-        Assert.Single(Directory.GetDirectories(Path.Combine(Device.DataFolder, "bundles", "stone")));
+        string stored = Path.Combine(Assert.Single(Directory.GetDirectories(Path.Combine(Device.DataFolder, "bundles", "stone"))), "a.txt");
+        File.WriteAllText(stored, "");                                  // damaged by a crash
+        Load();
+        Assert.Equal("polished", Loader.LoadAssetSync<TextAsset>("stone/a.txt", "stone")!.Text);
+        Assert.Equal(3, _server.Requests.Count);
 
         AssetLoader.ForceAssetBundleDownload = true;
         Load();
-        Assert.Equal(3, _server.Requests.Count);
+        Assert.Equal(4, _server.Requests.Count);
     }
 
     [Fact]

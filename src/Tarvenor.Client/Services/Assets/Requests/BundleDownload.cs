@@ -2,43 +2,69 @@ using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Downloads a version of a bundle into the cache, unless it is there already.
+/// Downloads a version of a bundle into the cache, unless it is there already and undamaged.
 sealed class BundleDownload
 {
     /// Seconds without new data.
     const float TIMEOUT = 15;
 
+    readonly string m_url;
     readonly string m_name;
     readonly UInt128 m_version;
-    readonly WebRequest? m_request;
+    /// Null while the files in the cache are used.
+    WebRequest? m_request;
+    /// Checks the files in the cache, or writes the downloaded ones.
     AsyncOperation? m_storing;
     float m_idle;
 
     /// <param name="force">Downloads it again even if it is in the cache.</param>
     public BundleDownload(string url, string name, UInt128 version, bool force)
     {
-        (m_name, m_version) = (name, version);
-        if (!force && Directory.Exists(Folder))
+        (m_url, m_name, m_version) = (url, name, version);
+        if (force || !Directory.Exists(Folder))
         {
-            m_storing = App.RunInBackground(() => BundleCache.RemoveOtherVersions(name, version));
+            Request();
             return;
         }
-        m_request = new(url, null, HttpMethod.Get);
-        m_request.Start();
+        m_storing = App.RunInBackground(() =>
+        {
+            BundleCache.RemoveOtherVersions(name, version);
+            BundleCache.Check(name, version);
+        });
     }
 
     public string Folder => BundleCache.FolderOf(m_name, m_version);
     public long BytesDownloaded { get; private set; }
-    public bool IsDone => Error.Length > 0 || m_storing is { IsDone: true };
+    public bool IsDone => Error.Length > 0 || m_storing is { IsDone: true, Error: null };
     /// Empty unless the download has failed.
     public string Error { get; private set; } = "";
 
     /// Call this every frame until the download is done.
     public void Update()
     {
-        if (m_storing != null) Error = m_storing.Error?.Message ?? "";
-        else if (m_request!.Answer is { } answer) Store(answer);
-        else Wait(m_request);
+        if (m_request == null)
+        {
+            if (m_storing!.Error != null) Request();
+        }
+        else if (m_storing != null)
+        {
+            Error = m_storing.Error?.Message ?? "";
+        }
+        else if (m_request.Answer is { } answer)
+        {
+            Store(answer);
+        }
+        else
+        {
+            Wait(m_request);
+        }
+    }
+
+    void Request()
+    {
+        m_storing = null;
+        m_request = new(m_url, null, HttpMethod.Get);
+        m_request.Start();
     }
 
     void Wait(WebRequest request)
