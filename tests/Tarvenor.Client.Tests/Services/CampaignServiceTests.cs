@@ -70,6 +70,18 @@ public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
         _rig.Errors.Clear();
     }
 
+    [Theory]
+    [InlineData("""{ "_campaigns": null }""", 1)]
+    [InlineData("""{ "_campaigns": [null] }""", 0)]
+    public void A_damaged_file_is_read_as_an_empty_one(string file, int errors)
+    {
+        Directory.CreateDirectory(Device.DataFolder);
+        File.WriteAllText(Path.Combine(Device.DataFolder, "crm.json"), file);
+        Assert.Null(Start().GetCampaignForDisplayPoint("city", updateFromBackend: false));
+        Assert.Equal(errors, _rig.Errors.Count);
+        _rig.Errors.Clear();
+    }
+
     CoreCrmService Start()
     {
         var service = new CoreCrmService();

@@ -10,6 +10,9 @@ public sealed class CrmCampaignsModel
 {
     const string FILE_NAME = "crm.json";
 
+    /// A null where a value must be makes the file unreadable.
+    static readonly JsonSerializerOptions s_strict = new() { RespectNullableAnnotations = true };
+
     [JsonPropertyName("_campaigns")] public List<CrmCampaign> Campaigns { get; set; } = [];
     /// All display points that any campaign has named so far.
     [JsonPropertyName("_displayPoints")] public List<string> DisplayPoints { get; set; } = [];
@@ -22,12 +25,13 @@ public sealed class CrmCampaignsModel
         var model = new CrmCampaignsModel();
         try
         {
-            if (File.Exists(FilePath)) model = JsonSerializer.Deserialize<CrmCampaignsModel>(File.ReadAllBytes(FilePath)) ?? model;
+            if (File.Exists(FilePath)) model = JsonSerializer.Deserialize<CrmCampaignsModel>(File.ReadAllBytes(FilePath), s_strict) ?? model;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
             Logger.Exception(model, "Campaigns cannot be read", e);
         }
+        model.Campaigns.RemoveAll(campaign => campaign is null);        // the serializer does not check the elements of lists
         foreach (var campaign in model.Campaigns)
             campaign.State = campaign.State switch { Downloading => NewCampaign, ReadyToShow => DownloadedButUncached, var state => state };
         model.Update();
