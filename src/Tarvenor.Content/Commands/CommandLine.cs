@@ -12,6 +12,7 @@ public sealed class CommandLine(TextWriter output, TextWriter errors)
         if (arguments.Count != 3) return Help();
         var commands = FindCommands();
         var workshop = new Workshop(arguments[1], arguments[2], output);
+        using var turn = WaitForTurn(workshop.Output);
         if (arguments[0] == Everything) RunChanged(commands, workshop);
         else if (commands.Find(c => c.Name == arguments[0]) is { } one) RunOne(one, workshop);
         else return Help();
@@ -26,6 +27,23 @@ public sealed class CommandLine(TextWriter output, TextWriter errors)
             .Where(t => t.IsSubclassOf(typeof(Command)) && !t.IsAbstract)
             .Select(t => (Command)Activator.CreateInstance(t)!)
             .OrderBy(c => c.Stage).ThenBy(c => c.Name, StringComparer.Ordinal)];
+
+    /// Two builds at once, such as that of the game and that of the tests, write to one folder. The second waits, and then finds everything made.
+    static FileStream WaitForTurn(string output)
+    {
+        Directory.CreateDirectory(output);
+        while (true)
+        {
+            try
+            {
+                return new(Path.Combine(output, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(Path.Combine(output, ".lock")))
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
 
     void RunChanged(List<Command> commands, Workshop workshop)
     {

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Content.Commands;
 
-/// Stores a hash of a command's sources, so that it only runs again when they have changed.
+/// Stores a hash of a command's sources and the names of its results, so that it only runs again when a source has changed or a result is missing.
 sealed class Stamp(Command command, Workshop workshop)
 {
     /// The folders of the code that all commands share.
@@ -12,7 +12,8 @@ sealed class Stamp(Command command, Workshop workshop)
     readonly string _file = Path.Combine(workshop.Output, ".stamps", command.Name);
     readonly string _now = Fingerprint(command, workshop.Root);
 
-    public bool IsFresh => File.Exists(_file) && File.ReadAllText(_file) == _now;
+    public bool IsFresh => File.Exists(_file) && File.ReadAllLines(_file) is [var before, .. var results]
+        && before == _now && results.All(file => File.Exists(Path.Combine(workshop.Output, file)));
 
     public void Remove()
     {
@@ -22,7 +23,7 @@ sealed class Stamp(Command command, Workshop workshop)
     public void Write()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        File.WriteAllText(_file, _now);
+        File.WriteAllLines(_file, workshop.Results.Prepend(_now));
     }
 
     static string Fingerprint(Command command, string root)

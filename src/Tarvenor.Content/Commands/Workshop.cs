@@ -7,6 +7,7 @@ public sealed class Workshop(string content, string output, TextWriter log)
 {
     readonly List<string> _faults = [];
     readonly Dictionary<string, BundleWriter> _bundles = [];
+    readonly List<string> _loose = [];
     string _command = "";
 
     /// The folder with all source content.
@@ -29,9 +30,21 @@ public sealed class Workshop(string content, string output, TextWriter log)
         return bundle;
     }
 
+    /// The files by which a later build sees that the results of the last command are still there, relative to the output folder.
+    internal IEnumerable<string> Results => _loose.Concat(_bundles.Values.Select(bundle => Path.GetRelativePath(Output, bundle.IndexFile)));
+
+    /// Writes a file that belongs to no bundle.
+    public void Write(string file, ReadOnlySpan<byte> bytes)
+    {
+        Directory.CreateDirectory(Output);
+        File.WriteAllBytes(Path.Combine(Output, file), bytes);
+        _loose.Add(file);
+    }
+
     internal void Begin(Command command)
     {
         _command = command.Name;
+        _loose.Clear();
         _bundles.Clear();
         if (command.Stage > Stage.Describe) return;
         foreach (string bundle in BundleFolders.All(Output))

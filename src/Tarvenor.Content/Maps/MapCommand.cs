@@ -22,7 +22,7 @@ public sealed class MapCommand : Command
     {
         var bundle = workshop.Bundle(WmSerializer.ASSETBUNDLE_WORLDMAP);
         var world = new WorldFiles();
-        File.WriteAllBytes(Path.Combine(workshop.Output, WorldTiles.FileName), world.ServerTiles().ToBytes());
+        workshop.Write(WorldTiles.FileName, world.ServerTiles().ToBytes());
         bundle.Add(WmSerializer.DEFAULT_MAP, AssetType.Text, Path.GetFileName(WmSerializer.DEFAULT_MAP), WorldFiles.Mapping());
         bundle.Add(StrategicMapPicture.PATH, AssetType.Texture, Path.GetFileName(StrategicMapPicture.PATH), world.Overview());
 

@@ -14,6 +14,7 @@ public sealed class BundleWriter
     }
 
     public string Name { get; }
+    internal string IndexFile => Path.Combine(_folder, AssetIndex.FileName);
 
     /// Writes a file, which any number of assets can refer to.
     public void Write(string file, ReadOnlySpan<byte> bytes)

@@ -18,7 +18,6 @@ sealed class WindowIconCommand : Command
         IconPainter.Draw(surface.Canvas, new Icon("", "", "Gold", Festive.Lotus, "", ""), plate: true);
         using var image = surface.Snapshot();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(workshop.Output);
-        File.WriteAllBytes(Path.Combine(workshop.Output, GameConfig.WINDOW_ICON), png.ToArray());
+        workshop.Write(GameConfig.WINDOW_ICON, png.ToArray());
     }
 }

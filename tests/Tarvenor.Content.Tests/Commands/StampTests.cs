@@ -24,7 +24,25 @@ public sealed class StampTests : IDisposable
         Assert.Equal(fresh, NewStamp().IsFresh);
     }
 
-    Stamp NewStamp() => new(new Sample(), new Workshop(Path.Combine(_folder.Path, "content"), Path.Combine(_folder.Path, "out"), TextWriter.Null));
+    [Theory]
+    [InlineData("out/list.bin")]
+    [InlineData("out/StreamingAssets/lists/sample/index.json")]
+    public void A_command_is_due_again_when_a_result_is_missing(string file)
+    {
+        var workshop = NewWorkshop();
+        workshop.Begin(new Sample());
+        workshop.Write("list.bin", [1]);
+        workshop.Bundle("lists").Write("list.txt", [2]);
+        workshop.End();
+        new Stamp(new Sample(), workshop).Write();
+        Assert.True(NewStamp().IsFresh);
+
+        File.Delete(Path.Combine(_folder.Path, file));
+        Assert.False(NewStamp().IsFresh);
+    }
+
+    Workshop NewWorkshop() => new(Path.Combine(_folder.Path, "content"), Path.Combine(_folder.Path, "out"), TextWriter.Null);
+    Stamp NewStamp() => new(new Sample(), NewWorkshop());
 
     sealed class Sample : Command
     {
