@@ -64,10 +64,36 @@ public sealed class MapCardTests : IDisposable
         _play.Until(() => _play.Seen<UiShareButton>().m_button.SceneObject.ActiveSelf && _play.Application.IsChatConnected, "able to share");
 
         _play.Rig.Click(_play.Seen<UiShareButton>().m_button);
+        _play.Until(() => CountShared() == 1, "heard by the alliance");
 
-        long me = _play.PlayerId;
-        _play.Until(() => _play.Ask(_ => _play.Server.Get<ChatBook>() is var chat
-            && chat.ChannelsOf(me).SelectMany(chat.LinesOf).Any(line => line.Text.Contains(AutoChatConstants.KEY_SHARE_MONSTER))), "heard by the alliance");
+        _play.Run(6);
+        _play.Server.CutChat();
+        _play.Until(() => !_play.Application.IsChatConnected, "cut");
+        _play.Rig.Click(_play.Seen<UiShareButton>().m_button);
+        _play.Until(() => CountShared() == 2, "heard once the chat is back");
+    }
+
+    [Fact]
+    public void A_shrine_names_the_guardian_that_it_needs_after_a_look_at_an_own_one()
+    {
+        var home = new Tile(_map.Home.x, _map.Home.y);
+        var shrines = _play.Ask(_ =>
+        {
+            var (map, wild) = (_play.Server.Get<MapBook>(), _play.Server.Get<Wildlife>());
+            return new[] { 0, 1 }.Select(_ => map.Add(wild.Shrine(wild.Monster("MONSTER_ASSASSIN_CROCODILE", level: 1)), map.RandomFreeTile(home.Around(12))!.Value)).ToArray();
+        });
+        foreach (var (shrine, isOwn) in shrines.Zip([true, false]))
+        {
+            var tile = new IntVector2(shrine.X, shrine.Y);
+            _map.FlyTo(tile);
+            var ground = _play.Get<WmFarmingGroundDataModel>().GetFarmingGround(tile.x, tile.y)!;
+            if (isOwn) (ground.Occupier, ground.OccupierId) = ("me", (int)_play.PlayerId);          // as if the player's march gathered there
+            _map.FlyTo(tile, WmEntityType.FarmingGround);
+            _play.WaitFor(DialogType.FarmingGround);
+            Assert.Equal(!isOwn, _play.Sees("You need Korrash at evolution 1 or higher."));
+            UiView.DialogManager!.CloseAll(immediate: false);
+            _play.Run(1);
+        }
     }
 
     [Fact]
@@ -207,6 +233,13 @@ public sealed class MapCardTests : IDisposable
         _map.WaitForCamera();
 
         Assert.InRange(IntVector2.Distance(target, _map.LookAt), 0, 1);
+    }
+
+    int CountShared()
+    {
+        long me = _play.PlayerId;
+        return _play.Ask(_ => _play.Server.Get<ChatBook>() is var chat
+            ? chat.ChannelsOf(me).SelectMany(chat.LinesOf).Count(line => line.Text.Contains(AutoChatConstants.KEY_SHARE_MONSTER)) : 0);
     }
 
     void GoBack(DialogType expected)

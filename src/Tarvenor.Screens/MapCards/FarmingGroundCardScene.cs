@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.QuickGuides;
 using Tarvenor.Ui.Widgets.Loops;
+using Tarvenor.Ui.Widgets.Values;
 using static Tarvenor.Ui.Widgets.Values.UiWorldMapValue.DataType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
@@ -27,7 +28,9 @@ sealed class FarmingGroundCardScene : DialogScene
             view.m_texts = card.Body;
             view.m_hint = card.Hint().Showing(FarmingGroundInformation).SceneObject;
             view.m_requiredGuardian = card.Body.Column(name: "Required guardian");
-            view.m_requiredGuardian.Lines("", Theme.Small.In(Theme.Warning)).Showing(ShrineRequiredGuardianType);
+            var guardian = view.m_requiredGuardian.Lines("", Theme.Small.In(Theme.Warning));
+            // Beside the text, because this fact hides it at one's own shrines: a view on the text itself would not be refreshed any more.
+            view.m_requiredGuardian.Add<UiWorldMapValue>(value => (value.m_text, value.m_dataType) = (guardian, ShrineRequiredGuardianType));
             view.m_facts = card.Body.Column(Theme.Tight, name: "Ground");
             AddOwner(view.m_facts.Line(0, name: "Owner"), view);
             AddFacts(view.m_facts.Line(24, name: "Facts"), view);

@@ -8,6 +8,7 @@ public interface ITvChatService : IChatServiceCallbacks
     void Configure(ChatService chat);
     /// A line that the player typed. False if it was not sent; the channel then tells why.
     bool SendMessage(ITvChatChannel channel, string text);
+    /// News that the game writes. While the chat is away, it waits for the next connection.
     /// <param name="text">See `AutoChatConstants`.</param>
     void SendAutoMessage(ITvChatChannel channel, string text);
     /// A line that only this player sees.

@@ -6,6 +6,8 @@ namespace Tarvenor.Model.Chats;
 public sealed class TvChatService : ITvChatService
 {
     readonly List<TvChatChannelListener> m_channelListeners = [];
+    /// News of the game from the time while the chat was away.
+    readonly List<(string Channel, string Text)> m_delayed = [];
     ChatService? m_chat;
 
     [Inject] public TvChatModel ChatModel { get; set; }
@@ -26,8 +28,11 @@ public sealed class TvChatService : ITvChatService
         return true;
     }
 
-    public void SendAutoMessage(ITvChatChannel channel, string text) =>
-        m_chat?.Send(channel.Name, TvChatModel.AUTO_MESSAGE_IDENTIFIER + text, automaticMarkAsRead: false);
+    public void SendAutoMessage(ITvChatChannel channel, string text)
+    {
+        if (m_chat is { IsConnected: true }) SendAutoMessage(channel.Name, text);
+        else m_delayed.Add((channel.Name, text));
+    }
 
     public void SendLocalSystemMessage(ITvChatChannel channel, string text) =>
         ChatModel.AddOutboundMessage(ChatModel.CreateChatMessageAsLocalSystemMessage(text, channel.Name));
@@ -47,6 +52,9 @@ public sealed class TvChatService : ITvChatService
         foreach (string name in channelNames) AddChannel(name, notify: false);
         if (ChatModel.GetChannelByType(ChatChannelType.Alliance) != null) ChatModel.SetActiveChannel(ChatChannelType.Alliance);
         ChatModel.NotifyChannelChanged();
+        foreach (var (name, text) in m_delayed)
+            if (channelNames.Contains(name)) SendAutoMessage(name, text);
+        m_delayed.Clear();
     }
 
     public void OnPlayerUpdated(IChatUser player) { }
@@ -58,6 +66,9 @@ public sealed class TvChatService : ITvChatService
         if (m_channelListeners.Find(listener => listener.ChannelName == channelName) is { } left) RemoveChannel(left, notify: true);
         if (ChatModel.ActiveChatChannel == null && ChatModel.GetChannelByType(ChatChannelType.Global) != null) SetActiveChannel(ChatChannelType.Global);
     }
+
+    void SendAutoMessage(string channelName, string text) =>
+        m_chat!.Send(channelName, TvChatModel.AUTO_MESSAGE_IDENTIFIER + text, automaticMarkAsRead: false);
 
     void AddChannel(string name, bool notify)
     {
