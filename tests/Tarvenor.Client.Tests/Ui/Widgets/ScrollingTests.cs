@@ -79,6 +79,7 @@ public sealed class ScrollingTests : IDisposable
         _rig.Step();
         _rig.Press(slider);
         Assert.Equal(0, slider.Value);
+        _rig.MoveTo(TestRig.PointOf(slider) + new Vector2(0, 1));           // a mouse is hardly ever still
         _rig.Release();
         Assert.Equal(0.5f, slider.Value, 0.02f);
     }

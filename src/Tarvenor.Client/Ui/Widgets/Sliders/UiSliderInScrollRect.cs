@@ -34,7 +34,7 @@ public class UiSliderInScrollRect : Slider
 
     public override void OnPointerUp(PointerEvent e)
     {
-        if (m_allowValueChange && (e.Delta == Vector2.Zero || HasMovementInOppositeDirection(e.Delta))) base.OnPointerDown(e);
+        if (m_allowValueChange && (!e.IsDragging || HasMovementInOppositeDirection(e.Delta))) base.OnPointerDown(e);
         ParentScroller?.Stop();
         base.OnPointerUp(e);
     }
