@@ -57,7 +57,6 @@ public sealed class FieldTests : IDisposable
     public void Held_texts_are_copied_once_and_confirmed()
     {
         var label = _rig.Canvas.Text("Neferu", Tarvenor.Ui.Framework.Theme.Body);
-        label.PointerTarget = true;
         label.Add<UiCopyTextToClipboard>(c => c.m_text = label);
         _rig.Rig.Press(label);
         _rig.Rig.Step(60);

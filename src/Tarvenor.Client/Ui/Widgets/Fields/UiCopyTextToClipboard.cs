@@ -12,6 +12,12 @@ public sealed class UiCopyTextToClipboard : UiAddTextToClipboard, IPointerDown, 
     [Authored] public Text? m_text;
     double m_startTime = START_TIME_INVALID;
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        if (Get<Graphic>() is { } label) label.PointerTarget = true;        // by default, texts let the pointer through
+    }
+
     public void OnPointerDown(PointerEvent e) => m_startTime = Time.Now;
     public void OnPointerUp(PointerEvent e) => Cancel();
     public void OnPointerExit(PointerEvent e) => Cancel();
