@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Mails;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Reports;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Mails;
@@ -8,6 +9,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -75,6 +77,19 @@ public sealed class MailTests : IDisposable
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Click("Yes");
         _play.WaitFor(DialogType.Report);
+    }
+
+    [Fact]
+    public void A_click_on_news_that_leads_nowhere_leaves_a_half_written_mail_open()
+    {
+        OpenMailbox();
+        ClickTab(UiActionButtonType.MailNew);
+        _play.WaitFor(DialogType.CreateMail);
+        _play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.IncomingEspionage);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiNotificationManager>().m_button);
+        _play.Run(3);
+        Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
     }
 
     [Fact]

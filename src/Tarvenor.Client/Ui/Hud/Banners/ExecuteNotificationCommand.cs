@@ -64,7 +64,8 @@ public sealed class ExecuteNotificationCommand : Command
         else if (!string.IsNullOrEmpty(Payload.missionId)) OpenMissions();
         else if (Payload.mapPosition is { } tile && GetEntity(news) is var entity and not WmEntityType.None) GoToMap.Dispatch(new(tile.x, tile.y), entity);
         else if (Payload.marchId > 0) VisitMarch();
-        else UiView.DialogManager?.CloseAll(immediate: false);      // its button is on the city screen
+        else if (news is UiNotificationType.VisitorShipArrived or UiNotificationType.NewIngameSalesOffers)
+            UiView.DialogManager?.CloseAll(immediate: false);       // its button is on the screen below
     }
 
     void VisitMarch()
