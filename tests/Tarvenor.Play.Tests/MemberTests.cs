@@ -11,6 +11,7 @@ using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Trades;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
@@ -71,6 +72,9 @@ public sealed class MemberTests : IDisposable
         var trade = _play.Seen<UiTradeDialog>();
         _play.Rig.Click(trade.m_slider.More.Control);
         long amount = trade.m_slider.Value;     // the dialog begins with the amount that was sent last, which may be another test's
+        _play.Get<WmCityUpdatedSignal>().Dispatch(new(), 0, false);                 // a neighbour's city has changed
+        _play.Run(0.1);
+        Assert.Equal(amount, trade.m_slider.Value);
         Click(trade.m_btSend);
         _play.Until(() => March(Shr.MarchType.MarchType_TRADE) is { Loot: [var goods] } && goods.Amount == amount, "trading");
         _play.Until(() => !_play.Rig.FindAll<UiTradeDialog>().Any(dialog => dialog.SceneObject.ActiveInHierarchy), "back at the list");

@@ -50,20 +50,8 @@ public sealed class UiTradeDialog : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (!IsTargetAlly())
-        {
-            Close();
-            return;
-        }
-        if (!updateType.HasFlag(Event.WasDirty))
-        {
-            UpdateRange();
-            return;
-        }
-        SelectResource(m_selectedResource != 0 ? m_selectedResource : s_lastSelectedResource != 0 ? s_lastSelectedResource
-            : m_resources.Reverse().MaxBy(resource => StockOf(resource.ResourceType))!.ResourceType);
-        m_slider.SetSilently(s_lastSelectedAmount);
-        UpdateAmount();
+        if (IsTargetAlly()) UpdateRange();
+        else Close();
     }
 
     protected override void OnWake()
@@ -87,7 +75,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
             : Data.CityDataProvider.SelectedCityPos);
         // The city may have moved since the list of members was loaded.
         if (PlayerId > 0) AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, _ => { });
-        NotifyDirty();
+        RepeatLastChoice();
     }
 
     protected override void RemoveListeners()
@@ -113,6 +101,14 @@ public sealed class UiTradeDialog : UiServerDrivenView
         var marches = Data.MarchDataProvider;
         int seconds = marches.GetMarchDurationSecs(marches.GetTradeMarchSpeed(), Data.CityDataProvider.GetDistanceFromPlayerCity(city.x, city.y));
         m_marchDuration.Show(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+    }
+
+    void RepeatLastChoice()
+    {
+        SelectResource(m_selectedResource != 0 ? m_selectedResource : s_lastSelectedResource != 0 ? s_lastSelectedResource
+            : m_resources.Reverse().MaxBy(resource => StockOf(resource.ResourceType))!.ResourceType);
+        m_slider.SetSilently(s_lastSelectedAmount);
+        NotifyDirty();
     }
 
     void UpdateRange()

@@ -64,8 +64,7 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (m_troopType == UiTroopId.INVALID) return;
-        // Setting the range rewrites the number field, which must not happen while the player types in it.
-        if (!m_amountSlider.Field.Focused) SetSliderMaximum();
+        SetSliderMaximum();
         if (m_suggestsAmount) m_amountSlider.SetSilently(Data.TroopDataProvider.GetAffordableCount(m_troopType));
         m_suggestsAmount = false;
         UpdateCaptions();

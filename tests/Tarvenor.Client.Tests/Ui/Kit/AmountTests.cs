@@ -40,6 +40,21 @@ public sealed class AmountTests : IDisposable
     }
 
     [Fact]
+    public void Digits_stay_while_the_range_changes_and_are_limited_at_the_end()
+    {
+        _rig.Click(_amount.Field);
+        _amount.Field.SelectAll();
+        foreach (string digit in new[] { "2", "7" })
+        {
+            _rig.Type(digit);
+            _amount.SetRange(5, 20);            // as screens do every second
+        }
+        Assert.Equal("27", _amount.Field.Text);
+        _rig.Key(Key.Enter);
+        Assert.Equal((20, "20"), (_amount.Value, _amount.Field.Text));
+    }
+
+    [Fact]
     public void A_smaller_range_takes_the_value_along_without_a_word()
     {
         _amount.SetRange(1, 3);

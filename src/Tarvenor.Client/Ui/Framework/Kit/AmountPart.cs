@@ -82,7 +82,8 @@ public sealed class AmountPart : Component
         _writes = true;
         if (Slider != null) Slider.Control.Value = value;
         _writes = false;
-        Field.SetSilently(value.ToString("N0", CultureInfo.CurrentCulture));
+        // While the player types, the field is theirs: what stands there counts when they have finished.
+        if (!Field.Focused) Field.SetSilently(value.ToString("N0", CultureInfo.CurrentCulture));
         Less.Control.Interactable = value > Least;
         More.Control.Interactable = value < Most;
         if (tell && changed) Changed?.Invoke(value);
