@@ -101,9 +101,7 @@ public sealed class ChatTests : IDisposable
         _play.Run(1);
         Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player2!");
         _play.Let(push => membership.Leave(me, push));
-        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel == null, "out of it");
-        _play.Click("World");
-        _play.Until(() => _play.Sees(HINT), "back in the world's channel");
+        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global && _play.Sees(HINT), "back in the world's channel");
     }
 
     [Fact]

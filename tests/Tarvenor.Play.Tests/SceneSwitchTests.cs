@@ -113,7 +113,7 @@ public sealed class SceneSwitchTests : IDisposable
     {
         List<SceneObject> roots = [];
         Engine.Scenes.Find(name)?.Roots(roots);
-        return roots.Exists(root => root.ActiveSelf);
+        return roots.Exists(root => root.ActiveInHierarchy);
     });
 
     [SceneBuilder(NAME)]
