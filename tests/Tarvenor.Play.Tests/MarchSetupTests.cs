@@ -47,7 +47,7 @@ public sealed class MarchSetupTests : IDisposable
         double stamina = Data.CityResourcesDataProvider.GetValue(UiResourceType.Stamina);
         OpenHunt();
         AssertSees("Hunt", "Level 1", $"{TROOPS} of 100 troops", "Marches: 0/2");
-        _play.Click("Empty");
+        _play.Click("Clear");
         _play.Until(() => _play.Sees("Choose some troops first."), "told to choose troops");
         _play.Rig.Click(StartButton);
         Assert.Equal(DialogType.MarchSetup, Dialog);
@@ -186,7 +186,7 @@ public sealed class MarchSetupTests : IDisposable
             _play.Rig.Click(fold);
             _play.Run(0.7);
         }
-        _play.Click("Empty");
+        _play.Click("Clear");
         _play.Run(0.5);
         Assert.Equal("0", Infantry.m_troopSetupEntry.m_troopCurrentAmount.Value);
     }

@@ -176,7 +176,7 @@ public sealed class RestrictionTests : IDisposable
         Assert.Equal(row, list.GetEntryIfVisible(type)!.Index);
         list.SetSelectedEntry(row, notify: true);
         _play.Run(0.5);
-        Assert.True(_play.Sees(reason) && _play.Sees("Yours has level 1."));
+        Assert.True(_play.Sees(reason) && _play.Sees("Yours is at level 1."));
         _play.Rig.Click(Offer.m_gotoRequirementButton);
         WaitAt(PALACE, DialogType.Upgrade);
     }
