@@ -98,7 +98,8 @@ public class PlayerTests
 
     [Theory]
     [InlineData(long.MaxValue, 1500)]       // was never offline
-    [InlineData(1600, 1500)]                // returned after the fire had started
+    [InlineData(1600, 1500)]
+    [InlineData(1450, 1500)]                // left after the fire had started
     [InlineData(1400, 2060)]
     public void A_city_that_was_set_on_fire_meanwhile_burns_before_the_players_eyes(long lastActive, long burnsUntil)
     {

@@ -61,10 +61,10 @@ public sealed class PlayerCityModel : TvModel
         NotificationNewCeremoniesAvailableSignal.Dispatch(CityData.NextCeremonyReshuffle);
     }
 
-    /// A city that was set on fire while the player was away burns for some time before his eyes.
+    /// A city that was set on fire while the player was away burns for some time before his eyes. He knows a fire that began before he left.
     public void UpdateBurnUntilOverride(long now, long lastActiveTime, int duration)
     {
-        if (CityData == null || lastActiveTime >= CityData.BurningUntil) return;
+        if (CityData == null || lastActiveTime >= CityData.BurningUntil - duration) return;
         m_burningUntilOverride = now + duration;
         ChangedSignal.Dispatch();
     }
