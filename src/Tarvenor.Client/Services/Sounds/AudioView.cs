@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Mails;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -8,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Plays sounds for events in the city, for mail and reports, and for opening and closing screens.
+/// Plays sounds for events in the city, for attacks, for mail and reports, and for opening and closing screens.
 public sealed class AudioView : View
 {
     [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
@@ -16,6 +17,8 @@ public sealed class AudioView : View
     [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
     [Inject] public BuildingStateChangedSignal BuildingStateChanged { get; set; }
     [Inject] public VisitorShipArrivedSignal VisitorShipArrived { get; set; }
+    [Inject] public IncomingReportsModel IncomingMarches { get; set; }
+    [Inject] public IncomingReportsModelChangedSignal IncomingMarchesChanged { get; set; }
     [Inject] public UiMailDeletedSignal MailDeleted { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChanged { get; set; }
     [Inject] public UiOverlayOpenedSignal OverlayOpened { get; set; }
@@ -29,6 +32,7 @@ public sealed class AudioView : View
         ShieldChanged.AddListener(OnShieldChanged);
         BuildingStateChanged.AddListener(OnBuildingStateChanged);
         VisitorShipArrived.AddListener(OnVisitorShipArrived);
+        IncomingMarchesChanged.AddListener(OnIncomingMarchesChanged);
         MailDeleted.AddListener(OnMailDeleted);
         OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
         OverlayOpened.AddListener(OnOverlayOpened);
@@ -42,6 +46,7 @@ public sealed class AudioView : View
         ShieldChanged.RemoveListener(OnShieldChanged);
         BuildingStateChanged.RemoveListener(OnBuildingStateChanged);
         VisitorShipArrived.RemoveListener(OnVisitorShipArrived);
+        IncomingMarchesChanged.RemoveListener(OnIncomingMarchesChanged);
         MailDeleted.RemoveListener(OnMailDeleted);
         OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
         OverlayOpened.RemoveListener(OnOverlayOpened);
@@ -62,6 +67,12 @@ public sealed class AudioView : View
     void OnBuildingStateChanged(int slot, UiBuildingType type, CityStateChange change, bool hasOtherLevel)
     {
         if (SoundOf(change, hasOtherLevel) is { } sound) GameSounds.Play(sound);
+    }
+
+    /// Each change is heard while an attack is on its way.
+    void OnIncomingMarchesChanged()
+    {
+        if (IncomingMarches.IsAttackIncoming(directlyTargeted: true)) GameSounds.Play(GameSound.Attack);
     }
 
     static void OnNewMail() => GameSounds.Play(GameSound.NewMail);

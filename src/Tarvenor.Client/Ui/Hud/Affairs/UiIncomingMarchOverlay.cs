@@ -1,4 +1,3 @@
-using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -6,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Warns of marches that attack the player, with a sound at each new one.
+/// Warns of marches that attack the player.
 public sealed class UiIncomingMarchOverlay : UiServerDrivenView
 {
     [Authored] public SceneObject m_warning;
@@ -20,7 +19,6 @@ public sealed class UiIncomingMarchOverlay : UiServerDrivenView
         bool isAttacked = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true);
         m_warning.SetActive(isAttacked);
         if (isAttacked) m_words.Value = UiTextTools.Localize("base.affairs.indicator_attack_a");
-        if (isAttacked && updateType.HasFlag(UiLogicEventType.IncomingReportsData)) GameSounds.Play(GameSound.Attack);
     }
 
     protected override void OnFirstFrame()
