@@ -88,6 +88,23 @@ public sealed class ForgeTests : IDisposable
     }
 
     [Fact]
+    public void The_celebration_of_a_new_level_waits_until_that_of_a_vip_level_has_been_seen()
+    {
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = FORGE, newSlotId = 4 });
+        _play.Command("vip/points", ("points", 100));
+        _play.Reload();
+        _play.Run(3);
+        _play.LookAtCity();
+        _play.Command("vip/points", ("points", 3000));
+        _play.WaitFor(DialogType.VipLevelUp);
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = FORGE, newSlotId = 5 });
+        _play.Run(3);
+        Assert.Equal(DialogType.VipLevelUp, Open);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.ForgeLevelUpgradeOverlay);
+    }
+
+    [Fact]
     public void A_full_bag_is_noticed_before_anything_is_paid()
     {
         _play.Command("gear/add_materials", ("plan", TRINKET), ("amount", 1));

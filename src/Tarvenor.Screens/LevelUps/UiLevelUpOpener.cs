@@ -13,8 +13,9 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     [Inject] public ApplicationModel Application { get; set; }
 
+    /// The panel of a building, which only shows its state, may give way.
     bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition && Ingame is not { TutorialStepActive: true }
-        && DialogManager is { HasOpenFullscreenDialog: false } && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
+        && DialogManager?.GetCurrentDialogType() is >= DialogType.Invalid and <= DialogType.Info && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
 
     /// Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.
     public override void UpdateContent(UiLogicEventType updateType)
