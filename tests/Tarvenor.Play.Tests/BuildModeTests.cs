@@ -61,7 +61,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void Cancelling_and_opening_a_dialog_end_the_build_mode()
+    public void Cancelling_opening_a_dialog_and_the_overview_end_the_build_mode()
     {
         Enter();
         _play.Click("Cancel");
@@ -73,6 +73,14 @@ public sealed class BuildModeTests : IDisposable
         DialogType.Inventory.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Inventory);
         Assert.False(Build.IsActive);
+
+        Enter();
+        for (int notches = 0; notches < 30; notches++)
+        {
+            _play.Rig.Wheel(UiManager.Instance!.SceneImage!, -1);
+            _play.Rig.Step(3);
+        }
+        Assert.Equal((true, false), (_play.Application.OnStrategicMap, Build.IsActive));
     }
 
     void Enter()

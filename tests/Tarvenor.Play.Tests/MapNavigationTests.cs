@@ -282,6 +282,17 @@ public sealed class MapNavigationTests : IDisposable
         silence.SetResult();
     }
 
+    [Fact]
+    public void A_task_that_never_ends_does_not_keep_the_camera_locked()
+    {
+        _map.Enter();
+        var tasks = _play.Get<WmAutomatedTaskManagerModel>();
+        _play.Get<WmQueueAndRunTaskSignal>().Dispatch(tasks.CreateProgrammableTask(() => WmAutomatedTaskBase.TaskState.Running));
+        _play.Run(1);
+        Assert.False(_map.Camera.ProcessInput);
+        _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 10, "in control");
+    }
+
     /// Dungeons are rare, so several parts of the sector are searched.
     IntVector2 FindDungeon()
     {

@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
@@ -85,6 +86,30 @@ public sealed class MarchSightTests : IDisposable
         Assert.True(View.IsMarchActive(_march));
     }
 
+    /// The server reports the march, but the sector in which it walks is not loaded.
+    [Fact]
+    public void A_march_beyond_the_border_of_a_sector_is_found_by_a_link()
+    {
+        const int border = 384;
+        _play.PlayUntilCity();
+        var (home, target, beast) = _play.Ask(_ =>
+        {
+            var map = _play.Server.Get<MapBook>();
+            var home = map.RandomFreeTile(new TileArea(border + 4, 30, border + 9, 60))!.Value;
+            var tile = map.RandomFreeTile(new TileArea(border + 4, home.Y + 22, border + 9, home.Y + 30))!.Value;
+            return (home, tile, map.Add(_play.Server.Get<Wildlife>().Monster(CROCODILE, level: 1), tile).Id);
+        });
+        _play.Command("city/teleport", new Shr.Coordinates { x = home.X, y = home.Y });
+        _map.FlyTo(new(200, 20));
+        Send(beast);
+        _map.FlyTo(new(border - 16, home.Y - 30));
+        _map.FlyTo(new(border - 16, home.Y + 14));
+        Assert.True(View.IsMarchWaiting(_march));
+
+        _play.Get<UiGoToMarchSignal>().Dispatch(_march, new(target.X, target.Y));
+        _play.RunUntil(() => _map.Camera.ProcessInput && Selection.SelectedMarch == _march, seconds: 8, "at the selected march");
+    }
+
     static bool IsFighting(Component figure) => figure.Get<Animator>()!.CurrentState == Animator.Hash(nameof(WmAnimationState.Attack));
 
     static Vector2 PointOf(Component figure)
@@ -114,11 +139,16 @@ public sealed class MarchSightTests : IDisposable
             _target = new(tile.X, tile.Y);
             return map.Add(_play.Server.Get<Wildlife>().Monster(CROCODILE, level: 1), tile).Id;
         });
-        long guardian = _play.Get<IUiLogicData>().GuardianDataProvider.GetUniqueIdOwn(CROCODILE);
+        Send(beast, _play.Get<IUiLogicData>().GuardianDataProvider.GetUniqueIdOwn(CROCODILE));
+        _play.RunUntil(() => Figures().Count == 7, 10, "seen with the guardian and six soldiers");
+    }
+
+    void Send(long beast, long guardian = -1)
+    {
         var troops = new Dictionary<Shr.TroopId, int> { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = 20 };
         _play.Get<MarchOrders>().Send(
             march => march.SendArmy(beast, troops, guardian, WmEntityType.Monster, shield: false, 5, UiResourceType.Stamina, UiMarchType.Invalid),
             done: () => _march = Assert.Single(_play.Get<ExtendedMarchModel>().GetByPlayer(_play.PlayerId)!).march!.id);
-        _play.RunUntil(() => Figures().Count == 7, 10, "seen with the guardian and six soldiers");
+        _play.Run(1);
     }
 }

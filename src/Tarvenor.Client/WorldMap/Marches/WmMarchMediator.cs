@@ -93,6 +93,7 @@ public sealed partial class WmMarchMediator : WmSceneMediator
             task.State = FinishedSuccessful;
             TriggerMarchEntitySelectedSignal.Dispatch(marchId);
         }
+        else if (View.IsMarchOutOfSight(marchId)) task.State = FinishedWithFailure;
         else if (View.IsMarchWaiting(marchId)) task.State = WaitingForExternalStateChange;
         else if (Model.GetMarch(marchId) is not { } march) task.State = FinishedWithFailure;
         else if (march.Type == WmMarchType.Occupier)

@@ -45,6 +45,9 @@ public sealed partial class WmMarchView : View, IPostConstruct
     public bool IsMarchActive(long marchId) => m_activeMarches.ContainsKey(marchId);
     /// True if none is drawn yet, but will be once its sector is loaded.
     public bool IsMarchWaiting(long marchId) => !IsMarchActive(marchId) && m_waitingMarches.Exists(piece => piece.m_march.Id == marchId);
+    /// True if none of the sectors on its way is loaded or being loaded, so that it would wait for ever.
+    public bool IsMarchOutOfSight(long marchId) => IsMarchWaiting(marchId) && m_waitingMarches.TrueForAll(piece =>
+        piece.m_march.Id != marchId || SectorManagerModel.GetSector(piece.m_sectorIdx) is null or { State: WmSector.LoadingState.Failed });
 
     /// What travels on the march's ribbon. Null for an army that still waits, and before a piece of the march is drawn.
     public WmMarchBase? GetMarchMarker(long marchId) => m_activeMarches.GetValueOrDefault(marchId)?.m_marchMarker;

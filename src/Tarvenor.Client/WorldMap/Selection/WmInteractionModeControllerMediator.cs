@@ -3,16 +3,18 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Switches the interaction mode on request. Entering the map and every change of dialog bring back the default mode.
+/// Switches the interaction mode on request. Entering the map or the overview, and every change of dialog bring back the default mode.
 public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteractionModeControllerMediator, WmInteractionModeController>
 {
     [Inject] public WmInteractionModeChange WmInteractionModeChange { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
 
     public override void OnRegister()
@@ -22,6 +24,7 @@ public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteracti
         SceneSwitchedSignal.AddListener(OnSceneLoaded);
         AllDialogsClosedSignal.AddListener(SetDefaultMode);
         OpenedDialogChangedSignal.AddListener(OnOpenDialogChanged);
+        EnableStrategicMapSignal.AddListener(OnStrategicMapSwitched);
     }
 
     public override void OnRemove()
@@ -30,6 +33,7 @@ public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteracti
         SceneSwitchedSignal.RemoveListener(OnSceneLoaded);
         AllDialogsClosedSignal.RemoveListener(SetDefaultMode);
         OpenedDialogChangedSignal.RemoveListener(OnOpenDialogChanged);
+        EnableStrategicMapSignal.RemoveListener(OnStrategicMapSwitched);
         base.OnRemove();
     }
 
@@ -46,6 +50,8 @@ public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteracti
     {
         if (dialog != DialogType.Invalid) SetDefaultMode();
     }
+
+    void OnStrategicMapSwitched(WmMinimapEnableParams change) => SetDefaultMode();
 
     void SetDefaultMode()
     {

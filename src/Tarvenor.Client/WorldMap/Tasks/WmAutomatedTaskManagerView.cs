@@ -7,7 +7,11 @@ namespace Tarvenor.WorldMap.Tasks;
 [FrameOrder(-80)]
 public sealed class WmAutomatedTaskManagerView : View
 {
+    /// No task takes this many seconds. One that still runs then waits for something that will not come, and keeps the camera locked.
+    const float LONGEST_TASK = 10;
+
     WmAutomatedTaskBase? m_currentAutomatedTask;
+    float m_age;
 
     [Inject] public WmAutomatedTaskManagerModel Model { get; set; }
     [Inject] public WmAutomatedTaskFinishedSignal TaskFinishedSignal { get; set; }
@@ -19,6 +23,7 @@ public sealed class WmAutomatedTaskManagerView : View
     public void Initialize(WmAutomatedTaskBase task)
     {
         m_currentAutomatedTask = task;
+        m_age = 0;
         task.Prepare();
     }
 
@@ -34,6 +39,9 @@ public sealed class WmAutomatedTaskManagerView : View
             if (Model.Task is { } next) Initialize(next);
             else TasksFinishedSignal.Dispatch();
         }
-        if (UiSceneLoader.LoadingCount == 0 && Current is { Finished: false } task) task.PerformTask();
+        if (UiSceneLoader.LoadingCount > 0 || Current is not { Finished: false } task) return;
+        m_age += Time.Delta;
+        if (m_age < LONGEST_TASK) task.PerformTask();
+        else task.State = WmAutomatedTaskBase.TaskState.FinishedWithFailure;
     }
 }
