@@ -11,7 +11,6 @@ namespace Tarvenor.Ui.Screens.Buildings;
 /// Shows the running work on a building, with the buttons to speed it up and to cancel it.
 public sealed class UiBuildingProgress : UiBuildingDialog
 {
-    bool m_messageBoxOpened;
     uint? m_shownRest;
     int m_hurriedSlot = UiSelectionModel.INVALID_SLOT_ID;
 
@@ -73,7 +72,6 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     protected override void RemoveListeners()
     {
         BuildingSelected.RemoveListener(OnBuildingSelected);
-        if (m_messageBoxOpened) MessageBox?.Close();
         if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         base.RemoveListeners();
     }
@@ -124,21 +122,14 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     bool OnBtCancel(UiButton button)
     {
         if (State == UiBuildingState.Destructing) return Cancel();
-        m_messageBoxOpened = true;
         MessageBox?.ShowDialog("base.buildings.confirm_cancelbuildingproduction_headline",
-            "base.buildings.confirm_cancelbuildingproduction_message", _ => Cancel(), _ => Forget(), negative: true);
+            "base.buildings.confirm_cancelbuildingproduction_message", _ => Cancel(), null, negative: true);
         return true;
     }
 
     bool Cancel()
     {
         Orders.Cancel(SlotId, BuildingType);
-        return Forget();
-    }
-
-    bool Forget()
-    {
-        m_messageBoxOpened = false;
         return true;
     }
 }

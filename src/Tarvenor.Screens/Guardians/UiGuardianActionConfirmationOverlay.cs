@@ -38,8 +38,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
     public void Open(State state, long uniqueId, UiButton.CbClick action)
     {
         m_actionBtnCallback = action;
-        if (MessageBox is { } boxes) boxes.Show(m_openCloseAnimator, showClickCatcher: false);
-        else m_openCloseAnimator.Open();
+        m_openCloseAnimator.Open();
         m_itemArea.SetActive(state != State.SetFree);
         m_buyButton.SceneObject.SetActive(false);
         switch (state)

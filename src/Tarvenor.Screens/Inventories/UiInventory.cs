@@ -70,8 +70,6 @@ public sealed partial class UiInventory : UiServerDrivenView
     {
         ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
         m_progress.Changed -= m_itemList.RefreshRows;
-        OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
-        OverlayStack?.Close(OverlayType.BuyMultipleCraftingMaterial, immediate: false);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         // These panels close the inventory when their goal is reached. Hidden now, they cannot do so in the first frame of the next opening.
         m_resourceProgress.SetActive(false);

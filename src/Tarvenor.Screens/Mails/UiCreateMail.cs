@@ -81,7 +81,6 @@ public sealed class UiCreateMail : UiServerDrivenView
         Clear();
         m_draft++;
         m_allianceId = 0;
-        MessageBox?.Close();
         if (Application.OnMap && TopBar is { IsBackButton: false }) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
     }
 

@@ -110,7 +110,6 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
             m_launchBar.Dispose();
             m_currentViewModel = null;
         }
-        MessageBox?.Close();
         AllianceBuildingStateChangedSignal.RemoveListener(OnAllianceBuildingStateChanged);
         base.RemoveListeners();
     }

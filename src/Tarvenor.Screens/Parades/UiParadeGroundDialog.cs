@@ -42,12 +42,4 @@ public sealed class UiParadeGroundDialog : UiView
         base.OnEnabled();
         CloseTroopDetails();
     }
-
-    /// The top bar stays clickable above the popups, so the dialog can close while one is open.
-    protected override void OnDisabled()
-    {
-        OverlayStack?.Close(OverlayType.ParadeGroundPopup, immediate: false);
-        OverlayStack?.Close(OverlayType.ParadeGroundMainPhase, immediate: false);
-        base.OnDisabled();
-    }
 }

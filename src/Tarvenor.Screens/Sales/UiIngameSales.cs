@@ -45,12 +45,6 @@ public sealed class UiIngameSales : UiServerDrivenView
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.IngameSales | UiLogicEventType.VisitorChanged);
     }
 
-    protected override void OnDisabled()
-    {
-        OverlayStack?.Close(OverlayType.Unboxing, immediate: false);
-        base.OnDisabled();
-    }
-
     static string Duration(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
     void ShowSavings(int total)

@@ -29,8 +29,7 @@ public sealed class UiDestroyTroopsOverlay : UiServerDrivenView
     public void Open(UiTroopId type)
     {
         m_troopType = type;
-        if (MessageBox is { } boxes) boxes.Show(m_animator, showClickCatcher: false);
-        else m_animator.Open();
+        m_animator.Open();
         Enable();
         m_slider.SetSilently(0);
         NotifyDirty(delayedUpdate: false);

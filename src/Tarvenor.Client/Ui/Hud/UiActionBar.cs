@@ -63,7 +63,6 @@ public sealed class UiActionBar : UiSelectedBuildingListener
     public void ExecuteAction(UiActionButtonType type)
     {
         if (ApplicationModel.InSceneTransition) return;
-        MessageBox?.Close();
         switch (type)
         {
             case UiActionButtonType.BuildingInfo or UiActionButtonType.VisitBuilding:
@@ -170,7 +169,6 @@ public sealed class UiActionBar : UiSelectedBuildingListener
     void Show(IReadOnlyList<UiActionButtonType> types, bool isTabs)
     {
         if (m_nextButtonActions?.Types.SequenceEqual(types) ?? m_actionButtons.IsSame(types)) return;
-        MessageBox?.Close();
         m_nextButtonActions = (types, isTabs);
         if (m_animator.State != UiOpenCloseAnimator.DialogState.Open)
         {

@@ -30,8 +30,7 @@ public sealed class UiMarchSetupPresetPopup : UiView
         m_saveBtnLabel.Value = UiTextTools.Localize("base.ui.save");
         m_nameInput.CharacterLimit = Data.StartupDataModel.GetPresetNameMaxLength();
         m_nameInput.SetSilently(CurrentName);
-        if (MessageBox is { } boxes) boxes.Show(m_openCloseAnimator, showClickCatcher: false);
-        else m_openCloseAnimator.Open();
+        m_openCloseAnimator.Open();
         m_presetIconList.SetSelectedEntryByHexColor(Data.MarchPresetDataProvider.GetHexColor(presetId));
     }
 

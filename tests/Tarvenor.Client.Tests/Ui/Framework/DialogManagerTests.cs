@@ -87,6 +87,21 @@ public sealed class DialogManagerTests : ScreenRig
     }
 
     [Fact]
+    public void What_was_opened_above_a_dialog_goes_with_it_unless_it_is_news()
+    {
+        var (overlays, boxes) = (UiView.OverlayStack!, UiView.MessageBox!);
+        Open(Affairs);
+        overlays.Push(OverlayType.Trade, null);
+        overlays.Push(OverlayType.Unboxing, null);
+        boxes.ShowDialog("Really?", "", null, null, negative: false);
+        Open(Options);
+        Assert.Equal((false, true, false), (overlays.IsOpen(OverlayType.Trade), overlays.IsOpen(OverlayType.Unboxing), boxes.Box.IsOpen));
+        boxes.ShowInfo("Done", "");
+        Dialogs.CloseCurrent();
+        Assert.True(boxes.Box.IsOpen);
+    }
+
+    [Fact]
     public void The_dialogs_follow_the_chosen_building_from_order_to_end()
     {
         Pick(FARM);

@@ -9,7 +9,7 @@ static class MessageBoxButtons
 {
     public static void Show(UiMessageBox box, in MessageBoxParameters p)
     {
-        bool hasOptions = p.m_type is MessageBoxType.YesNo or MessageBoxType.TwoOptionsWithCancel or MessageBoxType.ThreeOptions;
+        bool hasOptions = p.HasOptions;
         bool wantsB = p.m_type == MessageBoxType.ThreeOptions;      // a tap beside the box answers so, too
         var wanted = p.m_disabledStyle ? ButtonKind.Red : ButtonKind.Green;
         var other = p.m_type == MessageBoxType.YesNo ? ButtonKind.DarkBlue : ButtonKind.LightBlue;

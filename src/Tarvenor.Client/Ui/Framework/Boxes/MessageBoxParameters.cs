@@ -4,6 +4,8 @@ namespace Tarvenor.Ui.Framework.Boxes;
 public record struct MessageBoxParameters
 {
     public MessageBoxType m_type;
+    /// True for news with several answers.
+    public bool m_isNotice;
     public string m_headline, m_description;
     /// An icon's name, such as "symbol/warning"; empty for none.
     public string? m_picture;
@@ -20,4 +22,7 @@ public record struct MessageBoxParameters
     public bool m_disabledStyle;
     /// Copied below the text.
     public SceneObject? m_extraContent;
+
+    public readonly bool HasOptions => m_type is MessageBoxType.YesNo or MessageBoxType.TwoOptionsWithCancel or MessageBoxType.ThreeOptions;
+    public readonly bool IsQuestion => HasOptions && !m_isNotice;
 }

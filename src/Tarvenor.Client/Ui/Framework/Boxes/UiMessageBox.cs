@@ -31,6 +31,7 @@ public sealed class UiMessageBox : UiBehaviour
     string m_purchase = "";
     SceneObject? m_extraContent;
     Action<bool>? m_closed;
+    IUiSceneLoader? m_dialog;
 
     public bool IsOpen => m_animator.IsOpen;
     public Callback? CallbackButtonOptionA { get; set; }
@@ -48,6 +49,7 @@ public sealed class UiMessageBox : UiBehaviour
     {
         Forget(answered: false);
         m_type = parameters.m_type;
+        m_dialog = parameters.IsQuestion ? Ingame?.DialogManager?.GetCurrentDialog() : null;
         MessageBoxButtons.Show(this, parameters);
         CallbackButtonOptionA = parameters.m_optionACallback;
         CallbackButtonOptionB = parameters.m_optionBCallback;
@@ -70,6 +72,12 @@ public sealed class UiMessageBox : UiBehaviour
         m_animator.Close();
         Forget(answered: false);
         return wasOpen;
+    }
+
+    /// Closes a question that was asked above the dialog. Notices stay.
+    public void CloseAbove(IUiSceneLoader dialog)
+    {
+        if (IsOpen && m_dialog == dialog) Close();
     }
 
     protected override void OnFirstFrame()

@@ -38,6 +38,7 @@ public sealed partial class UiMessageBoxManager : UiView
             messageKey, localize, negative, allowClose ? new()
             {
                 m_type = MessageBoxType.YesNo,
+                m_isNotice = true,
                 m_optionAButtonText = TextOrNone(buttonKey, localize),
                 m_optionBButtonText = TextOrNone(buttonKey2, localize),
                 m_optionACallback = cbkConfirm,
@@ -102,6 +103,8 @@ public sealed partial class UiMessageBoxManager : UiView
 
     /// Closes the box without an answer.
     public bool Close() => m_messageBox.IsOpen && m_messageBox.Close();
+    /// Closes a question that was asked above the dialog. Notices stay.
+    public void CloseAbove(IUiSceneLoader dialog) => m_messageBox.CloseAbove(dialog);
 
     /// Shows another screen's window as if it were a message box.
     public void Show(UiOpenCloseAnimator animator, bool showClickCatcher)

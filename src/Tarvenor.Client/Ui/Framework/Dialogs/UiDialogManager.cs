@@ -197,7 +197,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         if (m_currentDialogInfo.m_sceneLoader is not { } loader) return false;
         if (loader.AddDialogToStack) m_dialogStack.RemoveAll(waiting => waiting.m_sceneLoader == loader);
         ErrorTracking.Log($"Close dialog: {loader.SceneName}");
-        m_currentDialogInfo.Close(immediate);
+        Close(m_currentDialogInfo, immediate);
         if (m_dialogStack is [.., var top])
         {
             top.Open(immediate: false);
@@ -211,10 +211,18 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     void CloseAllInternal(bool becauseOtherWillBeOpened, bool clearHistory, bool immediate)
     {
         CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate);
-        for (int i = m_dialogStack.Count - 1; i >= 0; i--) m_dialogStack[i].Close(immediate);
+        for (int i = m_dialogStack.Count - 1; i >= 0; i--) Close(m_dialogStack[i], immediate);
         m_dialogStack.Clear();
         if (clearHistory) m_dialogHistory.CloseAll(immediate);
         if (!becauseOtherWillBeOpened) LastDialogClosed(m_currentDialogInfo);
+    }
+
+    /// Overlays and questions that were opened above a dialog go with it.
+    static void Close(DialogInfo info, bool immediate)
+    {
+        MessageBox?.CloseAbove(info.m_sceneLoader!);
+        OverlayStack?.CloseAbove(info.m_sceneLoader!, immediate);
+        info.Close(immediate);
     }
 
     void LastDialogClosed(DialogInfo last)

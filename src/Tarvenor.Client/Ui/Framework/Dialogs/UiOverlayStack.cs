@@ -8,13 +8,17 @@ namespace Tarvenor.Ui.Framework.Dialogs;
 /// The open overlays, the newest in front. A click catcher directly below it blocks outside clicks and flashes its buttons.
 public sealed class UiOverlayStack : UiView, IUiOverlayStack
 {
+    /// They show what has happened, so they stay when the dialog below them closes.
+    static readonly OverlayType[] s_news = [OverlayType.Unboxing, OverlayType.PalaceUpgrade, OverlayType.CrmInterstitial];
+
     readonly List<Entry> m_overlayStack = [];
     readonly HashSet<Animator> m_flashAnimatorsWhenTabbed = [];
     /// The loaders, each in its own container beside the catcher. An overlay without a scene has no entry.
     [Authored] public Dictionary<OverlayType, UiSceneLoader> m_overlays = [];
     [Authored] public ClickCatcher m_clickCatcher;
 
-    readonly record struct Entry(UiSceneLoader SceneLoader, OverlayType Type);
+    /// <param name="Dialog">The dialog with which it closes.</param>
+    readonly record struct Entry(UiSceneLoader SceneLoader, OverlayType Type, IUiSceneLoader? Dialog);
 
     [Inject] public UiOverlayOpenedSignal OverlayOpenedSignal { get; set; }
     [Inject] public UiOverlayClosedSignal OverlayClosedSignal { get; set; }
@@ -30,7 +34,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
             Logger.Warning(this, $"There is no overlay {overlayType}");
             return;
         }
-        m_overlayStack.Add(new(loader, overlayType));
+        m_overlayStack.Add(new(loader, overlayType, s_news.Contains(overlayType) ? null : DialogManager?.GetCurrentDialog()));
         m_clickCatcher.SceneObject.SetActive(true);
         MoveToFront(m_clickCatcher.Transform);
         MoveToFront(loader.Transform.Parent!);
@@ -55,6 +59,11 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         if (at >= 0) Remove(at, immediate);
     }
 
+    public void CloseAbove(IUiSceneLoader dialog, bool immediate)
+    {
+        while (m_overlayStack.FindLastIndex(e => e.Dialog == dialog) is >= 0 and var at) Remove(at, immediate);
+    }
+
     public void AddFlashAnimator(Animator animator) => m_flashAnimatorsWhenTabbed.Add(animator);
     public void RemoveFlashAnimator(Animator animator) => m_flashAnimatorsWhenTabbed.Remove(animator);
 
@@ -69,7 +78,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
 
     void Remove(int at, bool immediate)
     {
-        var (loader, type) = m_overlayStack[at];
+        var (loader, type, _) = m_overlayStack[at];
         m_overlayStack.RemoveAt(at);
         if (loader.Exists()) loader.Close(immediate);
         PlaceCatcher();
