@@ -74,7 +74,7 @@ public sealed class CraftingBookProgressView : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    void OnProgress(double remainingTime, float progress) => m_progressBar.SetProgress((long)remainingTime, progress, showAchieved: false);
+    void OnProgress(double remainingTime, float progress) => m_progressBar.ShowWork((long)remainingTime, progress);
 
     void OnFinished()
     {

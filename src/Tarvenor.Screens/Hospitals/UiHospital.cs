@@ -132,8 +132,7 @@ public sealed class UiHospital : UiServerDrivenView
         UpdateHealingProgressBar();
     }
 
-    void UpdateHealingProgressBar() =>
-        m_healingProgressBar.SetProgress(Hospital.GetRemainingHealingTime(), 1 - Hospital.GetHealingProgress(), showAchieved: false);
+    void UpdateHealingProgressBar() => m_healingProgressBar.ShowWork(Hospital.GetRemainingHealingTime(), Hospital.GetHealingProgress());
 
     /// The buttons read what is missing from the state that the cost rows write, so the costs come first.
     void UpdateChoice()

@@ -84,12 +84,10 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     void UpdateRemainingSeconds(HurriedWork work)
     {
         int remaining = (int)Math.Clamp(work.Rest(), 0, int.MaxValue);
-        float left = 1 - Maths.Clamp01(work.Progress());
-        if (remaining == RemainingSecondsTotal) m_progressBar.SetBarProgress(left);
-        else
+        m_progressBar.ShowWork(remaining, work.Progress());
+        if (remaining != RemainingSecondsTotal)
         {
             (RemainingSecondsTotal, RemainingSecondsUntilFree) = (remaining, remaining - (int)FreeWindow);
-            m_progressBar.SetProgress(remaining, left, showAchieved: false);
             m_btFree.SetOrder(IsCeremony ? CeremonyOrders.KeyOf(work.CeremonyId) : ItemOrders.KeyOfFreeFinish(Context, work.Slot));
             UpdateFreeFinishTime();
             Changed?.Invoke();

@@ -55,7 +55,7 @@ public sealed class UiBarracksProgress : UiServerDrivenView
     {
         var progress = Data.TroopProgressProvider;
         float rest = progress.GetRemainingSeconds(m_troopType);
-        if (rest >= 0) m_progressBar.SetProgress((long)rest, 1 - progress.GetProgress(m_troopType), showAchieved: false);
+        if (rest >= 0) m_progressBar.ShowWork((long)rest, progress.GetProgress(m_troopType));
     }
 
     bool OnBtCancel(UiButton button)

@@ -56,7 +56,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
 
     protected override void OnFrame()
     {
-        if (RallyId >= 0 && IsOnWay) m_progressBar.SetBarProgress(Rallies.GetMarchDurationProgress(RallyId));
+        if (RallyId >= 0 && IsOnWay) m_progressBar.ShowWork(Rallies.GetRemainingMarchDuration(RallyId), Rallies.GetMarchDurationProgress(RallyId));
     }
 
     void UpdateRallyData()

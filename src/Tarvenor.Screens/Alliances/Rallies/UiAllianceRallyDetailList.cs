@@ -53,7 +53,8 @@ public sealed class UiAllianceRallyDetailList : UiList
 
     protected override void OnFrame()
     {
-        if (m_rallyId >= 0 && m_lastRallyState == UiRallyState.OnWayToTarget) m_progressBar.SetBarProgress(Rallies.GetMarchDurationProgress(m_rallyId));
+        if (m_rallyId >= 0 && m_lastRallyState == UiRallyState.OnWayToTarget)
+            m_progressBar.ShowWork(Rallies.GetRemainingMarchDuration(m_rallyId), Rallies.GetMarchDurationProgress(m_rallyId));
     }
 
     protected override void OnDisabled()

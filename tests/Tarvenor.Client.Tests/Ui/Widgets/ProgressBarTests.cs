@@ -34,6 +34,18 @@ public sealed class ProgressBarTests : IDisposable
         Assert.Equal(filled < 1, bar.m_highlight.ActiveSelf);
     }
 
+    /// A shield runs out, while work fills its bar.
+    [Theory]
+    [InlineData(ProgressAppearanceType.TimerDefault, 0.25f)]
+    [InlineData(ProgressAppearanceType.Shield, 0.75f)]
+    public void Work_needs_no_direction(ProgressAppearanceType type, float filled)
+    {
+        var bar = _canvas.ProgressBar(type);
+        _rig.Step();
+        bar.ShowWork(45, done: 0.25f);
+        Assert.Equal((filled, "45s"), (bar.m_bar.Value, bar.m_progressValues.m_valueA.Value));
+    }
+
     [Fact]
     public void Shares_of_a_whole()
     {

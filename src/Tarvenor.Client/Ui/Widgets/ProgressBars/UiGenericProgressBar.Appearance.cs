@@ -123,7 +123,9 @@ public sealed partial class UiGenericProgressBar
     protected override void OnWake()
     {
         base.OnWake();
+        bool hidesValues = m_valuesHidden;          // since the screen was built
         if (!SetPredefined(m_instanceConfig.m_fixedAppearanceType)) UpdateByInstanceConfig();
+        if (hidesValues) HideValues();
     }
 
     UiIcon? ShowIcon()

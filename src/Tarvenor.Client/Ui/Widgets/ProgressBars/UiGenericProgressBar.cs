@@ -25,6 +25,10 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
     public long MaxProgress => m_progressValues.m_maximumProgress;
     public void SetMaxValue(long maximum) => m_progressValues.m_maximumProgress = maximum;
 
+    /// For work that takes time, or a march.
+    /// <param name="done">0..1</param>
+    public void ShowWork(long secondsLeft, float done) => SetProgress(secondsLeft, 1 - Maths.Clamp01(done), showAchieved: false);
+
     /// <param name="remaining">Seconds, or the amount.</param>
     /// <param name="fraction">0..1, or −1: the remaining part of the maximum.</param>
     /// <param name="showAchieved">Shows the achieved amount instead of the remaining one.</param>
