@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The picture, name and level of a rally's opponent: an apostate or a player.
+/// The picture, name and level of a rally's opponent: an apostate, a player or the throne.
 public sealed class UiApostateHeaderBase : Component
 {
     [Authored] public Text m_name, m_levelText;
@@ -31,6 +31,14 @@ public sealed class UiApostateHeaderBase : Component
         m_name.Value = UiTextTools.FormatPlayerName(allianceTag, name);
         m_levelText.Value = UiTextTools.Fill("base.label.level_x", palaceLevel);
         m_playerProfileImage.Show($"avatar_{avatar}", Theme.Of(Relation.Hostile));
+    }
+
+    /// For a place, which has no level.
+    public void SetData(string name, Sprite? picture)
+    {
+        SetDetailsAvailable(isPlayer: false);
+        (m_name.Value, m_levelText.Value) = (name, "");
+        if (picture != null) m_icon.ShowSprite(picture);
     }
 
     public void SetNoDetailsYet()

@@ -4,6 +4,7 @@ using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Proto;
 using Tarvenor.Ui.Data.Marches;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.MarchType;
@@ -102,6 +103,25 @@ public sealed class MarchesTests : IDisposable
         Push(march);
         Assert.True(Marches.GetMarchLoadInformation(1, available, out long loot, out long most, out long left));
         Assert.Equal((current, maximum, rest), (loot, most, left));
+    }
+
+    [Theory]
+    [InlineData(MarchType_PLUNDER, TargetType_CITY, "", "ASH | Foe")]
+    [InlineData(MarchType_REINFORCEMENT, TargetType_CITY, "", "Foe")]
+    [InlineData(MarchType_FARM, TargetType_FARMINGGROUND, "FOOD", "Wheat field")]
+    [InlineData(MarchType_ESPIONAGE, TargetType_FARMINGGROUND, "", "Unknown place")]
+    [InlineData(MarchType_RALLY_ATTACK, TargetType_DUNGEON, "", "Dungeon")]
+    [InlineData(MarchType_GARRISON, TargetType_ALLIANCE_BUILDING, "GOLD", "Alliance building")]
+    [InlineData(MarchType_RALLY_ATTACK, TargetType_THRONE_WARS_LOCATION, "", "Throne of the delta")]
+    [InlineData(MarchType_GARRISON, TargetType_THRONE_WARS_LOCATION, "", "Throne of the delta")]
+    [InlineData(MarchType_RETURNING_GARRISON, TargetType_ALLIANCE_BUILDING, "GOLD", "Home")]
+    public void Own_marches_tell_where_they_go(Shr.MarchType type, Shr.TargetType target, string kind, string name)
+    {
+        SceneTexts.Need();
+        var march = March(1, type);
+        (march.targetType, march.targetLocaKey, march.targetPlayer) = (target, kind, new() { name = "Foe", alliance = new() { tag = "ASH" } });
+        Push(march);
+        Assert.Equal(name, Marches.GetDestinationName(1, rallyId: 0));
     }
 
     [Theory]

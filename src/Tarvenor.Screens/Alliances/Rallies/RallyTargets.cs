@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.WorldMap.Data;
@@ -18,6 +19,7 @@ static class RallyTargets
         {
             WmEntityType.AllianceBuilding => ShowBuilding(rallyId, building),
             WmEntityType.City => ShowPlayer(rallyId, opponent),
+            WmEntityType.ThroneWarsLocation => ShowThrone(rallyId, opponent),
             _ => ShowApostate(rallyId, opponent),
         };
     }
@@ -37,6 +39,13 @@ static class RallyTargets
         if (isKnown) header.SetData(player.allianceTag, player.name ?? "", player.palaceLevel, player.avatar);
         else header.SetNoDetailsYet();
         return isKnown;
+    }
+
+    /// There are no details to wait for.
+    static bool ShowThrone(long rallyId, UiApostateHeaderBase header)
+    {
+        header.SetData(UiView.Data.RallyInfoDataProvider.GetTarget(rallyId).Name, Art.Icon("other/military_might"));
+        return true;
     }
 
     static bool ShowApostate(long rallyId, UiApostateHeaderBase header)

@@ -139,8 +139,8 @@ public sealed class UiAllianceRallyDetailList : UiList
     {
         var type = Rallies.GetRallyTargetType(m_rallyId);
         RallyTargets.Show(m_rallyId, m_apostateHeaderBase, m_allianceBuildingHeaderBase);
-        if (type is WmEntityType.AllianceBuilding or WmEntityType.City) m_apostatesArmy.Clear();
-        else ShowEnemies();
+        if (type == WmEntityType.Dungeon) ShowEnemies();
+        else m_apostatesArmy.Clear();
         bool isOwnBuilding = type == WmEntityType.AllianceBuilding
             && Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(m_rallyId)?.IsOwner(Data.PlayerDataProvider.GetAllianceId()) == true;
         return isOwnBuilding ? HINT_RECAPTURE : HINT_ATTACK;

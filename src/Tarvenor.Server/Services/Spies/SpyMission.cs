@@ -21,15 +21,22 @@ sealed class SpyMission(
     public MarchGoal Aim(long player, Req.March order)
     {
         if (order.army?.troops.Count > 0) throw Refusal.NotAllowed();
+        var army = order.targetType == Shr.TargetType.TargetType_FARMINGGROUND ? marches.OccupierOf(order.targetObjectId) : null;
         long owner = order.targetType switch
         {
             Shr.TargetType.TargetType_CITY => map.OwnerOfCity(order.targetObjectId) ?? throw MarchRefusal.TargetGone(),
-            Shr.TargetType.TargetType_FARMINGGROUND => marches.OccupierOf(order.targetObjectId)?.Owner ?? throw MarchRefusal.TargetGone(),
+            Shr.TargetType.TargetType_FARMINGGROUND => army?.Owner ?? throw MarchRefusal.TargetGone(),
             _ => throw Refusal.NotAllowed(),
         };
         if (owner == player) throw Refusal.NotAllowed();
         if (order.targetType == Shr.TargetType.TargetType_CITY && HasShield(owner)) throw MarchRefusal.TargetShielded();
-        return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value) { Player = owner, IsHostile = true, Costs = [skills.Cost(player, owner)] };
+        return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value)
+        {
+            Name = army?.TargetName ?? "",
+            Player = owner,
+            IsHostile = true,
+            Costs = [skills.Cost(player, owner)],
+        };
     }
 
     /// Reports nothing if the gathering army has left or the city has a shield.

@@ -1,7 +1,12 @@
+using Tarvenor.Core;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Marches;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.MarchType;
@@ -10,7 +15,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 namespace Tarvenor.Ui.Data.Marches;
 
 /// Reads what lists show of a march, from the details that the server sent or, if there are none, from the map and the incoming reports.
-public sealed partial class AffairMarchDataProvider : IAffairMarchDataProvider
+public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
 {
     [Inject] public ExtendedMarchModel ExtendedMarchModel { get; set; }
     [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }
@@ -18,6 +23,9 @@ public sealed partial class AffairMarchDataProvider : IAffairMarchDataProvider
     [Inject] public IExtendedMarchDataProvider ExtendedMarchDataProvider { get; set; }
     [Inject] public IWmMarchDataProvider WmMarchDataProvider { get; set; }
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildings { get; set; }
+    [Inject] public IRallyInfoDataProvider RallyInfoDataProvider { get; set; }
+    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
+    [Inject] public IDynamicMapDataProvider Map { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
 
     public int GetMarchAmountOfPlayer(long playerId) => GetMarchesOfPlayer(playerId)?.Count ?? 0;
@@ -66,6 +74,32 @@ public sealed partial class AffairMarchDataProvider : IAffairMarchDataProvider
     }
 
     public long GetTargetId(long marchId) => Get(marchId) is { } march && march.targetType != TargetType_INVALID ? march.targetId : -1;
+    public MarchTarget GetTarget(long marchId) => Get(marchId) is { } march ? Complete(MarchTarget.Of(march))
+        : WmMarchDataProvider.GetMapDataMarch(marchId) is { } onMap ? WmMarchDataProvider.GetTarget(onMap)
+        : new(WmEntityType.None, -1, IntVector2.s_invalid);
+
+    /// Empty for a march without details.
+    public string GetDestinationName(long marchId, long rallyId) => GetMarchType(marchId) switch
+    {
+        UiMarchType.Invalid => "",
+        UiMarchType.Returning or UiMarchType.ReturningEspionage => UiTextTools.Localize("base.affairs.location_home"),
+        UiMarchType.RallyAttack or UiMarchType.RallySupport => GetRallyDestinationName(marchId, rallyId),
+        UiMarchType.Reinforcement => (GetTarget(marchId) with { AllianceTag = null }).Name,
+        _ => GetTarget(marchId).Name,
+    };
+
+    /// Who has joined a rally waits in its leader's city.
+    public string GetRallyDestinationName(long marchId, long rallyId)
+    {
+        bool isOwn = Get(marchId) != null;
+        var type = isOwn ? GetMarchType(marchId)
+            : WmMarchDataProvider.GetMapDataMarch(marchId) is { } onMap ? MapDataMarch.ConvertMarchType(onMap.Type) : UiMarchType.Invalid;
+        if (type == UiMarchType.Invalid) return "";
+        if (type == UiMarchType.RallySupport && RallyInfoDataProvider.GetRallyState(rallyId) == UiRallyState.WaitingToBeLaunched)
+            return UiTextTools.FormatPlayerName(PlayerDataProvider.GetAllianceTag(), RallyInfoDataProvider.GetInitiatorName(rallyId));
+        return (isOwn ? GetTarget(marchId) : Complete(RallyInfoDataProvider.GetTarget(rallyId))).Name;
+    }
+
     public WmEntityType GetTargetType(long marchId) => UiEnumHelper.Convert(Get(marchId)?.targetType ?? TargetType_INVALID);
 
     public void GetTargetCoordinates(long marchId, out int x, out int y)
@@ -109,6 +143,15 @@ public sealed partial class AffairMarchDataProvider : IAffairMarchDataProvider
         maximumLoot = Math.Min(march.lootCapacity, farmingGroundAvailableAmount) + carried;
         correctedAvailableAmount = farmingGroundAvailableAmount - loaded;
         return true;
+    }
+
+    /// Adds what the client knows of the target from elsewhere.
+    MarchTarget Complete(MarchTarget target)
+    {
+        if (target.Type == WmEntityType.AllianceBuilding && AllianceBuildings.GetAllianceBuildingInfo(target.Id) is { } building)
+            return target with { Kind = building.Type.ToString(), AllianceTag = building.AllianceTag };
+        string? known = target.Type == WmEntityType.City ? target.Owner : target.Kind;
+        return string.IsNullOrEmpty(known) && Map.GetEntityOfType(target.Type, target.Tile) is { } thing ? MarchTarget.Of(thing) : target;
     }
 
     static UiMarchType TypeOf(Resp.ExtendedMarch march) => UiEnumHelper.Convert(march.march!.marchType);

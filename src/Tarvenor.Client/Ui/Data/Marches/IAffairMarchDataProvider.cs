@@ -27,6 +27,7 @@ public interface IAffairMarchDataProvider
     float GetDurationProgress(long marchId);
     List<Resp.Reward> GetDetailedLoot(long marchId);
     long GetTargetId(long marchId);
+    MarchTarget GetTarget(long marchId);
     WmEntityType GetTargetType(long marchId);
     void GetTargetCoordinates(long marchId, out int x, out int y);
     MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId);

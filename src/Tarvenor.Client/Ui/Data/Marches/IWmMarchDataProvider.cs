@@ -35,7 +35,8 @@ public interface IWmMarchDataProvider
     bool PlayerMarchAndHasInjuredTroops(MapDataMarch march);
     MarchColorScheme GetMarchColorScheme(MapDataMarch mapDataMarch);
     int GetTroopsAmount(MapDataMarch march);
-    /// Names what stands at the target.
+    /// What stands where the march ends.
+    MarchTarget GetTarget(MapDataMarch march);
     string GetDestinationName(MapDataMarch march);
 
     bool IsSpyMarch(MapDataMarch march);

@@ -6,8 +6,6 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
@@ -61,14 +59,9 @@ public sealed class WmMarchDataProvider : IWmMarchDataProvider
             ? MarchColorScheme.Aggressive
             : MarchColorScheme.Neutral;
 
-    public string GetDestinationName(MapDataMarch march) => Map.GetEntity(march.Target.x, march.Target.y) switch
-    {
-        MapDataCity city => UiTextTools.FormatPlayerName(city.AllianceTag, city.Name),
-        MapDataFarmingGround ground => UiTextTools.GetFarmingGroundTypeName(UiEnumHelper.Convert(ground.ResourceType), null),
-        MapDataMonster monster => UiTextTools.GetGuardianName(monster.Type) ?? "",
-        MapDataDungeon => UiTextTools.Localize("base.dungeons.dungeon"),
-        _ => UiTextTools.Localize("base.affairs.value_unknown"),
-    };
+    public MarchTarget GetTarget(MapDataMarch march) =>
+        Map.GetEntity(march.Target.x, march.Target.y) is { } thing ? MarchTarget.Of(thing) : new(WmEntityType.None, -1, march.Target);
+    public string GetDestinationName(MapDataMarch march) => GetTarget(march).Name;
 
     public bool IsSpyMarch(MapDataMarch march) => Marches.IsSpyMarch(march);
     public bool IsTradeMarch(MapDataMarch march) => Marches.IsTradingMarch(march);

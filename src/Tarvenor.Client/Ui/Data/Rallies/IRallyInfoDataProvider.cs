@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Rallies;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Rallies;
@@ -25,6 +26,7 @@ public partial interface IRallyInfoDataProvider
     long GetRemainingMarchDuration(long rallyId);
     float GetMarchDurationProgress(long rallyId);
 
+    MarchTarget GetTarget(long rallyId);
     WmEntityType GetRallyTargetType(long rallyId);
     long GetRallyTargetId(long rallyId);
     long GetRallyTargetChildId(long rallyId);

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Rallies;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Times;
@@ -40,6 +41,8 @@ public sealed partial class RallyInfoDataProvider : IRallyInfoDataProvider
     public long GetRemainingMarchDuration(long rallyId) => Math.Max(0, (Get(rallyId)?.marchArrivalAt ?? 0) - Now);
     public float GetMarchDurationProgress(long rallyId) => Get(rallyId) is { } rally ? Progress(rally.marchStartedAt, rally.marchArrivalAt) : 0;
 
+    public MarchTarget GetTarget(long rallyId) => Get(rallyId) is { } rally ? MarchTarget.Of(rally, RallyModel.GetRallyDetail(rallyId)?.target)
+        : new(WmEntityType.None, -1, IntVector2.s_invalid);
     public WmEntityType GetRallyTargetType(long rallyId) => UiEnumHelper.Convert(Get(rallyId)?.targetType ?? Shr.TargetType.TargetType_INVALID);
     public long GetRallyTargetId(long rallyId) => Get(rallyId)?.targetId ?? -1;
     public long GetRallyTargetChildId(long rallyId) => Get(rallyId)?.targetChildId ?? -1;
