@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// What a row shows of a march. Each kind of march has its own source for it, and remembers the state that it was made for.
+/// What a row shows of a march. Each kind of march has its own source for it.
 public interface IUiMarchSpecialization
 {
     long MarchId { get; }
@@ -15,9 +15,6 @@ public interface IUiMarchSpecialization
     UiMarchType MarchType { get; }
     WmMarchType WmMarchType { get; }
 
-    bool StillExists { get; }
-    /// The march needs a new object of perhaps another kind.
-    bool HasChangedStatusSinceInitialization { get; }
     /// Enemies are on their way to the player or to this march.
     bool IsAttentionNeeded => false;
 

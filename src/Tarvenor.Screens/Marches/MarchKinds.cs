@@ -7,7 +7,8 @@ namespace Tarvenor.Ui.Screens.Marches;
 /// Finds out who knows what about a march.
 static class MarchKinds
 {
-    public static IUiMarchSpecialization Choose(long marchId, MarchLoadRequests requests)
+    /// Null if there is no such march any more.
+    public static IUiMarchSpecialization? Choose(long marchId, MarchLoadRequests requests)
     {
         var data = UiView.Data;
         var type = data.ExtendedMarchDataProvider.GetWmMarchType(marchId);
@@ -17,8 +18,8 @@ static class MarchKinds
         if (isOwn && !isAtAllianceBuilding) return new UiMarchPlayer(marchId, requests);
         if (data.IncomingReportsDataProvider.HasCurrentId(marchId)) return new UiMarchIncoming(marchId);
         if (isAtAllianceBuilding) return new UiMarchAllianceBuilding(marchId, requests);
-        if (data.WmMarchDataProvider.GetMapDataMarch(marchId) is { IsAllied: true, Type: WmMarchType.RallyAttack or WmMarchType.RallySupport } ally
-            && data.RallyInfoDataProvider.GetRallyThatContainsMarchId(marchId) is > 0 and var rally) return new UiMarchRally(ally, rally);
-        return new UiMarchOthers(marchId);
+        if (data.WmMarchDataProvider.GetMapDataMarch(marchId) is not { } onMap) return null;
+        return onMap is { IsAllied: true, Type: WmMarchType.RallyAttack or WmMarchType.RallySupport }
+            && data.RallyInfoDataProvider.GetRallyThatContainsMarchId(marchId) is > 0 and var rally ? new UiMarchRally(onMap, rally) : new UiMarchOthers(onMap);
     }
 }

@@ -32,8 +32,9 @@ public sealed class UiMarchEntry : UiListEntry
     IUiMarchSpecialization? m_specialization;
     Action? m_gone;
     bool m_leavesWhenChanged;
+    (WmMarchType?, UiMarchStatus) m_initialPhase;
 
-    public long MarchId => m_specialization?.MarchId ?? 0;
+    public long MarchId { get; private set; }
     public long RallyId => m_specialization?.RallyId ?? 0;
     public long GoToMarchId => m_specialization?.GoToMarchId ?? 0;
     public IUiMarchSpecialization? Specialization => m_specialization;
@@ -42,30 +43,28 @@ public sealed class UiMarchEntry : UiListEntry
     /// <param name="leavesWhenChanged">Whether a march that turns back, say, counts as gone.</param>
     public void Initialize(long marchId, Action? gone = null, bool leavesWhenChanged = false)
     {
-        (m_gone, m_leavesWhenChanged) = (gone, leavesWhenChanged);
-        SetSpecialization(marchId);
+        (MarchId, m_gone, m_leavesWhenChanged) = (marchId, gone, leavesWhenChanged);
+        m_specialization = MarchKinds.Choose(marchId, Requests);
+        m_initialPhase = Phase;
         NotifyDirty();
     }
 
     public IntVector2 GetMarchCoords() => m_specialization?.GetMarchCoords() ?? IntVector2.s_invalid;
 
+    /// A march becomes another kind of march when it turns back, and a rally sets out with the passing of time alone.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        bool isChanged = m_specialization is { StillExists: true, HasChangedStatusSinceInitialization: true };
-        if (m_specialization is not { StillExists: true } || isChanged && m_leavesWhenChanged)
-        {
-            m_gone?.Invoke();
-            return;
-        }
-        if (isChanged) SetSpecialization(MarchId);
-        Show(m_specialization, all: isChanged || updateType != UiLogicEventType.OneSecondUpdate);
+        m_specialization = MarchKinds.Choose(MarchId, Requests);
+        if (m_specialization == null || m_leavesWhenChanged && Phase != m_initialPhase) m_gone?.Invoke();
+        else Show(m_specialization);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        SetEventType();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData
+            | UiLogicEventType.RallyData);
         m_infoButton?.SetClickCallback(OnInfo);
     }
 
@@ -74,6 +73,8 @@ public sealed class UiMarchEntry : UiListEntry
         if (m_specialization != null && m_progressBar.SceneObject.ActiveSelf) m_progressBar.Value = m_specialization.GetDurationProgress();
     }
 
+    (WmMarchType?, UiMarchStatus) Phase => (m_specialization?.WmMarchType, Data.AffairMarchDataProvider.GetMarchStatus(MarchId));
+
     static Color ColorOf(UiMarchesColorStyle style) => style switch
     {
         UiMarchesColorStyle.Orange => Theme.Warning,
@@ -81,31 +82,19 @@ public sealed class UiMarchEntry : UiListEntry
         _ => Theme.Of(Relation.Own),
     };
 
-    void SetSpecialization(long marchId)
+    void Show(IUiMarchSpecialization march)
     {
-        m_specialization = MarchKinds.Choose(marchId, Requests);
-        SetEventType();
-    }
-
-    void SetEventType() => UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData
-        | (RallyId > 0 ? UiLogicEventType.RallyData : UiLogicEventType.None));
-
-    void Show(IUiMarchSpecialization march, bool all)
-    {
-        if (all)
-        {
-            m_headline.Value = march.Headline;
-            m_troopsContainer.SetActive(march.Troops != null);
-            m_troops.Value = march.Troops ?? "";
-            m_destination.Value = $"{UiMarchesHelper.Localize(march.DestinationLabel)}: {march.DestinationName}";
-            m_destinationMapLocationLink.SceneObject.SetActive(march.DestinationCoordinates is { } tile && tile != IntVector2.s_invalid);
-            m_destinationMapLocationLink.SetCoordinates(march.DestinationCoordinates ?? IntVector2.s_invalid);
-            m_resourceIcon.SceneObject.SetActive(march.SetResourceIcon(m_resourceIcon));
-            m_progressBar.Color = ColorOf(march.Style);
-            MarchIcons.Show(m_marchIcon, march);
-            m_underAttackText.SetActive(march is { IsAttentionNeeded: true, WmMarchType: WmMarchType.Occupier });
-            if (Get<RowPart>() is { } row) row.Mark = march.IsAttentionNeeded ? Theme.Negative : null;
-        }
+        m_headline.Value = march.Headline;
+        m_troopsContainer.SetActive(march.Troops != null);
+        m_troops.Value = march.Troops ?? "";
+        m_destination.Value = $"{UiMarchesHelper.Localize(march.DestinationLabel)}: {march.DestinationName}";
+        m_destinationMapLocationLink.SceneObject.SetActive(march.DestinationCoordinates is { } tile && tile != IntVector2.s_invalid);
+        m_destinationMapLocationLink.SetCoordinates(march.DestinationCoordinates ?? IntVector2.s_invalid);
+        m_resourceIcon.SceneObject.SetActive(march.SetResourceIcon(m_resourceIcon));
+        m_progressBar.Color = ColorOf(march.Style);
+        MarchIcons.Show(m_marchIcon, march);
+        m_underAttackText.SetActive(march is { IsAttentionNeeded: true, WmMarchType: WmMarchType.Occupier });
+        if (Get<RowPart>() is { } row) row.Mark = march.IsAttentionNeeded ? Theme.Negative : null;
         ShowProgress(march.GetProgress());
     }
 

@@ -28,7 +28,7 @@ public sealed class UiMarchEntryDetailed : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (m_generalInfo.Specialization is not { StillExists: true } march) return;
+        if (m_generalInfo.Specialization is not { } march) return;
         var loot = march.GetDetailedLoot()?.Where(IsValidRewardCategory).ToList();
         m_resources.Show(loot);
         m_resourcesList.SetRewards(loot ?? []);

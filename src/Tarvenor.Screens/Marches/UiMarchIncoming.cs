@@ -8,30 +8,19 @@ using Tarvenor.WorldMap.Data;
 namespace Tarvenor.Ui.Screens.Marches;
 
 /// A march of somebody else that comes to the player. Its report tells only what the player's watch can make out.
-public sealed class UiMarchIncoming : IUiMarchSpecialization
+public sealed class UiMarchIncoming(long marchId) : IUiMarchSpecialization
 {
-    readonly UiMarchStatus m_initialMarchStatus;
+    public long MarchId => marchId;
+    public UiMarchType MarchType { get; } = Reports.GetMarchType(marchId);
+    public WmMarchType WmMarchType { get; } = Reports.GetWmMarchType(marchId);
 
-    public UiMarchIncoming(long marchId)
-    {
-        MarchId = marchId;
-        MarchType = Reports.GetMarchType(marchId);
-        WmMarchType = Reports.GetWmMarchType(marchId);
-        m_initialMarchStatus = Status;
-    }
-
-    public long MarchId { get; }
-    public UiMarchType MarchType { get; }
-    public WmMarchType WmMarchType { get; }
-
-    public bool StillExists => Reports.HasCurrentId(MarchId);
-    public bool HasChangedStatusSinceInitialization => Reports.GetMarchType(MarchId) != MarchType || Status != m_initialMarchStatus;
     public bool IsAttentionNeeded => Reports.IsIncomingAttack(MarchId);
     public bool IsFriendly => MarchType is UiMarchType.Trade or UiMarchType.Reinforcement or UiMarchType.RallySupport;
 
     public UiMarchesColorStyle Style => IsFriendly ? UiMarchesColorStyle.Green : UiMarchesColorStyle.Orange;
-    public string Headline =>
-        Reports.IsPurposeVisible(MarchId) ? UiMarchesHelper.GetHeadline(MarchId, WmMarchType) : UiMarchesHelper.Localize(UiMarchesHeadline.Unknown);
+    public string Headline => HasArrivedToHelp ? UiTextTools.Localize("enums.supporttypes.REINFORCEMENT")
+        : Reports.IsPurposeVisible(MarchId) ? UiMarchesHelper.GetHeadline(MarchId, WmMarchType)
+        : UiMarchesHelper.Localize(UiMarchesHeadline.Unknown);
     public UiMarchesDestinationLabel DestinationLabel => IsFriendly ? UiMarchesDestinationLabel.Partner : UiMarchesDestinationLabel.Attacker;
     public IntVector2? DestinationCoordinates =>
         Reports.GetTargetType(MarchId) == Shr.TargetType.TargetType_ALLIANCE_BUILDING ? GetMarchCoords() : null;
@@ -53,17 +42,13 @@ public sealed class UiMarchIncoming : IUiMarchSpecialization
     }
 
     static IIncomingReportsDataProvider Reports => UiView.Data.IncomingReportsDataProvider;
-    UiMarchStatus Status => UiView.Data.AffairMarchDataProvider.GetMarchStatus(MarchId);
+    /// Such troops stay in the list.
+    bool HasArrivedToHelp => MarchType == UiMarchType.Reinforcement && Reports.GetRemainingDuration(MarchId) < 1;
 
     public IntVector2 GetMarchCoords() => Reports.GetCoordinates(MarchId) is { } target ? new(target.x, target.y) : IntVector2.s_invalid;
 
-    /// Reinforcements that have arrived stay in the list.
-    public MarchProgress? GetProgress()
-    {
-        if (!Reports.IsTimeVisible(MarchId)) return null;
-        long seconds = Reports.GetRemainingDuration(MarchId);
-        return MarchType == UiMarchType.Reinforcement && seconds < 1 ? null : new(UiMarchesProgressLabel.Arriving, seconds);
-    }
+    public MarchProgress? GetProgress() =>
+        Reports.IsTimeVisible(MarchId) && !HasArrivedToHelp ? new(UiMarchesProgressLabel.Arriving, Reports.GetRemainingDuration(MarchId)) : null;
 
     public float GetDurationProgress() => Reports.GetRemainingDurationProgress(MarchId);
 

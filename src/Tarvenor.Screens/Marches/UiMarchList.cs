@@ -30,7 +30,7 @@ public sealed class UiMarchList : UiList
             EndRefill();
         }
         for (int i = 0; i < ids.Count; i++)
-            if (GetEntry(i) is UiMarchEntry entry && entry.MarchId != ids[i]) entry.Initialize(ids[i]);
+            ((UiMarchEntry)GetEntry(i)!).Initialize(ids[i]);
         if (ids.Count > 0 && !ChooseAwaited())
             Choose(FindMarch(oldMarch) is >= 0 and var index ? index : Math.Clamp(oldIndex, 0, ids.Count - 1), scrolls: false);
         Chosen?.Invoke();

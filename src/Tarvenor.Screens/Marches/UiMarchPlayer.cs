@@ -12,23 +12,18 @@ namespace Tarvenor.Ui.Screens.Marches;
 /// A march of the player.
 public class UiMarchPlayer : IUiMarchSpecialization
 {
-    readonly UiMarchStatus m_initialMarchStatus;
-
     public UiMarchPlayer(long marchId, MarchLoadRequests requests)
     {
         Requests = requests;
         MarchId = marchId;
         MarchType = Marches.GetMarchType(marchId);
         WmMarchType = OwnMarches.GetWmMarchType(marchId);
-        m_initialMarchStatus = Status;
     }
 
     public long MarchId { get; }
     public UiMarchType MarchType { get; }
     public WmMarchType WmMarchType { get; }
 
-    public bool StillExists => OwnMarches.HasCurrentMarch(MarchId);
-    public bool HasChangedStatusSinceInitialization => Marches.GetMarchType(MarchId) != MarchType || Status != m_initialMarchStatus;
     public bool IsAttentionNeeded => OwnMarches.IsMarchUnderAttack(MarchId);
 
     public virtual UiMarchesColorStyle Style =>

@@ -10,9 +10,7 @@ namespace Tarvenor.Ui.Screens.Marches;
 /// A march of a rally: the attack, or troops that join it. Its times are those of the rally.
 public sealed class UiMarchRally : IUiMarchSpecialization
 {
-    readonly MapDataMarch? m_mapDataMarch;
     readonly int m_marchOwnerId;
-    readonly bool m_wasOwnerMarchingToInitiator;
 
     /// Of the player.
     public UiMarchRally(long marchId) : this(marchId, null, Rallies.GetRallyInfoByAttachedMarchId(marchId)?.id ?? 0) { }
@@ -24,21 +22,15 @@ public sealed class UiMarchRally : IUiMarchSpecialization
     {
         MarchId = marchId;
         RallyId = rallyId;
-        m_mapDataMarch = march;
         m_marchOwnerId = (int)(march?.OwnerId ?? UiView.Data.PlayerDataProvider.GetId());
-        (MarchType, WmMarchType) = (CurrentType, CurrentWmType);
-        m_wasOwnerMarchingToInitiator = IsMarchingToInitiator;
+        WmMarchType = march?.Type ?? UiView.Data.ExtendedMarchDataProvider.GetWmMarchType(marchId);
     }
 
     public long MarchId { get; }
     public long RallyId { get; }
-    public UiMarchType MarchType { get; }
+    public UiMarchType MarchType => MapDataMarch.ConvertMarchType(WmMarchType);
     public WmMarchType WmMarchType { get; }
     public long GoToMarchId => IsSupportOnWayToTarget ? Rallies.GetRallyMarchId(RallyId) : MarchId;
-
-    /// A march whose rally is not known yet is there as long as the march is.
-    public bool StillExists => RallyId > 0 ? Rallies.ExistsRally(RallyId) : UiView.Data.ExtendedMarchDataProvider.HasCurrentMarch(MarchId);
-    public bool HasChangedStatusSinceInitialization => CurrentType != MarchType || IsMarchingToInitiator != m_wasOwnerMarchingToInitiator;
 
     public UiMarchesColorStyle Style => UiMarchesColorStyle.Orange;
     public UiMarchesDestinationLabel DestinationLabel => UiMarchesDestinationLabel.Destination;
@@ -60,14 +52,10 @@ public sealed class UiMarchRally : IUiMarchSpecialization
 
     static IRallyInfoDataProvider Rallies => UiView.Data.RallyInfoDataProvider;
 
-    UiMarchType CurrentType => m_mapDataMarch != null
-        ? MapDataMarch.ConvertMarchType(m_mapDataMarch.Type)
-        : UiView.Data.ExtendedMarchDataProvider.GetMarchType(MarchId);
-    WmMarchType CurrentWmType => m_mapDataMarch?.Type ?? UiView.Data.ExtendedMarchDataProvider.GetWmMarchType(MarchId);
     bool IsWaiting => Rallies.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
     bool IsOnWayToTarget => Rallies.GetRallyState(RallyId) == UiRallyState.OnWayToTarget;
     bool IsSupportOnWayToTarget => MarchType == UiMarchType.RallySupport && IsOnWayToTarget;
-    bool IsMarchingToInitiator => CurrentType == UiMarchType.RallySupport && Rallies.IsPlayerMarchingToInitiator(RallyId, m_marchOwnerId);
+    bool IsMarchingToInitiator => MarchType == UiMarchType.RallySupport && Rallies.IsPlayerMarchingToInitiator(RallyId, m_marchOwnerId);
 
     public IntVector2 GetMarchCoords()
     {

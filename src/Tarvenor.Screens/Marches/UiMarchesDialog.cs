@@ -49,7 +49,8 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData | UiLogicEventType.RallyData);
+        UpdateEventType(UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData | UiLogicEventType.RallyData
+            | UiLogicEventType.OneSecondUpdate);         // a rally sets out with the passing of time alone
         m_list.Chosen += UpdateSelectedMarchContent;
         m_moreButton.SetClickCallback(OnClickMore);
         m_goToButton.SetClickCallback(OnClickGoTo);

@@ -172,6 +172,7 @@ public sealed class UiTask : UiListEntry
 
     void ShowTimes()
     {
+        if (m_rootTaskData.m_taskType == TaskType.Rally) m_text.Value = GetText();        // it sets out with the passing of time alone
         uint stays = QueueSeconds;
         m_premiumTimeParent.SetActive(stays > 0);
         if (stays > 0) m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
