@@ -44,19 +44,21 @@ public sealed class IncomingReportsTests : IDisposable
         Assert.False(Model.IsIgnored(2));
     }
 
-    [Fact]
-    public void A_building_of_the_alliance_raises_the_alarm_once_for_each_attack()
+    [Theory]
+    [InlineData(MarchType_ATTACK, "AllianceBuildingType_CITADEL 1 1")]
+    [InlineData(MarchType_RALLY_SUPPORT, "1 1")]
+    public void A_building_of_the_alliance_raises_the_alarm_once_for_each_attack(Shr.MarchType type, string alarms)
     {
         _rig.Get<AllianceBuildingUnderAttackSignal>().AddListener(type => _rig.Journal.Add($"{type}"));
         _rig.Get<IncomingHostileMarchAddedSignal>().AddListener(id => _rig.Journal.Add($"{id}"));
         for (int i = 0; i < 2; i++)
         {
-            var report = Report(1, MarchType_ATTACK, isDirect: false);
+            var report = Report(1, type, isDirect: false);
             report.targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING;
             report.allianceBuildingType = Shr.AllianceBuildingType.AllianceBuildingType_CITADEL;
             Push(report);
         }
-        Assert.Equal(["AllianceBuildingType_CITADEL", "1", "1"], _rig.Journal);
+        Assert.Equal(alarms, string.Join(' ', _rig.Journal));
     }
 
     void Push(Shr.IncomingReport report, ServerActionType action = ServerActionType.SAVE) => _rig.Push<IReportService>(report, action);

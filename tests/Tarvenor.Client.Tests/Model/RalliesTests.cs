@@ -1,4 +1,5 @@
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Net;
@@ -52,6 +53,19 @@ public sealed class RalliesTests : IDisposable
         Delete(2);
         Assert.Equal(["ids", "new 1", "RallyModelChanged", "RallyModelChanged", "RallyModelChanged", "ids", "RallyModelChanged", "ids", "RallyModelChanged"],
             _rig.Journal);
+    }
+
+    [Theory]
+    [InlineData(ALLY, 8, true)]
+    [InlineData(ME, 8, false)]
+    [InlineData(ALLY, 9, false)]
+    public void The_player_is_invited_to_the_rallies_of_his_allies(int leader, int alliance, bool isInvited)
+    {
+        _rig.Get<NotificationAdded>().AddListener(notification => _rig.Journal.Add($"{notification.Type}"));
+        var rally = Rally(1, TargetType_ALLIANCE_BUILDING);
+        rally.initiator!.playerInfo = new() { id = leader, alliance = new() { id = alliance } };
+        Push(rally);
+        Assert.Equal(isInvited, _rig.Journal.Contains("RallyStarted"));
     }
 
     [Fact]

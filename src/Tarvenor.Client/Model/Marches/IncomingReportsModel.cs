@@ -62,7 +62,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         if (GetTable(report) is not { } table) return;
         bool isNew = !table.ContainsKey(report.id);
         table[report.id] = report;
-        if (isNew && report.targetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING)
+        if (isNew && report.targetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING && GetInternalMarchType(report.marchType) == InternalMarchType.Hostile)
             AllianceBuildingUnderAttackSignal.Dispatch(report.allianceBuildingType);
         if (IsIncomingHostileMarch(report.marchType)) HostileMarchAddedSignal.Dispatch(report.id);
         if (isNew && report.directlyTargeted) AddedSignal.Dispatch(report.id, report.playerInfo ?? new());

@@ -16,8 +16,10 @@ sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages 
 
     public void AddShielded(MarchRow march, PushQueue push) => Add(march, "shielded", push);
 
+    /// The march does not count as arrived, because its owner would be told of a battle.
     void Add(MarchRow march, string reason, PushQueue push)
     {
+        world.Table<MarchRow>().Edit(march).HasArrived = false;
         if (world.Table<PlayerRow>().Get(march.Owner) == null) return;
         string victim = people.Info(march.TargetPlayer).name;
         mails.Add(march.Owner, SystemMailBook.Letter("base.mail.no_fight_subject", $"base.mail.no_fight_{reason}\u001F{victim}", rewards: []), push);

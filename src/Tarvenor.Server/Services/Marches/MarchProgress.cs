@@ -50,7 +50,7 @@ sealed class MarchProgress(
 
     void Arrive(MarchRow march, PushQueue push)
     {
-        marches.Edit(march).HasArrived = true;
+        marches.Edit(march).HasArrived = march.Errand != Shr.MarchType.MarchType_RALLY_SUPPORT;         // which has only reached the rally's leader
         var kind = KindOf(march.Errand, march.TargetType);
         bool hadTroops = march.Troops.Count > 0;
         MarchStay? stay = null;

@@ -14,7 +14,7 @@ public sealed class MarchRow : Row
     /// The type with which the march set out.
     public Shr.MarchType Errand { get; set; }
 
-    /// True once the army has reached its target.
+    /// True once the army has met its target.
     public bool HasArrived { get; set; }
 
     public Shr.TargetType TargetType { get; set; }

@@ -74,7 +74,11 @@ sealed class RallyCourse(
     /// Sends the armies of allies home from the target. The caller handles the leader's army.
     public void Disperse(MarchRow leader, PushQueue push)
     {
-        foreach (var companion in marches.CompanionsOf(leader).ToArray()) course.Withdraw(companion, push);
+        foreach (var companion in marches.CompanionsOf(leader).ToArray())
+        {
+            marches.Edit(companion).HasArrived = leader.HasArrived;
+            course.Withdraw(companion, push);
+        }
         if (rallies.Find(leader.RallyId) is { } rally) Remove(rally);
     }
 

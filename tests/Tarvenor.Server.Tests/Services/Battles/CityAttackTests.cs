@@ -108,7 +108,8 @@ public sealed class CityAttackTests : BattleTest
 
         await Change(_ => Server.Get<CityBook>().Shield(Them, 600));            // raised while the army is on its way
         Clock.Advance(THERE);
-        Assert.Equal(100, Assert.Single((await State()).ownMarches).army!.troops.Single().amount);
+        var army = Assert.Single((await State()).ownMarches);
+        Assert.Equal((100, false), (army.army!.troops.Single().amount, army.march!.reachedDestination));         // nobody announces a battle
         Assert.Equal(0, (await TheirState()).city!.city!.burningUntil);
         Assert.Contains("no_fight_shielded", await NewestLetter());
     }

@@ -82,6 +82,7 @@ public sealed class RallyTests : RallyTest
                 Clock.Advance(DELAY);
                 break;
         }
+        Assert.DoesNotContain((await StateOf(Friend)).ownMarches, march => march.march!.reachedDestination);        // which would announce a battle
         Clock.Advance(WAY);
         Assert.Equal(200, await ReadyIn(Friend));
         Assert.Equal(told, (await ReportsOf(Friend, ReportType_RALLY_CANCEL_REPORT)).SingleOrDefault()?.header!.summary);
