@@ -119,6 +119,7 @@ static class TopBarBuilder
     static (UiTextFormatter, CanvasGroup) Title(SceneObject line)
     {
         var title = line.Text("", Theme.Title, name: "Title");
+        title.RichText = true;
         title.SceneObject.Flexible().SetActive(false);
         return (title.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1), title.Add<CanvasGroup>());
     }

@@ -21,12 +21,14 @@ static class StatParts
     public static UiMarchSetupStatsBar Bar(SceneObject column)
     {
         var block = column.Column(name: "Army");
-        block.Section(UiTextTools.Localize("base.label.army"));
+        var headline = block.Section(UiTextTools.Localize("base.label.army"));
         var panels = block.Column(0, name: "Numbers");
         var (attack, farm, hunt) = (Battle(panels), Farm(panels), Hunt(panels));
         var size = block.Bar(0, Theme.Gold400);
         return block.Add<UiMarchSetupStatsBar>(bar =>
         {
+            bar.m_headline = headline;
+            bar.m_numbers = panels;
             bar.m_size = size;
             bar.m_marchFullHintAnimator = size.SceneObject.Pulse();
             bar.m_contentsMapping = block.Add<UiMappingMarchSetupTypeToStatsBarContent>(m =>

@@ -13,6 +13,8 @@ public sealed class UiMarchSetupStatsBar : UiServerDrivenView
     UiMarchSetupViewModel? m_viewModel;
 
     [Authored] public UiMappingMarchSetupTypeToStatsBarContent m_contentsMapping;
+    /// Hidden for armies without numbers of their own.
+    [Authored] public SceneObject m_headline, m_numbers;
     [Authored] public BarPart m_size;
     /// Pulses when the player asks for more troops than the march can take.
     [Authored] public UiTimedScaleHalfSineAnimation m_marchFullHintAnimator;
@@ -24,7 +26,10 @@ public sealed class UiMarchSetupStatsBar : UiServerDrivenView
         viewModel.OnTriesMarchLimitExceed += Warn;
         m_contentsMapping.ActivateAll(false);
         m_contentsMapping.Activate(viewModel.MarchSetupType, activate: true, deactivateOthers: false);
-        m_contentsMapping.GetValue(viewModel.MarchSetupType)?.Initialize(viewModel);
+        var content = m_contentsMapping.GetValue(viewModel.MarchSetupType);
+        content?.Initialize(viewModel);
+        m_headline.SetActive(content != null);
+        m_numbers.SetActive(content != null);
         UpdateEventType(
             UiLogicEventType.ModifiersData | UiLogicEventType.RallyData | UiLogicEventType.ReinforcementsData | UiLogicEventType.AllianceBuildingData);
         UpdateDisplayedAmount();
