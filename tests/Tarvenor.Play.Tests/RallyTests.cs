@@ -167,6 +167,31 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Click("Yes");
         _play.Until(() => Rallies.AlreadyJoinedRally(rally), "listed in the rally");
+
+        _play.Click("Rallies");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiAllianceFriendlyRallyOverviewInfo>().m_apostateHeaderBase.InfoButton);
+        _play.WaitFor(DialogType.PlayerProfile);
+    }
+
+    /// The list of marches stays open all the time.
+    [Fact]
+    public void An_army_in_a_rally_is_followed_until_it_is_home()
+    {
+        long rally = LetFriendAttack();
+        _play.Until(() => Rallies.ExistsRally(rally), "told of the rally");
+        var troops = new Dictionary<Shr.TroopId, int> { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = 5 };
+        _play.Get<Model.Marches.MarchOrders>().Send(march => march.JoinRally(rally, troops, -1, shield: true));
+        _play.Until(() => Rallies.AlreadyJoinedRally(rally), "on the way to the friend");
+        _play.RunUntil(() => !Rallies.IsPlayerMarchingToInitiator(rally, (int)_play.PlayerId), LONGEST_WAY, "there");
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Marches);
+        _play.Until(() => _play.Sees("Waiting for the rally") && _play.Sees("Call back"), "waiting");
+
+        _play.Command("rally/expire", ("rallyId", rally));
+        _play.Until(() => !_play.Sees("Waiting for the rally") && !_play.Sees("Call back"), "under way");
+        _play.Command("rally/speed_up", ("rallyId", rally));
+        _play.Until(() => _play.Sees("Returning home"), "on the way home");
     }
 
     void Join()
