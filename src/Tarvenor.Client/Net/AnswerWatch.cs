@@ -9,21 +9,33 @@ public sealed class AnswerWatch : IPostConstruct
 {
     const float TIMEOUT = 30;
 
+    /// A lost request is sent again after 1, 2, 4 and 8 seconds.
+    const int MOST_REPETITIONS = 4;
+
     /// All pending requests in the order of sending. Responses to the same URL arrive in this order.
     readonly List<SentRequest> m_sent = [];
+
+    /// Requests without an answer, until they are sent again. Each entry holds identical ones.
+    readonly List<SentRequest[]> m_lost = [];
     readonly List<Watched> m_watched = [];
     readonly List<(IService Service, Action Send)> m_waiting = [];
+    /// The last payload that was sent to each URL.
+    readonly Dictionary<string, object> m_latest = [];
     Watched? m_isSending;
     bool m_looksAgain;
 
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
 
-    readonly record struct SentRequest(string Url, object Payload, double Time, Watched? Watched);
+    readonly record struct SentRequest(string Url, object Payload, double Time, Watched? Watched, Repetition Repetition, int Repetitions = 0)
+    {
+        public bool IsSameAs(SentRequest other) => Url == other.Url && RequestData.IsSamePayload(Payload, other.Payload);
+    }
 
     internal sealed record Watched(string Service, string? Method, Action<ResponseObjectData[]?> Answered, Action<AnswerFailure> Failed)
     {
         public bool IsSent { get; set; }
+        public bool IsQuestion { get; set; }
         public ResponseObjectData[]? OfflineAnswer { get; set; }
     }
 
@@ -60,13 +72,14 @@ public sealed class AnswerWatch : IPostConstruct
         SendWaiting();
     }
 
-    internal void NoteSent(string service, string method, string url, object payload)
+    internal void NoteSent(string service, string method, string url, object payload, Repetition repetition)
     {
         m_sent.RemoveAll(static request => request.Time < Time.Now - TIMEOUT);
         var watched = m_isSending is { IsSent: false } sending && sending.Service == service && (sending.Method ?? method) == method ? sending : null;
-        m_sent.Add(new(url, payload, Time.Now, watched));
+        m_sent.Add(new(url, payload, Time.Now, watched, repetition));
+        m_latest[url] = payload;
         if (watched == null) return;
-        watched.IsSent = true;
+        (watched.IsSent, watched.IsQuestion) = (true, repetition != Repetition.Never);
         m_watched.Add(watched);
     }
 
@@ -76,17 +89,55 @@ public sealed class AnswerWatch : IPostConstruct
         if (m_isSending is { IsSent: false } sending && sending.Service == service) sending.OfflineAnswer ??= [new(response)];
     }
 
-    /// Finds the requests that a response or failure belongs to. There can be several, because identical pending requests are sent only once.
+    /// Sends a lost question again after a while. Returns false for orders, and if it has been repeated often enough.
+    /// <param name="wasRefused">The session had ended, so the server has not even read the request. An order that somebody waits for is repeated, too.</param>
+    internal bool Repeat(string url, bool wasRefused, Action<string, byte[]> send)
+    {
+        if (FindSent(url) is not [{ Payload: byte[] message, Repetitions: < MOST_REPETITIONS } first, ..] lost) return false;
+        if (first.Repetition == Repetition.Never && !(wasRefused && IsWaitedFor(first))) return false;
+        m_sent.RemoveAll(lost.Contains);
+        m_lost.Add(lost);
+        RoutineRunner.DelayedCall(1 << first.Repetitions, () =>
+        {
+            if (!m_lost.Remove(lost)) return;           // an identical request has been answered meanwhile
+            if (!IsWanted(first))
+            {
+                TellFailed([.. lost.Select(request => request.Watched).OfType<Watched>()]);
+                return;
+            }
+            m_sent.AddRange(lost.Select(request => request with { Time = Time.Now, Repetitions = first.Repetitions + 1 }));
+            send(first.Url, message);
+        });
+        return true;
+    }
+
+    /// Whether a lost request still makes sense. The player may have been told of an order that it has failed.
+    bool IsWanted(SentRequest lost) => lost.Repetition switch
+    {
+        Repetition.Never => IsWaitedFor(lost),
+        Repetition.WhileLatest => RequestData.IsSamePayload(lost.Payload, m_latest[lost.Url]),
+        _ => true,
+    };
+
+    bool IsWaitedFor(SentRequest request) => request.Watched is { } watched && m_watched.Contains(watched);
+
+    /// Returns those who wait for this response or failure, or null if nothing was sent to this URL.
     internal IReadOnlyList<Watched>? TakeAnswered(string url)
+    {
+        if (FindSent(url) is not [var first, ..] answered) return null;
+        m_sent.RemoveAll(answered.Contains);
+        var lost = m_lost.FindAll(requests => requests[0].IsSameAs(first));
+        m_lost.RemoveAll(lost.Contains);
+        return [.. lost.SelectMany(requests => requests).Concat(answered).Select(request => request.Watched).OfType<Watched>()];
+    }
+
+    /// Finds the requests that a response or failure belongs to. There can be several, because identical pending requests are sent only once.
+    SentRequest[] FindSent(string url)
     {
         int query = url.IndexOf('?');
         string path = query < 0 ? url : url[..query];
         int first = m_sent.FindIndex(request => request.Url == path);
-        if (first < 0) return null;
-        object payload = m_sent[first].Payload;
-        var answered = m_sent.FindAll(request => request.Url == path && RequestData.IsSamePayload(request.Payload, payload));
-        m_sent.RemoveAll(answered.Contains);
-        return [.. answered.Select(request => request.Watched).OfType<Watched>()];
+        return first < 0 ? [] : [.. m_sent.Where(request => request.IsSameAs(m_sent[first]))];
     }
 
     internal void TellAnswered(IReadOnlyList<Watched>? requests, ResponseObjectData[]? objects, Exception? error)
@@ -110,11 +161,16 @@ public sealed class AnswerWatch : IPostConstruct
 
     void Fail(Watched watched, AnswerFailure failure)
     {
-        if (m_watched.Remove(watched)) watched.Failed(failure);
+        bool isLost = failure.Kind is AnswerFailureKind.Transport or AnswerFailureKind.TimedOut;
+        if (m_watched.Remove(watched)) watched.Failed(failure with { MayBeDone = isLost && !watched.IsQuestion });
     }
 
-    /// Drops the calls of `RunWhenFree` that are still waiting, when the session has ended.
-    internal void ForgetWaiting() => m_waiting.Clear();
+    /// Drops all that would still be sent, when the session has ended.
+    internal void ForgetWaiting()
+    {
+        m_waiting.Clear();
+        m_lost.Clear();
+    }
 
     void LogOut()
     {

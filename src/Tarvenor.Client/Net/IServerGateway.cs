@@ -28,6 +28,10 @@ public interface IServerGateway
     void SendRequest(string serviceName, string methodName, bool showLoadingIndicatorOnDelay,
         string? authUser = null, string? authPassword = null);
 
+    /// As `SendRequest`, for a request that changes nothing on the server: if its answer gets lost, it is sent again.
+    /// <param name="message">Null for a request without a message.</param>
+    void Ask(string serviceName, string methodName, byte[]? message, bool showLoadingIndicatorOnDelay, Repetition repetition);
+
     /// Responses whose URL starts with this name go to the service, unless their type is registered by another one. The first registration wins.
     void AddGenericResponseHandler(string serviceName, IService service);
 

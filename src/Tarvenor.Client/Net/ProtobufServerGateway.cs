@@ -13,7 +13,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
 {
     const string MESSAGE_COUNTER_HEADER_NAME = "message-counter";
 
-    /// The body of a request without a message. An empty body would decode to a message with default values.
+    /// An empty body would decode to a message with default values.
     static readonly byte[] s_emptyByteArray = [0x10];
 
     NotificationCache m_notificationCache = null!;
@@ -29,6 +29,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
     [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
 
     protected override AnswerWatch Watch => AnswerWatch;
+    protected override byte[] EmptyMessage => s_emptyByteArray;
 
     public void PostConstruct()
     {

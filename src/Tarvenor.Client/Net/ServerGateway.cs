@@ -11,6 +11,9 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// HTTP 406: the server no longer supports this client version, which no service can handle.
     const int NOT_ACCEPTABLE = 406;
 
+    /// HTTP 401: the session has ended.
+    const int UNAUTHORIZED = 401;
+
     static readonly Dictionary<string, string> s_emptyArguments = [];
 
     readonly List<IResponder> m_responders = [];
@@ -29,6 +32,9 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     /// Tracks single requests for callers. Null if this gateway does not support that.
     protected virtual AnswerWatch? Watch => null;
+
+    /// The body of a request without a message.
+    protected virtual byte[] EmptyMessage => [];
 
     public bool AddResponder(IResponder responder, string identifier)
     {
@@ -74,6 +80,13 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     public virtual void SendRequest(
         string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
         SendRequest(serviceName, methodName, s_emptyArguments, showLoadingIndicatorOnDelay, authUser, authPassword);
+
+    public void Ask(string serviceName, string methodName, byte[]? message, bool showLoadingIndicatorOnDelay, Repetition repetition)
+    {
+        message ??= EmptyMessage;
+        if (Announce(serviceName, methodName, message, repetition) is not var (channel, url)) return;
+        channel.Send(url, message, showLoadingIndicatorOnDelay, GetRequestContentType(), null, null);
+    }
 
     public void AddGenericResponseHandler(string serviceName, IService service) => m_services.Add(serviceName, service);
 
@@ -146,12 +159,17 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     protected void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
     {
-        var requests = Watch?.TakeAnswered(args.Url);
         var failed = Describe(args);
+        bool hasSessionEnded = failed.ErrorCode is HttpResponseCodes.FOUND or UNAUTHORIZED;
+        bool isRepeated = (failed.ErrorCode == 0 || hasSessionEnded) && Watch?.Repeat(args.Url, hasSessionEnded, SendAgain) == true;
+        if (isRepeated && !hasSessionEnded) return;
+        var requests = isRepeated ? null : Watch?.TakeAnswered(args.Url);
         var service = failed.ErrorCode == NOT_ACCEPTABLE ? null : m_services.ByUrl(GatewayUrl, failed.Url);
         bool isHandled = service?.HandleFailure(failed.Url, failed.Error, failed.ErrorCode, failed.Message, failed.Arguments) == true;
         if (!isHandled) OnRequestFailure?.Invoke(failed);
         Watch?.TellFailed(requests);
+
+        void SendAgain(string url, byte[] message) => m_currentChannel?.Send(url, message, false, GetRequestContentType(), null, null);
     }
 
     protected virtual GatewayRequestFailedData Describe(CommunicationFailureEventArgs args) => new()
@@ -185,12 +203,12 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     }
 
     /// Returns null after `Destroy`, because services may still send requests in the last frames of the program.
-    (ICommunicationChannel Channel, string Url)? Announce(string serviceName, string methodName, object payload)
+    (ICommunicationChannel Channel, string Url)? Announce(string serviceName, string methodName, object payload, Repetition repetition = Repetition.Never)
     {
         if (m_isDestroyed) return null;
         if (m_currentChannel == null) throw new InvalidOperationException("[ServerGateway] Unable to send message, no channel available");
         string url = BuildUrl(serviceName, methodName);
-        Watch?.NoteSent(serviceName, methodName, url, payload);
+        Watch?.NoteSent(serviceName, methodName, url, payload, repetition);
         return (m_currentChannel, url);
     }
 

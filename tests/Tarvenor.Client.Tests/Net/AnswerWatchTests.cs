@@ -1,3 +1,4 @@
+using System.Net;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Net;
 using Tarvenor.Ui.Widgets.Values;
@@ -12,6 +13,7 @@ public sealed class AnswerWatchTests : IDisposable
     readonly TestGroupService _service = new();
     readonly AnswerWatch _watch;
     readonly List<string> _log = [];
+    bool _mayBeDone;
 
     public AnswerWatchTests()
     {
@@ -22,9 +24,13 @@ public sealed class AnswerWatchTests : IDisposable
     public void Dispose() => _net.Dispose();
 
     void Run(string method, Action? send = null) => _watch.Run<Resp.CohortiaTestGroups>(
-        "test/groups", method, send ?? (() => _service.Ask(method)),
+        "test/groups", method, send ?? (() => _service.Send(method)),
         groups => _log.Add(TestGroupService.NamesOf(groups)),
-        failure => _log.Add($"{failure.Kind} {failure.Error?.errorCode}".TrimEnd()));
+        failure =>
+        {
+            _log.Add($"{failure.Kind} {failure.Error?.errorCode}".TrimEnd());
+            _mayBeDone = failure.MayBeDone;
+        });
 
     [Theory]
     [InlineData(200, GROUPS, "0A030A0161", "a")]
@@ -61,6 +67,49 @@ public sealed class AnswerWatchTests : IDisposable
         Assert.Equal(answers, _log.Count);
     }
 
+    static async Task Cut(HttpListenerResponse response)
+    {
+        response.ContentLength64 = 2;
+        await response.OutputStream.WriteAsync(new byte[1]);
+        response.Abort();
+    }
+
+    /// <param name="status">Of the failures; 0 for a lost answer.</param>
+    [Theory]
+    [InlineData(Repetition.Always, 0, 2, 3, "a")]
+    [InlineData(Repetition.Always, 0, 9, 5, "Transport")]
+    [InlineData(Repetition.Always, 401, 1, 2, "a")]
+    [InlineData(Repetition.Always, 503, 1, 1, "Transport")]
+    [InlineData(Repetition.Never, 0, 1, 1, "Transport")]
+    [InlineData(Repetition.Never, 401, 1, 2, "a")]                  // the session had ended, so the server has not carried it out
+    public void Only_what_does_no_harm_is_sent_again(Repetition repetition, int status, int failures, int sent, string expected)
+    {
+        _net.Server.Answer = (_, response) =>
+        {
+            if (failures-- <= 0) return LoopbackServer.Send(response, 200, TestGroupService.Groups("a"), GROUPS);
+            return status > 0 ? LoopbackServer.Send(response, status, "") : Cut(response);
+        };
+        Run("get", () => _service.Ask("get", null, repetition));
+        _net.StepUntil(() => _log.Count > 0, dt: 0.25f);
+        Assert.Equal((expected, sent), (_log[0], _net.Server.Requests.Count));
+        Assert.Equal(repetition == Repetition.Never && expected == "Transport", _mayBeDone);
+    }
+
+    [Fact]
+    public void A_lost_search_is_not_repeated_after_the_next_one()
+    {
+        int losses = 1;
+        _net.Server.Answer = (_, response) => losses-- > 0 ? Cut(response) : LoopbackServer.Send(response, 200, "");
+        foreach (string word in (string[])["Nile", "Memphis"])
+        {
+            _service.Ask("search", new Req.SearchQuery { query = word }, Repetition.WhileLatest);
+            _net.Step(40);
+            _net.StepUntil(() => Traffic.Pending == 0);
+        }
+        _net.Step(20, dt: 1);
+        Assert.Equal(2, _net.Server.Requests.Count);
+    }
+
     [Fact]
     public void Tells_when_there_will_be_no_answer()
     {
@@ -94,7 +143,7 @@ public sealed class AnswerWatchTests : IDisposable
     [Fact]
     public void Requests_that_must_not_get_lost_wait_for_their_turn()
     {
-        foreach (string method in (string[])["a", "b", "c"]) _watch.RunWhenFree(_service, () => _service.Ask(method));
+        foreach (string method in (string[])["a", "b", "c"]) _watch.RunWhenFree(_service, () => _service.Send(method));
         _net.StepUntil(() => _service.Log.Count == 3);
         Assert.Equal(["/test/groups/a", "/test/groups/b", "/test/groups/c"], _net.Server.Requests.Select(request => request.Target));
     }

@@ -27,7 +27,7 @@ public sealed class GatewayTests : IDisposable
     void Ask(string method = "get")
     {
         bool isOver = false;
-        _net.Binder.Get<AnswerWatch>().Run<object>("test/groups", method, () => _service.Ask(method), _ => isOver = true, _ => isOver = true);
+        _net.Binder.Get<AnswerWatch>().Run<object>("test/groups", method, () => _service.Send(method), _ => isOver = true, _ => isOver = true);
         _net.StepUntil(() => isOver);
     }
 
@@ -42,8 +42,8 @@ public sealed class GatewayTests : IDisposable
             await LoopbackServer.Send(response, 200, TestGroupService.Groups("a", "b"), RESPONSE + "CohortiaTestGroups");
         };
         _service.AddOneTimeCallback(response => log.Add("once " + TestGroupService.NamesOf(response)));
-        _service.Ask("get").Then(groups => log.Add("first " + TestGroupService.NamesOf(groups)));
-        _service.Ask("refused").Then(groups => log.Add("second " + TestGroupService.NamesOf(groups)));
+        _service.Send("get").Then(groups => log.Add("first " + TestGroupService.NamesOf(groups)));
+        _service.Send("refused").Then(groups => log.Add("second " + TestGroupService.NamesOf(groups)));
         _net.StepUntil(() => log.Count >= 4);
         Assert.Equal(["at 100", "first a,b", "second a,b", "once a,b"], log);
         var request = Assert.Single(_net.Server.Requests);
@@ -93,7 +93,7 @@ public sealed class GatewayTests : IDisposable
         _answer = (500, [], null);
         Ask();
         _net.Server.Dispose();
-        _service.Ask("look");
+        _service.Send("look");
         _net.StepUntil(() => failed.Count == 2);
         Assert.Equal(["500 1", "0 1"], failed);
     }

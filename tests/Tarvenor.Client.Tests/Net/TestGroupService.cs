@@ -13,7 +13,8 @@ sealed class TestGroupService : TvService
     public override string ServiceName => "test/groups";
     public override IReadOnlyList<Type> AssociatedResponses => [typeof(Resp.CohortiaTestGroups)];
 
-    public Promise<Resp.CohortiaTestGroups> Ask(string method, object? message = null) => SendRequest<Resp.CohortiaTestGroups>(method, message);
+    public Promise<Resp.CohortiaTestGroups> Send(string method, object? message = null) => SendRequest<Resp.CohortiaTestGroups>(method, message);
+    public new void Ask(string method, object? message, Repetition repetition) => base.Ask(method, message, repetition);
 
     public bool Sends(string method)
     {

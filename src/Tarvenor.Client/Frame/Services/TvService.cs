@@ -135,6 +135,29 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
+    /// As `SendRequest`, for a request that changes nothing on the server: if its answer gets lost, it is sent again.
+    /// What depends on the moment, such as the visible part of the map, is sent by `SendRequest`.
+    protected Promise Ask(string methodName, object? message = null, Repetition repetition = Repetition.Always)
+    {
+        TryAsk(methodName, message, repetition);
+        return m_promises.Get();
+    }
+
+    protected Promise<T> Ask<T>(string methodName, object? message = null)
+    {
+        TryAsk(methodName, message);
+        return m_promises.Get<T>();
+    }
+
+    /// Returns whether the question was sent.
+    protected bool TryAsk(string methodName, object? message, Repetition repetition = Repetition.Always)
+    {
+        if (LoginModel.IsLoginInProgress || IsWaitingForResponse(methodName)) return false;
+        BeginWaiting();
+        Gateway.Ask(ServiceName, methodName, message == null ? null : Serialize(message), ShowLoadingIndicatorOnDelay, repetition);
+        return true;
+    }
+
     /// Sends without any of these checks, and under any service name.
     protected void SendInternal(string serviceName, string methodName, object? message, string? authUser = null, string? authPassword = null)
     {

@@ -13,7 +13,7 @@ public sealed class SupportService : TvService, ISupportService
     public override string ServiceName => "support";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.SupportSession> Link() => SendRequest<Resp.SupportSession>("link");
+    public Promise<Resp.SupportSession> Link() => Ask<Resp.SupportSession>("link");
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -14,8 +14,8 @@ public sealed class WorldSelectionService : TvService, IWorldSelectionService
     public override string ServiceName => "world_selection";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise GetRegisteredWorlds() => SendRequest("registered_worlds");
-    public Promise GetAvailableWorlds() => SendRequest("available_worlds");
+    public Promise GetRegisteredWorlds() => Ask("registered_worlds");
+    public Promise GetAvailableWorlds() => Ask("available_worlds");
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -36,11 +36,11 @@ public sealed class AllianceBuildingsService : TvService, IAllianceBuildingsServ
         return SendRequest(METHOD_NAME_PLACE_BUILDING, request);
     }
 
-    public Promise DemolishBuilding(long allianceBuildingId) => SendFor(METHOD_NAME_DEMOLISH_BUILDING, allianceBuildingId);
-    public Promise GetAllBuildings() => SendRequest(METHOD_NAME_LIST_BUILDINGS);
-    public Promise GetBuildingInfo(long allianceBuildingId) => SendFor(METHOD_NAME_GET_INFO, allianceBuildingId);
-    public Promise GetMarches(long allianceBuildingId) => SendFor(METHOD_NAME_GET_MARCHES, allianceBuildingId);
-    public Promise RecallAllMarches(long allianceBuildingId) => SendFor(METHOD_NAME_RECALL_ALL_MARCHES, allianceBuildingId);
+    public Promise DemolishBuilding(long allianceBuildingId) => SendRequest(METHOD_NAME_DEMOLISH_BUILDING, Id(allianceBuildingId));
+    public Promise GetAllBuildings() => Ask(METHOD_NAME_LIST_BUILDINGS);
+    public Promise GetBuildingInfo(long allianceBuildingId) => Ask(METHOD_NAME_GET_INFO, Id(allianceBuildingId));
+    public Promise GetMarches(long allianceBuildingId) => Ask(METHOD_NAME_GET_MARCHES, Id(allianceBuildingId));
+    public Promise RecallAllMarches(long allianceBuildingId) => SendRequest(METHOD_NAME_RECALL_ALL_MARCHES, Id(allianceBuildingId));
 
     public Promise RecallMarches(long allianceBuildingId, List<long> marchIds)
     {
@@ -66,5 +66,5 @@ public sealed class AllianceBuildingsService : TvService, IAllianceBuildingsServ
         ResolvePromise();
     }
 
-    Promise SendFor(string method, long buildingId) => SendRequest(method, new Req.Placeable { id = buildingId });
+    static Req.Placeable Id(long buildingId) => new() { id = buildingId };
 }

@@ -25,7 +25,7 @@ public sealed class AllianceShopService : TvService, IAllianceShopService
     public Promise<Resp.AllianceInventoryItem> ShopSupplierBuy(string itemId, int amount, Shr.Cost cost) =>
         SendRequest<Resp.AllianceInventoryItem>(METHOD_SHOP_SUPPLIER_BUY, Purchase(itemId, amount, cost));
     public Promise<Resp.AllianceShopHistoryList> RequestHistory(int offset, int limit) =>
-        SendRequest<Resp.AllianceShopHistoryList>(METHOD_SHOP_HISTORY, new Req.Range { offset = offset, limit = limit });
+        Ask<Resp.AllianceShopHistoryList>(METHOD_SHOP_HISTORY, new Req.Range { offset = offset, limit = limit });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -15,7 +15,7 @@ public sealed class AllianceResourcesService : TvService, IAllianceResourcesServ
     public override string ServiceName => "alliance/resource";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public void RequestResources() => SendRequest(METHOD_GET_RESOURCES);
+    public void RequestResources() => Ask(METHOD_GET_RESOURCES);
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -21,7 +21,7 @@ public sealed partial class AlliancesService
     public Promise ResetCooldown(UiResourceType type, int amount) => SendRequest(METHOD_DIVINEPOWER_COOLDOWN_RESET, Cost(type, amount));
 
     public Promise GetDonationOptions(string divinePowerId, UiDivinePowerGroup group, int level) =>
-        SendRequest(METHOD_DIVINEPOWER_DONATION_OPTIONS, Power(divinePowerId, group, level));
+        Ask(METHOD_DIVINEPOWER_DONATION_OPTIONS, Power(divinePowerId, group, level));
 
     public Promise Donate(string divinePowerId, UiDivinePowerGroup group, int level, int donationIndex, UiResourceType type, int amount) =>
         SendRequest(METHOD_DIVINEPOWER_DONATION_DONATE, new Req.DivinePowerDonation

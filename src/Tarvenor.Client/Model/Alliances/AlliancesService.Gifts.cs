@@ -13,17 +13,17 @@ public sealed partial class AlliancesService
     public const string METHOD_DIVINEPOWER_LEADERBOARD_CLAIM_REWARD = "divinepower/leaderboard/claim_reward";
     public const string METHOD_DIVINEPOWER_HISTORY_LEADERBOARD = "divinepower/leaderboard/history/list";
 
-    public Promise ListGifts(int startIdx, int count) => SendRequest(METHOD_GIFT_LIST, Range(startIdx, count));
-    public Promise RequestGiftUpdate(long giftId) => SendRequest(METHOD_GIFT_REQUEST_UPDATE, new Req.ClaimGift { id = giftId });
+    public Promise ListGifts(int startIdx, int count) => Ask(METHOD_GIFT_LIST, Range(startIdx, count));
+    public Promise RequestGiftUpdate(long giftId) => Ask(METHOD_GIFT_REQUEST_UPDATE, new Req.ClaimGift { id = giftId });
     public Promise ClaimGift(long giftId) => SendRequest(METHOD_GIFT_CLAIM, new Req.ClaimGift { id = giftId });
     public Promise ClaimAllGifts() => SendRequest(METHOD_GIFT_CLAIM_ALL);
     public Promise ClearExpiredGifts() => SendRequest(METHOD_GIFT_DELETE_EXPIRED_ALL);
 
     public Promise GetDpDonationLeaderBoard(int start, int count) =>
-        SendRequest(METHOD_DIVINEPOWER_LEADERBOARD, new Req.Range { offset = start, limit = count });
-    public Promise GetDpDonationLeaderBoardPlayerData() => SendRequest(METHOD_DIVINEPOWER_LEADERBOARD_PLAYER_DATA);
+        Ask(METHOD_DIVINEPOWER_LEADERBOARD, new Req.Range { offset = start, limit = count });
+    public Promise GetDpDonationLeaderBoardPlayerData() => Ask(METHOD_DIVINEPOWER_LEADERBOARD_PLAYER_DATA);
     public Promise ClaimDpDonationLeaderBoardReward() => SendRequest(METHOD_DIVINEPOWER_LEADERBOARD_CLAIM_REWARD);
-    public Promise GetDpDonationLeaderBoardHistory(int maxRank, int start, int count) => SendRequest(
+    public Promise GetDpDonationLeaderBoardHistory(int maxRank, int start, int count) => Ask(
         METHOD_DIVINEPOWER_HISTORY_LEADERBOARD,
         new Req.AllianceDivinePowerDonationLeaderBoardHistoryPageRequest { maxRank = maxRank, pageInfo = new() { offset = start, limit = count } });
 }

@@ -1,3 +1,5 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Alliances;
 
 /// Finding an alliance, joining and leaving it.
@@ -32,26 +34,26 @@ public sealed partial class AlliancesService
 
     public Promise JoinRequestAccept(long requestId) => SendRequest(METHOD_INVITEREQUEST_ACCEPT, new Shr.InviteRequest { id = requestId });
     public Promise JoinRequestReject(long requestId) => SendRequest(METHOD_INVITEREQUEST_REJECT, new Shr.InviteRequest { id = requestId });
-    public Promise ListJoinRequests() => SendRequest(METHOD_INVITEREQUEST_LIST);
-    public Promise ListSentJoinRequests() => SendRequest(METHOD_INVITEREQUEST_LIST_SENT);
+    public Promise ListJoinRequests() => Ask(METHOD_INVITEREQUEST_LIST);
+    public Promise ListSentJoinRequests() => Ask(METHOD_INVITEREQUEST_LIST_SENT);
 
-    public Promise List(int count) => SendRequest(METHOD_LIST, Range(0, count));
+    public Promise List(int count) => Ask(METHOD_LIST, Range(0, count), Repetition.WhileLatest);
     public Promise ListSuggested(int count, string language) =>
-        SendRequest(METHOD_SUGGESTED_ALLIANCES, new Req.SuggestedAlliancesRequest { limit = count, languageFlag = language });
+        Ask(METHOD_SUGGESTED_ALLIANCES, new Req.SuggestedAlliancesRequest { limit = count, languageFlag = language }, Repetition.WhileLatest);
     public Promise Search(string query, string language, int start, int count) =>
-        SendRequest(METHOD_SEARCH, new Req.SearchQuery { query = query, languageFlag = language, offset = start, limit = count });
-    public Promise Detail(int allianceId) => SendRequest(METHOD_DETAIL, Id(allianceId));
+        Ask(METHOD_SEARCH, new Req.SearchQuery { query = query, languageFlag = language, offset = start, limit = count }, Repetition.WhileLatest);
+    public Promise Detail(int allianceId) => Ask(METHOD_DETAIL, Id(allianceId));
 
     public Promise ListMembers(int allianceId)
     {
         m_allianceRangeRequest.allianceId = allianceId;
-        return SendRequest(METHOD_MEMBERS_RANGE, Range(0, int.MaxValue));
+        return Ask(METHOD_MEMBERS_RANGE, Range(0, int.MaxValue));
     }
 
     public Promise ListMembers(int start, int count, bool forceNewData)
     {
         m_allianceRangeRequest.allianceId = 0;
-        return SendRequest(METHOD_MEMBERS_RANGE, Range(start, count));
+        return Ask(METHOD_MEMBERS_RANGE, Range(start, count));
     }
 
     Req.AllianceRange Range(int offset, int limit)

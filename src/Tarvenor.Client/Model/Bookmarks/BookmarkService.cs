@@ -14,7 +14,7 @@ public sealed class BookmarkService : TvService, IBookmarksService
     public override string ServiceName => "map/bookmark";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public void List() => SendRequest("list");
+    public void List() => Ask("list");
     public void Create(string name, int x, int y) => SendRequest("create", Request(0, name, x, y));
     public void Edit(long id, string name, int x, int y) => SendRequest("edit", Request(id, name, x, y));
     public void Delete(long id) => SendRequest("delete", Request(id, "", 0, 0));

@@ -16,7 +16,7 @@ public sealed class CityService : TvService, ICityService
 
     public Promise<Resp.MapCity> ActivateShield() => SendRequest<Resp.MapCity>("activateshield");
     public Promise<Resp.MapCity> DeactivateShield() => SendRequest<Resp.MapCity>("deactivateshield");
-    public Promise<Resp.MinimalCityInfo> MinimalCityInfoRequest(long playerId) => SendRequest<Resp.MinimalCityInfo>("minimal_info", playerId);
+    public Promise<Resp.MinimalCityInfo> MinimalCityInfoRequest(long playerId) => Ask<Resp.MinimalCityInfo>("minimal_info", playerId);
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -19,8 +19,8 @@ public sealed class DailyLoginService : TvService, IDailyLoginService
     public override string ServiceName => "dailylogin";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.DailyLogin> Status() => SendRequest<Resp.DailyLogin>("status");
-    public Promise<Resp.DailyLogin> VipStatus() => SendRequest<Resp.DailyLogin>("vipstatus");
+    public Promise<Resp.DailyLogin> Status() => Ask<Resp.DailyLogin>("status");
+    public Promise<Resp.DailyLogin> VipStatus() => Ask<Resp.DailyLogin>("vipstatus");
 
     public Promise<Resp.DailyLogin> Claim(int day)
     {

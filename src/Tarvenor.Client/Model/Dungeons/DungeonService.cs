@@ -13,7 +13,7 @@ public sealed class DungeonService : TvService, IDungeonService
     public override string ServiceName => "dungeon";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.DungeonInfo> RequestDungeonInfo(long id) => SendRequest<Resp.DungeonInfo>("info", new Req.Placeable { id = id });
+    public Promise<Resp.DungeonInfo> RequestDungeonInfo(long id) => Ask<Resp.DungeonInfo>("info", new Req.Placeable { id = id });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -44,7 +44,7 @@ public sealed class GuardianGearService : TvService, IGuardianGearService
     public Promise<Resp.CraftingProgressItemList> CancelCrafting(long uniqueId) =>
         SendRequest<Resp.CraftingProgressItemList>(METHOD_NAME_CANCEL, new Req.CancelCrafting { itemId = uniqueId });
 
-    public Promise<Resp.GuardianGearList> GetUnequippedGuardianGear() => SendRequest<Resp.GuardianGearList>(METHOD_NAME_LIST_UNEQUIPPED);
+    public Promise<Resp.GuardianGearList> GetUnequippedGuardianGear() => Ask<Resp.GuardianGearList>(METHOD_NAME_LIST_UNEQUIPPED);
 
     public Promise<Resp.GuardianGear> EquipGear(long uniqueGuardianId, GuardianGear gear) => SendRequest<Resp.GuardianGear>(
         gear.GuardianId == 0 ? METHOD_NAME_EQUIP_AND_BIND : METHOD_NAME_EQUIP, new Req.EquipGear { guardianId = uniqueGuardianId, gearId = gear.UniqueId });

@@ -24,7 +24,7 @@ public sealed class HelpRequestsService : TvService, IHelpRequestsService
     public Promise<Resp.HelpRequestListOwn?> ListSent()
     {
         m_expectsOwnList = true;
-        return SendRequest<Resp.HelpRequestListOwn?>(METHOD_LIST_OWN);
+        return Ask<Resp.HelpRequestListOwn?>(METHOD_LIST_OWN);
     }
 
     public Promise GrantHelp(long helpRequestId)

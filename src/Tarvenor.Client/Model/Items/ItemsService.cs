@@ -46,7 +46,7 @@ public sealed class ItemsService : TvService, IItemsService
         Consume(typeId, Target(targetId, targetType), amount, useDiscount);
     public Promise Consume(string typeId, IntVector2 targetPos, bool useDiscount) => Consume(typeId, Target(targetPos), 1, useDiscount);
 
-    public Promise<Resp.ItemDiscountList> RequestIngameSales() => SendRequest<Resp.ItemDiscountList>("discounts");
+    public Promise<Resp.ItemDiscountList> RequestIngameSales() => Ask<Resp.ItemDiscountList>("discounts");
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

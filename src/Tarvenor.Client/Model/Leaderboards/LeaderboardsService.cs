@@ -31,7 +31,7 @@ public sealed class LeaderboardsService : TvService, ILeaderboardsService
     public Promise Meta(UiLeaderboardContext context, UiLeaderboardType type)
     {
         m_metaRequest.identification = Identify(context, type);
-        return SendRequest(METHOD_META, m_metaRequest);
+        return Ask(METHOD_META, m_metaRequest);
     }
 
     public bool List(UiLeaderboardContext context, UiLeaderboardType type, int offset, int count)
@@ -60,11 +60,7 @@ public sealed class LeaderboardsService : TvService, ILeaderboardsService
         }
     }
 
-    void SendPageRequest()
-    {
-        SendRequest(METHOD_LIST, out bool isSent, m_pageRequest);
-        IsListRequestPending = isSent;
-    }
+    void SendPageRequest() => IsListRequestPending = TryAsk(METHOD_LIST, m_pageRequest);
 
     Shr.LeaderBoardIdentification Identify(UiLeaderboardContext context, UiLeaderboardType type)
     {

@@ -34,7 +34,7 @@ public sealed class MessageService : TvService, IMessageService
 
     public Promise Create(string subject, string body, List<string> recipients) => Create(subject, body, recipients, allianceId: 0);
     public Promise CreateAllianceMail(string subject, string body, int allianceId) => Create(subject, body, [], allianceId);
-    public Promise<Resp.Message> Read(long messageId) => SendRequest<Resp.Message>(METHOD_READ, With(messageId));
+    public Promise<Resp.Message> Read(long messageId) => Ask<Resp.Message>(METHOD_READ, With(messageId));
     public Promise<Resp.Message> Read(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_READ_BY_IDS, m_ids.With(messageIds));
     public Promise<Resp.Message> ReadAllExcept(List<long> messageIds) => SendRequest<Resp.Message>(METHOD_MARK_ALL_READ_EXCEPT_BY_IDS, m_ids.With(messageIds));
     public Promise<Resp.MessageId> Delete(long messageId) => SendRequest<Resp.MessageId>(METHOD_DELETE, With(messageId));
@@ -48,7 +48,7 @@ public sealed class MessageService : TvService, IMessageService
     {
         m_rangeRequest.offset = start;
         m_rangeRequest.limit = count;
-        return SendRequest<Resp.MessageHeaderList>(METHOD_LIST_RANGE, m_rangeRequest);
+        return Ask<Resp.MessageHeaderList>(METHOD_LIST_RANGE, m_rangeRequest);
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)

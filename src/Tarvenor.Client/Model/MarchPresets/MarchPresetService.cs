@@ -29,7 +29,7 @@ public sealed class MarchPresetService : TvService, IMarchPresetService
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public void List() => SendRequest(METHOD_LIST);
+    public void List() => Ask(METHOD_LIST);
 
     public void Set(int presetId, IReadOnlyDictionary<UiTroopId, int> troops, string guardianId, string name, string hexColor)
     {

@@ -80,7 +80,7 @@ public sealed class MarchService : TvService, IMarchService
     public Promise RecallMarch(long marchId) => SendRequest(METHOD_SEND_RECALL, new Req.MarchRecallRequest { id = marchId });
     public Promise RecallAllMarches() => SendRequest(METHOD_SEND_RECALL_ALL_MARCHES);
 
-    public Promise<Resp.ExtendedMarch> Info(long marchId, long farmingGroundId) => SendRequest<Resp.ExtendedMarch>(
+    public Promise<Resp.ExtendedMarch> Info(long marchId, long farmingGroundId) => Ask<Resp.ExtendedMarch>(
         METHOD_INFO, new Req.MarchInfoRequest { marchId = Math.Max(0, marchId), farmingGroundId = Math.Max(0, farmingGroundId) });
 
     public Promise<Resp.ExtendedMarch> SendTradeToPlayer(int playerId, UiResourceType resource, long amount) =>

@@ -20,10 +20,10 @@ public sealed class TvPaymentService : TvService, ITvPaymentService
     public override string ServiceName => "payment";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.PaymentProductList> RequestProductList() => SendRequest<Resp.PaymentProductList>(PRODUCT_LIST);
+    public Promise<Resp.PaymentProductList> RequestProductList() => Ask<Resp.PaymentProductList>(PRODUCT_LIST);
 
     public Promise<Resp.PaymentProductList> RequestProductList(string offersTag) =>
-        SendRequest<Resp.PaymentProductList>(PRODUCT_LIST_TAGGED, new Req.PaymentOfferTag { tag = offersTag });
+        Ask<Resp.PaymentProductList>(PRODUCT_LIST_TAGGED, new Req.PaymentOfferTag { tag = offersTag });
 
     public Promise MarkTargetedOffersAsViewed(List<long> offerIds)
     {

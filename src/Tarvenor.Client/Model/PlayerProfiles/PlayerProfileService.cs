@@ -17,8 +17,8 @@ public sealed class PlayerProfileService : TvService, IPlayerProfileService
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise Get(int id) => SendRequest(METHODE_NAME_GET, new Req.PlayerId { id = id });
-    public Promise GetByNickName(string nickname) => SendRequest(METHODE_NAME_GET_BY_NAME, new Req.Player { username = nickname });
+    public Promise Get(int id) => Ask(METHODE_NAME_GET, new Req.PlayerId { id = id });
+    public Promise GetByNickName(string nickname) => Ask(METHODE_NAME_GET_BY_NAME, new Req.Player { username = nickname });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

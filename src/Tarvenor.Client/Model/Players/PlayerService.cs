@@ -15,7 +15,7 @@ public sealed class PlayerService : TvService, IPlayerService
     public override string ServiceName => "player";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.PlayerTitleList> GetAssignedPlayerTitleList() => SendRequest<Resp.PlayerTitleList>("title/list");
+    public Promise<Resp.PlayerTitleList> GetAssignedPlayerTitleList() => Ask<Resp.PlayerTitleList>("title/list");
 
     public Promise<Req.ChangePlayerTitle> RequestPlayerTitleChange(int playerId, string? newTitle, bool confirmed) =>
         SendRequest<Req.ChangePlayerTitle>("title/change", new Req.ChangePlayerTitle { playerId = playerId, title = newTitle ?? "", confirmed = confirmed });

@@ -26,11 +26,11 @@ public sealed class RallyService : TvService, IRallyService
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.RallyDetailList> RequestRallyDetailList() => SendRequest<Resp.RallyDetailList>(METHOD_LIST);
-    public Promise<Resp.RallyDetail> RequestRallyDetail(long rallyId) => SendRequest<Resp.RallyDetail>(METHOD_GET, new Req.RallyId { id = rallyId });
+    public Promise<Resp.RallyDetailList> RequestRallyDetailList() => Ask<Resp.RallyDetailList>(METHOD_LIST);
+    public Promise<Resp.RallyDetail> RequestRallyDetail(long rallyId) => Ask<Resp.RallyDetail>(METHOD_GET, new Req.RallyId { id = rallyId });
 
     public Promise<Resp.RallyDetailList> RequestRallyDetails(List<long> rallyIds) =>
-        SendRequest<Resp.RallyDetailList>(METHOD_GET_BY_IDS, new Req.RallyIds { ids = [.. rallyIds] });
+        Ask<Resp.RallyDetailList>(METHOD_GET_BY_IDS, new Req.RallyIds { ids = [.. rallyIds] });
 
     public void RequestAllUnknownDetails()
     {

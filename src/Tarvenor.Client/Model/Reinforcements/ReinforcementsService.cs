@@ -19,7 +19,7 @@ public sealed class ReinforcementsService : TvService, IReinforcementsService
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.ReinforcementInfo> RequestReinforcementInfo(int playerId) =>
-        SendRequest<Resp.ReinforcementInfo>(METHOD_INFO, new Req.PlayerId { id = playerId });
+        Ask<Resp.ReinforcementInfo>(METHOD_INFO, new Req.PlayerId { id = playerId });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

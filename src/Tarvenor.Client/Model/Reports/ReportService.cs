@@ -26,20 +26,20 @@ public sealed class ReportService : TvService, IReportService
     public override string ServiceName => "reports";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.Report> Read(long reportId) => SendRequest<Resp.Report>("read", With(reportId));
+    public Promise<Resp.Report> Read(long reportId) => Ask<Resp.Report>("read", With(reportId));
     public Promise<Resp.Report> Read(List<long> reportIds) => SendRequest<Resp.Report>("mark_read_by_ids", m_ids.With(reportIds));
     public Promise<Resp.Report> ReadAllExcept(List<long> reportIds) => SendRequest<Resp.Report>("mark_all_read_except_by_ids", m_ids.With(reportIds));
     public Promise<Resp.ReportId> Delete(long reportId) => SendRequest<Resp.ReportId>("delete", With(reportId));
     public Promise Delete(List<long> reportIds) => SendRequest("delete_by_ids", m_ids.With(reportIds));
     public Promise DeleteAll() => SendRequest("delete_all");
     public Promise DeleteAllExcept(List<long> reportIds) => SendRequest("delete_all_except", m_ids.With(reportIds));
-    public Promise<Resp.ReportCount> Count() => SendRequest<Resp.ReportCount>("count");
+    public Promise<Resp.ReportCount> Count() => Ask<Resp.ReportCount>("count");
 
     public Promise<Resp.ReportHeaderList> List(int start, int count)
     {
         m_range.offset = start;
         m_range.limit = count;
-        return SendRequest<Resp.ReportHeaderList>("list", m_range);
+        return Ask<Resp.ReportHeaderList>("list", m_range);
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)

@@ -39,7 +39,7 @@ public sealed class ScheduledEventService : TvService, IScheduledEventService
         m_leaderboardRequest.stageId = stageId;
         m_leaderboardRequest.league = league + 1;
         SetPage(m_leaderboardRequest.pageInfo!, start, count);
-        return SendRequest(METHOD_LEADERBOARD, m_leaderboardRequest);
+        return Ask(METHOD_LEADERBOARD, m_leaderboardRequest);
     }
 
     public Promise GlobalPlayerData(long runId) => RequestPlayerData(METHOD_GLOBAL_DATA, runId, 0);
@@ -48,7 +48,7 @@ public sealed class ScheduledEventService : TvService, IScheduledEventService
     public Promise HistoryTimeframes(string eventId)
     {
         m_historyTimeframesRequest.eventId = eventId;
-        return SendRequest("leaderboards/history/timeframes", m_historyTimeframesRequest);
+        return Ask("leaderboards/history/timeframes", m_historyTimeframesRequest);
     }
 
     public Promise HistoryLeaderboard(string eventId, int league, long startTime, long endTime, int start, int count)
@@ -58,7 +58,7 @@ public sealed class ScheduledEventService : TvService, IScheduledEventService
         m_historyLeaderboardRequest.eventStartTime = startTime;
         m_historyLeaderboardRequest.eventEndTime = endTime;
         SetPage(m_historyLeaderboardRequest.pageInfo!, start, count);
-        return SendRequest("leaderboards/history/list", m_historyLeaderboardRequest);
+        return Ask("leaderboards/history/list", m_historyLeaderboardRequest);
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
@@ -79,6 +79,6 @@ public sealed class ScheduledEventService : TvService, IScheduledEventService
     {
         m_playerDataRequest.eventId = runId;
         m_playerDataRequest.stageId = stageId;
-        return SendRequest(method, m_playerDataRequest);
+        return Ask(method, m_playerDataRequest);
     }
 }

@@ -20,16 +20,16 @@ public sealed class SystemMessageService : TvService, ISystemMessageService
     public override string ServiceName => "systemmails";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise Read(long mailId) => SendRequest("read", With(mailId));
+    public Promise Read(long mailId) => Ask("read", With(mailId));
     public Promise<Resp.SystemMailId> Delete(long mailId) => SendRequest<Resp.SystemMailId>("delete", With(mailId));
     public Promise DeleteAll() => SendRequest("delete_all");
-    public Promise<Resp.SystemMailCount> Count() => SendRequest<Resp.SystemMailCount>("count");
+    public Promise<Resp.SystemMailCount> Count() => Ask<Resp.SystemMailCount>("count");
 
     public Promise<Resp.SystemMailHeaderList> List(int start, int count)
     {
         m_range.offset = start;
         m_range.limit = count;
-        return SendRequest<Resp.SystemMailHeaderList>("list", m_range);
+        return Ask<Resp.SystemMailHeaderList>("list", m_range);
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)

@@ -19,7 +19,7 @@ public sealed class CohortiaService : TvService, ICohortiaService
     {
         var request = new Req.CohortiaTests();
         request.tests.AddRange(CohortiaActiveTests.ActiveTestNames);
-        return SendRequest<Resp.CohortiaTestGroups>("group", request);
+        return Ask<Resp.CohortiaTestGroups>("group", request);
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)

@@ -18,10 +18,10 @@ public sealed class WatchtowerService : TvService, IWatchtowerService
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.Propositions> GetFarmingGrounds() => SendRequestList(PlaceableType_FARMINGGROUND);
-    public Promise<Resp.Propositions> GetDungeons() => SendRequestList(PlaceableType_DUNGEON);
-    public Promise<Resp.Propositions> GetCities() => SendRequestList(PlaceableType_CITY);
-    public Promise<Resp.Propositions> GetMonsters() => SendRequestList(PlaceableType_MONSTER);
+    public Promise<Resp.Propositions> GetFarmingGrounds() => AskFor(PlaceableType_FARMINGGROUND);
+    public Promise<Resp.Propositions> GetDungeons() => AskFor(PlaceableType_DUNGEON);
+    public Promise<Resp.Propositions> GetCities() => AskFor(PlaceableType_CITY);
+    public Promise<Resp.Propositions> GetMonsters() => AskFor(PlaceableType_MONSTER);
 
     public Promise<Resp.Propositions>? GetList(WmEntityType listType) => listType switch
     {
@@ -41,6 +41,6 @@ public sealed class WatchtowerService : TvService, IWatchtowerService
         ResolvePromise(propositions);
     }
 
-    Promise<Resp.Propositions> SendRequestList(Shr.PlaceableType placeableType) =>
-        SendRequest<Resp.Propositions>(METHOD_HUNT, new Req.Proposition { placeableType = placeableType });
+    Promise<Resp.Propositions> AskFor(Shr.PlaceableType placeableType) =>
+        Ask<Resp.Propositions>(METHOD_HUNT, new Req.Proposition { placeableType = placeableType });
 }

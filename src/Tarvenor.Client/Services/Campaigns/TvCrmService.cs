@@ -20,7 +20,7 @@ public sealed class TvCrmService : TvService, ITvCrmService
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public void GetContent(string language, string deviceType, string platform) =>
-        SendRequest(METHOD_GET_CONTENT, new Req.CrmGetContent { locale = language, deviceType = deviceType, platform = platform });
+        Ask(METHOD_GET_CONTENT, new Req.CrmGetContent { locale = language, deviceType = deviceType, platform = platform });
 
     public void PostShown(string targetId, string displayPoint) => Post(METHOD_POST_SHOWN, targetId, displayPoint);
     public void PostAccept(string targetId, string displayPoint) => Post(METHOD_POST_ACCEPT, targetId, displayPoint);

@@ -54,15 +54,15 @@ public sealed class DynamicMapDataService : TvService, IDynamicMapDataService
     }
 
     public Promise<Resp.Viewport> Leave() => SendRequest<Resp.Viewport>(METHOD_LEAVE);
-    public Promise<Resp.PlaceableCoordinates> Coordinates(long id) => SendRequest<Resp.PlaceableCoordinates>(METHOD_COORDINATES, new Req.Placeable { id = id });
-    public Promise<Resp.PlaceableCoordinates> LeaderCoordinates() => SendRequest<Resp.PlaceableCoordinates>(METHOD_LEADER_COORDINATES);
-    public Promise<Resp.AllianceCoordinates> AllianceCoordinates() => SendRequest<Resp.AllianceCoordinates>(METHOD_ALLIANCE_COORDINATES);
+    public Promise<Resp.PlaceableCoordinates> Coordinates(long id) => Ask<Resp.PlaceableCoordinates>(METHOD_COORDINATES, new Req.Placeable { id = id });
+    public Promise<Resp.PlaceableCoordinates> LeaderCoordinates() => Ask<Resp.PlaceableCoordinates>(METHOD_LEADER_COORDINATES);
+    public Promise<Resp.AllianceCoordinates> AllianceCoordinates() => Ask<Resp.AllianceCoordinates>(METHOD_ALLIANCE_COORDINATES);
 
     public Promise<Resp.PlaceableCoordinates> PlayerCoordinates(int playerId) =>
-        SendRequest<Resp.PlaceableCoordinates>(METHOD_PLAYER_COORDINATES, new Req.PlayerId { id = playerId });
+        Ask<Resp.PlaceableCoordinates>(METHOD_PLAYER_COORDINATES, new Req.PlayerId { id = playerId });
 
     public Promise<Resp.MapFarmingGround> GetFarmingGroundInfo(long id) =>
-        SendRequest<Resp.MapFarmingGround>(METHOD_FARMING_GROUND_INFO, new Req.Placeable { id = id });
+        Ask<Resp.MapFarmingGround>(METHOD_FARMING_GROUND_INFO, new Req.Placeable { id = id });
 
     protected override void HandleResponse(object? response, ServerActionType actionType, Headers? headers, string url)
     {

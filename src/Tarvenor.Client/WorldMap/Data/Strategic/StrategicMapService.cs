@@ -16,7 +16,7 @@ public sealed class StrategicMapService : TvService, IStrategicMapService
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise RequestInfo() => SendRequest(METHOD_INFO);
+    public Promise RequestInfo() => Ask(METHOD_INFO);
 
     protected override void HandleResponse(object? response, ServerActionType actionType, Headers? headers, string url)
     {
