@@ -1,5 +1,6 @@
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.Players;
+using Tarvenor.Model.ThroneWars;
 using Tarvenor.Net;
 using Tarvenor.Rules;
 using Tarvenor.Services.Trackers;
@@ -34,7 +35,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     [Inject] public IPlayerProfileService PlayerProfileService { get; set; }
     [Inject] public PlayerServicePlayerInfoChangedSignal PlayerInfoChangedSignal { get; set; }
     [Inject] public UiGotoPlayerSignal GotoPlayerSignal { get; set; }
-    [Inject] public IPlayerService PlayerService { get; set; }
+    [Inject] public TitleOrders TitleOrders { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     static IPlayerProfileDataProvider Profiles => Data.PlayerProfileDataProvider;
@@ -159,9 +160,5 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         return DialogType.CreateMail.OpenDialog(closeOthers: true);
     }
 
-    bool OnTitleDetails(UiButton button)
-    {
-        PlayerService.GetAssignedPlayerTitleList().Then(_ => DialogType.KingTitlesMenu.OpenDialog(closeOthers: true));
-        return true;
-    }
+    bool OnTitleDetails(UiButton button) => TitleOrders.Load(WhileOpen(static () => DialogType.KingTitlesMenu.OpenDialog(closeOthers: true)));
 }

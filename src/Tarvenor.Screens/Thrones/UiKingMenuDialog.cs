@@ -16,9 +16,6 @@ public sealed class UiKingMenuDialog : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_titlesButton.SetOrder(TitleOrders.LoadKey);
-        m_titlesButton.SetClickCallback(_ => Orders.Load(() =>
-        {
-            if (DialogManager?.GetCurrentDialogType() == DialogType.KingMenu) DialogType.KingTitlesMenu.OpenDialog(closeOthers: true);
-        }));
+        m_titlesButton.SetClickCallback(_ => Orders.Load(WhileOpen(static () => DialogType.KingTitlesMenu.OpenDialog(closeOthers: true))));
     }
 }

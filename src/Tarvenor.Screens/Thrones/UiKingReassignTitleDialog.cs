@@ -50,11 +50,11 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
     }
 
     bool OnConfirm(UiButton button) => LocalContext is UiConfirmTitleReassignmentData data
-        && Orders.Change(data.NewPlayerId, data.NewTitle, confirmed: true, done: () =>
+        && Orders.Change(data.NewPlayerId, data.NewTitle, confirmed: true, done: WhileOpen(() =>
         {
             CloseOverlays();
             OpenPlayerProfileSignal.Dispatch(data.NewPlayerId);
-        });
+        }));
 
     bool OnCancel(UiButton button)
     {

@@ -58,7 +58,7 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         return true;
     }
 
-    bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: () => ShowProfile(playerId));
+    bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: WhileOpen(() => ShowProfile(playerId)));
 
     bool ShowProfile(int playerId)
     {

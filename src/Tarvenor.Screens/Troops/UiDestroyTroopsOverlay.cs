@@ -69,7 +69,7 @@ public sealed class UiDestroyTroopsOverlay : UiServerDrivenView
         m_description.Value = UiTextTools.Localize($"{key}_description");
     }
 
-    bool OnBtDestroy(UiButton button) => m_slider.Value < 1 ? OnBtCancel(button) : Orders.Dismiss(m_troopType, (int)m_slider.Value, done: Close);
+    bool OnBtDestroy(UiButton button) => m_slider.Value < 1 ? OnBtCancel(button) : Orders.Dismiss(m_troopType, (int)m_slider.Value, done: WhileOpen(Close));
 
     bool OnBtCancel(UiButton button)
     {

@@ -8,6 +8,7 @@ using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -107,9 +108,14 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         if (offer == SelectionModel.PaymentOfferType && DialogManager?.GetCurrentDialogType() == DialogType.Payment) return;
         (SelectionModel.PaymentOfferType, SelectionModel.UsedShopTag) = (offer, tag);
         m_openShop = true;
+        var place = Place.Here;
         ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.Shop);
         AnswerWatch.RunWhenFree(TvPaymentService, () => AnswerWatch.Run<Resp.PaymentProductList>(
-            TvPaymentService.ServiceName, () => RequestProducts(tag), _ => StopWaiting(hasProducts: true), _ => StopWaiting(hasProducts: false)));
+            TvPaymentService.ServiceName, () => RequestProducts(tag), _ => StopWaiting(opens: !place.IsLeft), failure =>
+            {
+                StopWaiting(opens: false);
+                if (!place.IsLeft) MessageBoxTools.ShowNoAnswer(failure);
+            }));
     }
 
     void RequestProducts(string tag)
@@ -118,11 +124,11 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         else TvPaymentService.RequestProductList(tag);
     }
 
-    /// Several clicks open the shop once. Without products the player gets the screen back, and the service has said why.
-    void StopWaiting(bool hasProducts)
+    /// Several clicks open the shop once.
+    void StopWaiting(bool opens)
     {
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Shop);
-        if (hasProducts && m_openShop) View.OpenShop();
+        if (opens && m_openShop) View.OpenShop();
         m_openShop = false;
     }
 

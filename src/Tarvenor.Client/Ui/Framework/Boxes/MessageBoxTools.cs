@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Locales;
+using Tarvenor.Net;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
@@ -15,6 +16,13 @@ public static class MessageBoxTools
     public static void ShowMarchLimitReached() => MessageBox?.ShowMarchLimitReached();
     public static void ShowMissingStamina() => MessageBox?.ShowStaminaMissing();
     public static void ShowRating() => MessageBox?.ShowRatingMessageBox();
+
+    /// For questions of the player that were repeated in vain. `OrderSender` tells of lost orders.
+    public static void ShowNoAnswer(AnswerFailure failure)
+    {
+        if (failure.Kind is AnswerFailureKind.Transport or AnswerFailureKind.TimedOut)
+            MessageBox?.ShowInfo("base.errors.answer_lost_headline", "base.errors.general_message");
+    }
 
     public static void ShowOutOfMarchRange() => Tell("cantAttack_outOfRange");
     public static void ShowAttackForeignShieldActiveWarning() => Tell("cantAttack_shieldActiveOther");

@@ -15,6 +15,8 @@ public interface IUiDialogManager
     bool GoingBack { get; }
     /// True if the history holds an earlier dialog.
     bool CanGoBack { get; }
+    /// How many dialogs have been opened so far.
+    int Openings { get; }
 
     /// Opens the dialog that fits the building's current state.
     bool OpenByBuildingState(int slotId, UiActionButtonType action, BuildingsModelChangeType changeType);

@@ -38,6 +38,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     public bool Initialized { get; private set; }
     public bool GoingBack { get; private set; }
     public bool CanGoBack => m_dialogHistory.CanGoBack;
+    public int Openings { get; private set; }
 
     public DialogType GetCurrentDialogType() => m_currentDialogInfo.m_dialogType;
     public IUiSceneLoader? GetCurrentDialog() => m_currentDialogInfo.m_sceneLoader;
@@ -179,6 +180,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         if (closeOthers) CloseAllInternal(becauseOtherWillBeOpened: true, clearHistory: false, immediate);
         if (loader.AddDialogToStack) m_dialogStack.Add(info);
         if (loader.AddDialogToHistory && !overrideAddToHistory) m_dialogHistory.Add(info);
+        Openings++;
         info.Open(immediate);
         SetCurrentDialog(info);
         ErrorTracking.Log($"Opened dialog: {loader.SceneName}");

@@ -35,6 +35,8 @@ public abstract class UiView : View, IPostConstruct
     public static UiManager UiManager => UiManager.Instance!;
     public static bool UiManagerExists => UiManager.InstanceExists;
 
+    int m_timesEnabled;
+
     /// The context that the enclosing dialog or overlay was opened with.
     public IDialogContext? LocalContext
     {
@@ -60,6 +62,22 @@ public abstract class UiView : View, IPostConstruct
 
     /// Calls back once after the given seconds of game time, unless the view is deactivated first.
     public Routine DelayedCall(float seconds, Action onComplete) => StartCoroutine(CallAfter(seconds, onComplete));
+
+    /// Returns a call that does nothing once the view has been closed, even if it is open again. For answers that open or close screens.
+    protected Action WhileOpen(Action call)
+    {
+        int opening = m_timesEnabled;
+        return () =>
+        {
+            if (this.Exists() && IsActiveAndEnabled && opening == m_timesEnabled) call();
+        };
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_timesEnabled++;
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,4 +1,6 @@
 using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
@@ -10,15 +12,24 @@ public sealed class UiGotoPlayerCommand : UiGoToMapCommand
     [Inject] public IDynamicMapDataService MapService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
+    Place m_place;
+
     public override void Execute()
     {
         Retain();
-        AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, _ => Release());
+        m_place = Place.Here;
+        AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, OnFailed);
     }
 
     void OnPlayerCoordinates(Resp.PlaceableCoordinates? answer)
     {
-        if (answer?.coordinates is { } city) GoTo(new(city.x, city.y), WmEntityType.City);
+        if (answer?.coordinates is { } city && !m_place.IsLeft) GoTo(new(city.x, city.y), WmEntityType.City);
+        Release();
+    }
+
+    void OnFailed(AnswerFailure failure)
+    {
+        if (!m_place.IsLeft) MessageBoxTools.ShowNoAnswer(failure);
         Release();
     }
 }

@@ -6,6 +6,7 @@ using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.Support;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Supports;
@@ -58,5 +59,6 @@ public sealed class UiSupportToolManager : UiView
     static void OnMasterLink(MasterSupportLinkResponse response) => OpenSupportTool(response.link);
 
     void Open(Func<Resp.SupportSession, string?> address) => Sender.Send<Resp.SupportSession>(
-        new("support link"), SupportService, () => SupportService.Link(), session => OpenSupportTool(session == null ? null : address(session)));
+        new("support link"), SupportService, () => SupportService.Link(), session => OpenSupportTool(session == null ? null : address(session)),
+        MessageBoxTools.ShowNoAnswer);
 }
