@@ -98,15 +98,7 @@ public sealed class AnswerTests : IDisposable
     {
         var deed = s_deeds[name];
         deed.Prepare(this);
-        Disturb(deed.Address, http =>
-        {
-            http.Response.OnStarting(() =>
-            {
-                http.Abort();
-                return Task.CompletedTask;
-            });
-            return Task.FromResult(false);
-        });
+        _play.LoseAnswer(deed.Address);
         deed.Do(this);
         _play.Until(() => deed.IsDone(this), "heard of");
         _play.Run(1);
@@ -134,6 +126,16 @@ public sealed class AnswerTests : IDisposable
         Assert.Equal(0, _play.Get<BuildingsModel>().GetNonIdleCount());
         Assert.False(Open == DialogType.CreateBuilding || _play.Get<BuildingOrders>().IsPending(FARM));
         Compare();
+    }
+
+    [Fact]
+    public void Work_that_is_ordered_after_the_session_has_ended_begins_all_the_same()
+    {
+        OpenUpgrade(FARM);
+        _play.Server.EndAllSessions();
+        Click(Offer.m_buyButton);
+        _play.RunUntil(() => s_deeds["upgrade"].IsDone(this), seconds: 5, "begun");
+        Assert.False(_play.Sees("No answer"));
     }
 
     [Fact]

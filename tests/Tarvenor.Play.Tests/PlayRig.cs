@@ -243,6 +243,21 @@ public sealed class PlayRig : IDisposable
         };
     }
 
+    /// The server executes the next request whose address ends like this, but its response gets lost.
+    public void LoseAnswer(string address)
+    {
+        int losses = 1;
+        Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith(address) && losses-- > 0) http.Response.OnStarting(() =>
+            {
+                http.Abort();
+                return Task.CompletedTask;
+            });
+            return Task.FromResult(false);
+        };
+    }
+
     /// Advances both clocks, faster than real time.
     public void Run(double seconds, float step = 0.1f)
     {

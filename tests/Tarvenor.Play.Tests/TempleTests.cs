@@ -100,7 +100,7 @@ public sealed class TempleTests : IDisposable
         Assert.False(Progress.SceneObject.ActiveSelf);
 
         _play.Server.Disturb = null;
-        if (isRefused) _play.Click("OK");
+        _play.Click("OK");
         _play.Run(1);
         Click(Offer.m_btResearch);
         Assert.True(Progress.SceneObject.ActiveSelf);

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Net;
@@ -5,7 +6,8 @@ using Tarvenor.Net;
 namespace Tarvenor.Frame.Orders;
 
 /// Sends the player's orders and tracks each one from the click to the server's answer.
-/// An order waits while its service is busy, a second order with the same key is rejected, and a lost answer reloads the player's state.
+/// An order waits while its service is busy, and a second order with the same key is rejected.
+/// If the answer gets lost, the server may have carried the order out: the player is told so, and his state is loaded again.
 public sealed class OrderSender : IPostConstruct
 {
     readonly HashSet<OrderKey> m_pending = [];
@@ -14,6 +16,7 @@ public sealed class OrderSender : IPostConstruct
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IStartupDataService StartupDataService { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
 
     /// Raised when an order becomes pending and when it ends.
     public event Action? Changed;
@@ -25,7 +28,7 @@ public sealed class OrderSender : IPostConstruct
     /// Returns false, and calls nothing, while an order with the same key is pending. Otherwise exactly one of `done` and `failed` is called.
     /// <param name="send">Makes one request on `service`. It may run some frames later, so it must not read a view's changing fields.</param>
     /// <param name="done">The server has carried the order out, and the models are up to date.</param>
-    /// <param name="failed">The order was refused or its answer is missing. The service has already shown a refusal to the player.</param>
+    /// <param name="failed">The order was refused or its answer is missing. The player has already been told, unless it was not sent at all.</param>
     public bool Send(OrderKey key, IService service, Action send, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Send<object>(key, service, send, _ => done?.Invoke(), failed);
 
@@ -50,10 +53,15 @@ public sealed class OrderSender : IPostConstruct
         void Fail(AnswerFailure failure)
         {
             End(key);
-            // The server may have carried the order out all the same.
-            if (failure.Kind is AnswerFailureKind.Transport or AnswerFailureKind.TimedOut) StartupDataService.Current();
+            if (failure.MayBeDone) TellOfLoss();
             failed?.Invoke(failure);
         }
+    }
+
+    void TellOfLoss()
+    {
+        StartupDataService.Current();
+        GameErrorSignal.Dispatch(new("base.errors.answer_lost_headline", "base.errors.answer_lost", true, false, "", GameErrorCallbackType.None));
     }
 
     void End(OrderKey key)

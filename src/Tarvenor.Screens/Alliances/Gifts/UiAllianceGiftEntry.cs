@@ -109,7 +109,10 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
     bool OnClaim(UiButton button)
     {
         long gift = m_giftId;
-        return Orders.ClaimGift(gift, failed: _ => RequestGiftUpdateSignal.Dispatch(gift));
+        return Orders.ClaimGift(gift, failed: failure =>
+        {
+            if (!failure.MayBeDone) RequestGiftUpdateSignal.Dispatch(gift);
+        });
     }
 
     void Celebrate()

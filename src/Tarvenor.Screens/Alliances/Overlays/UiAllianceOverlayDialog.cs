@@ -23,6 +23,15 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     protected static string SelectedMemberName =>
         Data.AllianceDataProvider.GetCurrentAllianceMemberName(Data.AllianceDataProvider.GetMemberIndex(SelectedMemberId));
 
+    /// Whether the alliance, the member or the question that the dialog is about has gone, for example because the answer to the order got lost.
+    protected virtual bool IsObsolete => !Data.AllianceDataProvider.IsPartOfAlliance();
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (IsObsolete) Close();
+    }
+
     /// Returns false to ignore the click.
     public virtual bool OnConfirmClicked(UiButton button)
     {
@@ -34,6 +43,12 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     {
         Close();
         return true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.AllianceMemberData);
     }
 
     protected override void AddListeners()

@@ -20,6 +20,8 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
 
     protected override OrderKey? Order => IsEditing ? AllianceOrders.EditKey : AllianceOrders.MembershipKey;
 
+    protected override bool IsObsolete => IsEditing != Provider.IsPartOfAlliance();
+
     bool IsEditing => AllianceOverlayStaticData.m_overlayType == AllianceOverlayType.EditAlliance;
     static IAllianceDataProvider Provider => Data.AllianceDataProvider;
     int Cost => IsEditing || Provider.CanCreateAllianceWithNoCost() ? 0 : Provider.GetEarlyAllianceCreationPremiumCost();
@@ -53,7 +55,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.BuildingData);
+        UpdateEventType(UiLogicEventType.BuildingData | EventType);
     }
 
     protected override void AddListeners()

@@ -14,6 +14,9 @@ public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
 
     [Inject] public AllianceKickedMemberSignal AllianceKickedMemberSignal { get; set; }
 
+    /// Compared with the name at the opening, because the members may not be loaded yet.
+    protected override bool IsObsolete => base.IsObsolete || m_playerName.Value != "" && SelectedMemberName == "";
+
     protected override OrderKey? Order => AllianceOrders.KeyOfMember(SelectedMemberId);
 
     public override bool OnConfirmClicked(UiButton button)

@@ -8,5 +8,7 @@ public sealed class UiAllianceOverlayDialogSearch : UiAllianceOverlayDialog
 {
     [Authored] public AllianceSearchComponent m_search;
 
+    protected override bool IsObsolete => false;
+
     public override bool OnConfirmClicked(UiButton button) => m_search.Submit() && base.OnConfirmClicked(button);
 }

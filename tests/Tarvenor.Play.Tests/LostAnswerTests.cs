@@ -1,0 +1,151 @@
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Gifts;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Alliances.Gifts;
+using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Screens.Spies;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// Tests answers that get lost or come late. Questions are repeated, orders are not, and nobody is led away from what he does by then.
+/// `DialogRecoveryTests` looks at all dialogs.
+public sealed class LostAnswerTests : IDisposable
+{
+    const string TOLD = "No answer";
+
+    readonly PlayRig _play = new();
+
+    public LostAnswerTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_mail_is_read_in_spite_of_a_lost_answer()
+    {
+        _play.Command("mail/seed", ("count", 1));
+        DialogType.Mail.OpenDialog(closeOthers: true);
+        var mails = UiView.Data.MailDataProvider;
+        _play.Until(() => mails.GetId(0) > 0, "with a mail");
+        _play.LoseNext("messages/read");
+        UiView.SelectionModel.SetSelectedMail(mails.GetId(0), UiMailType.Mail);
+        DialogType.Report.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Report);
+        _play.RunUntil(() => !_play.Seen<UiReportDialog>().m_loading.ActiveSelf, 5, "shown its text");
+        Assert.False(_play.Sees(TOLD));
+    }
+
+    [Fact]
+    public void Who_sends_a_mail_is_told_that_it_may_have_left()
+    {
+        var form = OpenMailForm();
+        form.m_user.SetSilently("Mesuka");
+        form.m_subject.SetSilently("Hello");
+        form.m_body.SetSilently("Good morning");
+        _play.Run(1);
+        _play.LoseAnswer("messages/create");
+        _play.Click("Send");
+        _play.RunUntil(() => _play.Sees(TOLD), 5, "told");
+    }
+
+    /// Whoever did so would pay for more spies.
+    [Fact]
+    public void Nobody_is_told_to_send_spies_again_who_have_set_out()
+    {
+        _play.Command("city/max_city");
+        var map = new MapPlayer(_play);
+        map.Enter();
+        map.Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);
+        _play.Click("Spy");
+        _play.WaitFor(DialogType.SetupSpy);
+        _play.LoseAnswer("march/spy");
+        _play.Rig.Click(_play.Seen<UiSpyConfirmDialog>().m_btConfirm);
+        _play.Run(1);
+        if (_play.Sees("Yes")) _play.Click("Yes");      // gives up the shield
+        _play.RunUntil(() => _play.Ask(world => world.Table<MarchRow>().All.Any()), 10, "under way");
+        _play.RunUntil(() => _play.Sees(TOLD), 5, "told");
+    }
+
+    [Fact]
+    public void A_gift_that_was_claimed_is_not_called_missing()
+    {
+        long player = _play.PlayerId;
+        _play.Command("alliance/fill", ("members", 6));
+        _play.Let(push =>
+        {
+            var alliances = _play.Server.Get<AllianceBook>();
+            long hunter = alliances.MembersOf(alliances.Of(player)!.Id).First(member => member.Owner != player).Owner;
+            _play.Server.Get<GiftBook>().ShareKill(hunter, "MONSTER_ASSASSIN_FELINE", level: 1, push);
+        });
+        OpenAlliance(AllianceSubScreenType.AllianceGifts);
+        UiAllianceGiftEntry? gift = null;
+        _play.Until(() => (gift = _play.Rig.FindAll<UiAllianceGiftEntry>().Find(row => row.m_claimableState.ActiveInHierarchy)) != null, "shown the gift");
+        _play.Run(1);
+        _play.LoseAnswer("claim_gift");
+        _play.Rig.Click(gift!.m_claimButton);
+        _play.RunUntil(() => _play.Sees(TOLD), 5, "told");
+        _play.Click("OK");
+        _play.Run(5);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);
+    }
+
+    [Fact]
+    public void The_question_whether_to_disband_closes_with_the_alliance()
+    {
+        _play.Command("alliance/fill", ("members", 6));
+        OpenAlliance(AllianceSubScreenType.AllianceOverview);
+        _play.Click("Disband");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiAllianceOverlayDialogDisband>().m_securityInputField);
+        _play.Rig.Type("GOODBYE");
+        _play.LoseAnswer("management/disband");
+        _play.Rig.Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
+        _play.RunUntil(() => !UiView.Data.AllianceDataProvider.IsPartOfAlliance(), 10, "without an alliance");
+        _play.Run(2);
+        Assert.True(UiView.OverlayStack!.IsEmpty);
+    }
+
+    /// What they open would replace the form without a question.
+    [Theory]
+    [InlineData("player_coordinates")]
+    [InlineData("product_list")]
+    public void A_late_answer_does_not_take_a_mail_from_its_writer(string address)
+    {
+        if (address == "player_coordinates") DialogType.PlayerProfile.OpenDialog(closeOthers: true);
+        _play.Run(1);
+        var answer = new TaskCompletionSource();
+        _play.Server.Disturb = async http =>
+        {
+            if (http.Request.Path.Value!.EndsWith(address)) await _play.HoldBack(answer.Task);
+            return false;
+        };
+        if (address == "player_coordinates") _play.Click("Go to the city");
+        else _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);
+        _play.Run(1);
+        OpenMailForm();
+        answer.SetResult();
+        _play.Run(6);
+        Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    UiCreateMail OpenMailForm()
+    {
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.CreateMail);
+        return _play.Seen<UiCreateMail>();
+    }
+
+    void OpenAlliance(AllianceSubScreenType page)
+    {
+        UiView.SelectionModel.SelectedAllianceSubScreen = page;
+        DialogType.Alliances.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Run(1);
+    }
+}
