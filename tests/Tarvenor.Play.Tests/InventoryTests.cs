@@ -142,7 +142,7 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Choose<UiCombineItemsOverlay>("ITEM_CHEST_BRONZE").m_openBtn);
         _play.Click("OK");
         _play.Run(1);
-        Assert.Equal((1, 1, true), (Amount("ITEM_CHEST_BRONZE"), Amount("ITEM_KEY_BRONZE"), UiView.OverlayStack!.IsEmpty));
+        Assert.Equal((1, 1, false), (Amount("ITEM_CHEST_BRONZE"), Amount("ITEM_KEY_BRONZE"), UiView.OverlayStack!.IsOpen(OverlayType.Unboxing)));
     }
 
     [Fact]

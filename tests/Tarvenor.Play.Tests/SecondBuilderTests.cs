@@ -44,15 +44,17 @@ public sealed class SecondBuilderTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_builder_costs_nothing_and_starts_no_work()
+    public void A_refused_builder_costs_nothing_and_the_offer_stays()
     {
         double ankhs = Ankhs();
         _play.Command("net/fail", ("service", "items"), ("method", "consume"), ("status", 200), ("times", 1));
         Hire();
         _play.Click("OK");
         _play.Run(1);
-        Assert.Equal((ankhs, CityBuildingState_IDLE, true), (Ankhs(), State(FARM), UiView.OverlayStack!.IsEmpty));
+        Assert.Equal((ankhs, CityBuildingState_IDLE), (Ankhs(), State(FARM)));
         Assert.Equal(1u, UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building));
+        Hire();
+        _play.Until(() => State(FARM) == CityBuildingState_UPGRADING, "at work on both");
     }
 
     [Fact]
@@ -71,8 +73,17 @@ public sealed class SecondBuilderTests : IDisposable
     [Fact]
     public void Who_has_gone_elsewhere_before_the_builder_comes_orders_no_work()
     {
-        _play.Get<UiOverlayClosedSignal>().AddOnce(_ => UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing));
+        var answer = new TaskCompletionSource();
+        _play.Server.Disturb = async http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("items/consume")) await _play.HoldBack(answer.Task);
+            return false;
+        };
         Hire();
+        _play.Rig.Click(Offer!.m_closeBtn);
+        _play.Run(0.5);
+        UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
+        answer.SetResult();
         _play.Until(() => UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building) == 2, "joined by a second builder");
         _play.Run(1);
         Assert.Equal(CityBuildingState_IDLE, State(FARM));

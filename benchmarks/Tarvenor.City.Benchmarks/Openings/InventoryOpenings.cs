@@ -21,7 +21,7 @@ sealed class InventoryOpenings : IOpenings
     static void AskHowMany(OverlayType type, string item)
     {
         UiView.SelectionModel.ItemTargetId = item;
-        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(item, _ => true, null);
+        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(item, (_, _) => true, null);
         Push(type);
     }
 }

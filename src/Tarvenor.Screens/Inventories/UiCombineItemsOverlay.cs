@@ -41,6 +41,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);
         m_openBtn.SceneObject.SetActive(most > 0);
+        m_openBtn.SetOrder(ItemOrders.KeyOf(ChestId));
         bool sellsKey = key != null && Data.ItemsDataProvider.IsBuyable(key);
         m_buyKeyBtn.SceneObject.SetActive(most < 1 && sellsKey);
         if (sellsKey)
@@ -84,8 +85,8 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
 
     bool OpenChest(UiButton button)
     {
-        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ChestId), "", (int)m_slider.Value);
-        return CloseOverlay();
+        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ChestId), "", (int)m_slider.Value, WhileOpen(() => CloseOverlay()));
+        return true;
     }
 
     bool BuyKey(UiButton button) => Orders.Buy(Data.ItemsDataProvider.GetRequiredKey(ChestId, out _)!);

@@ -148,7 +148,7 @@ public partial class UiInventoryItemEntry
     bool EnterUseMultipleMode(string item)
     {
         if (!CanEnterUseMultipleMode()) return false;
-        SelectionModel.UseMultipleItemsOverlayData.Set(item, count => Use(item, count), m_progress);
+        SelectionModel.UseMultipleItemsOverlayData.Set(item, (count, used) => Use(item, count, used), m_progress);
         OverlayStack?.Push(OverlayType.UseMultipleItems, null);
         return true;
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
@@ -78,6 +79,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
         if (ItemId == "") return;
         m_item.SetItem(ItemId, Owned);
+        m_btOk.SetOrder(ItemOrders.KeyOf(ItemId));
         m_wasMissing = IsModeMissingResources && Missing > 0;
         UpdateSliderMaximum();
         UpdateSliderDefaultValue();
@@ -125,7 +127,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         return Data.GuardianDataProvider.MissingExperienceToMaxLevel(guardian, Data.GuardianDataProvider.GetGuardianName(guardian));
     }
 
-    bool OnBtOk(UiButton button) => m_useItemsDelegate?.Invoke((int)m_slider.Value) == true && Close();
+    bool OnBtOk(UiButton button) => m_useItemsDelegate?.Invoke((int)m_slider.Value, WhileOpen(() => Close())) == true;
 
     static bool Close()
     {

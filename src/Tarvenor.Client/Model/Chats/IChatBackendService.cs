@@ -1,6 +1,8 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Chats;
 
-public interface IChatBackendService
+public interface IChatBackendService : IService
 {
     Promise ReportMessage(ITvChatMessage chatMessage, string reason);
 }

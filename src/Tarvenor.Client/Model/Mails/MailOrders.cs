@@ -21,5 +21,6 @@ public sealed class MailOrders
     public bool Claim(long mailId, Action done) => Sender.Send(ClaimKey(mailId), Service, () => Service.ClaimRewards(mailId), done);
 
     /// Complains about a mail.
-    public bool Report(long mailId, string reason) => Sender.Send(new("report mail", mailId), Service, () => Service.Report(mailId, reason));
+    public bool Report(long mailId, string reason, Action done) =>
+        Sender.Send(new("report mail", mailId), Service, () => Service.Report(mailId, reason), done);
 }

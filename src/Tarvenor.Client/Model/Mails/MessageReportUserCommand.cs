@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Boxes;
+
 namespace Tarvenor.Model.Mails;
 
 /// Sends the player's complaint about a mail.
@@ -7,5 +9,5 @@ public sealed class MessageReportUserCommand : Command
     [Inject] public string Reason { get; set; }
     [Inject] public MailOrders Orders { get; set; }
 
-    public override void Execute() => Orders.Report(MessageId, Reason);
+    public override void Execute() => Orders.Report(MessageId, Reason, UiReportChatMessageBox.Thank);
 }

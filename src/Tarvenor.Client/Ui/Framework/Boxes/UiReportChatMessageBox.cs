@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
@@ -19,6 +20,9 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
         Open();
     }
 
+    /// Called when the server has the report.
+    public static void Thank() => UiView.MessageBox?.ShowInfo("base.chat.message_reported_headline", "base.chat.message_reported_text");
+
     protected override void OnWake()
     {
         base.OnWake();
@@ -39,7 +43,6 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
     {
         Close();
         m_confirmAction?.Invoke(m_reasonInputField.Text);
-        Boxes.ShowInfo("base.chat.message_reported_headline", "base.chat.message_reported_text");
         return true;
     }
 }

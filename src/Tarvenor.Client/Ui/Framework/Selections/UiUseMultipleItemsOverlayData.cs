@@ -3,8 +3,8 @@ namespace Tarvenor.Ui.Framework.Selections;
 /// Parameters of the overlay that asks how many items to use.
 public sealed class UiUseMultipleItemsOverlayData
 {
-    /// Returns true if the items were used.
-    public delegate bool UseItemsDelegate(int count);
+    /// Returns true if the order was sent. `used` is called when the server has used them.
+    public delegate bool UseItemsDelegate(int count, Action used);
 
     public string m_itemId = "";
     public UseItemsDelegate? m_useDelegate;

@@ -13,8 +13,8 @@ public sealed class UiPremiumUnlockContext(IPremiumUnlockViewModel viewModel) : 
     /// The item to use; null for the cheapest.
     public string? m_itemId;
 
-    /// True once the order has been sent.
+    /// True from the order on, unless it fails.
     public bool IsOrdered { get; set; }
-    /// Called if the order fails.
+    /// Called if the order fails after the player has left the overlay.
     public Action? Failed { get; set; }
 }

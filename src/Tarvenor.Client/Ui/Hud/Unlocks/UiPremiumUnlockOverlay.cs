@@ -129,11 +129,17 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
     {
         var context = m_context!;
         string item = ViewModel.GetItemName();
-        void Failed(AnswerFailure failure) => context.Failed?.Invoke();
-        context.IsOrdered = isOwned
-            ? Orders.Use(Data.ItemsDataProvider.GetId(item), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, failed: Failed)
-            : Orders.Consume(item, ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, failed: Failed);
-        return context.IsOrdered && Close();
+        var done = WhileOpen(() => Close());
+        return context.IsOrdered = isOwned
+            ? Orders.Use(Data.ItemsDataProvider.GetId(item), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, done, Failed)
+            : Orders.Consume(item, ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, done, Failed);
+
+        /// As long as the overlay is open, the player can try again.
+        void Failed(AnswerFailure failure)
+        {
+            context.IsOrdered = false;
+            if (!IsActiveAndEnabled || m_context != context) context.Failed?.Invoke();
+        }
     }
 
     static string Time(long seconds) => UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(seconds, 0, uint.MaxValue));
