@@ -152,8 +152,7 @@ public sealed class FirstStartTests : IDisposable
         _play.KillServer();
         _play.Until(() => _play.Sees(PlayRig.RETRY), "told that the server is away");
         _play.RestartServer();
-        _play.Click(PlayRig.RETRY);
-        _play.PlayUntilCity();
+        _play.PlayUntilCity();                          // without a click
         Assert.Equal(account, _play.Get<LoginModel>().UserName);
     }
 

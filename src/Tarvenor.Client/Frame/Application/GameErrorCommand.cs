@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Net;
 using Tarvenor.Services.Markets;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.States;
@@ -18,6 +19,12 @@ public sealed class GameErrorCommand : Command
         RESET_SOCIAL_LOGIN = "base.master_errors.description_reset_social_login";
     const string PICTURE = "symbol/warning";
 
+    /// Seconds until a box that offers another attempt makes it by itself.
+    const float READING_TIME = 5;
+
+    Alarm? m_nextAttempt;
+    bool m_triesItself;
+
     [Inject] public GameErrorSignalData Data { get; set; }
     [Inject] public RetrySignal RetrySignal { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
@@ -25,6 +32,7 @@ public sealed class GameErrorCommand : Command
     [Inject] public GameCenterAccountNotFoundErrorSignal GameCenterAccountNotFoundErrorSignal { get; set; }
     [Inject] public IMasterService MasterService { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
     public override void Execute()
     {
@@ -32,6 +40,12 @@ public sealed class GameErrorCommand : Command
         Retain();
         Show(boxes);
         boxes.Box.Closed += OnClosed;
+        m_triesItself = false;
+        if (Data.CallbackType == GameErrorCallbackType.Retry) (m_nextAttempt ??= new(RoutineRunner)).Set(READING_TIME, () =>
+        {
+            m_triesItself = true;
+            boxes.Close();
+        });
     }
 
     void Show(UiMessageBoxManager boxes)
@@ -66,8 +80,9 @@ public sealed class GameErrorCommand : Command
     /// Whoever is still on the way into the game must not be left without a next attempt.
     void OnClosed(bool answered)
     {
+        m_nextAttempt?.Cancel();
         bool wouldRetry = Data.CallbackType is not (GameErrorCallbackType.None or GameErrorCallbackType.AppStore);
-        if (!answered && wouldRetry && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) RetrySignal.Dispatch();
+        if (m_triesItself || !answered && wouldRetry && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) RetrySignal.Dispatch();
         Release();
     }
 
