@@ -46,7 +46,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_bookmarksAmount.SetOwnedRequired(Bookmarks.GetBookmarksCount(), Data.StartupDataProvider.GetMaxBookmarkCount());
         m_createNew.SceneObject.SetActive(!BookmarkLimitReached);
         m_emptyListHint.SetActive(Bookmarks.ModelInitialized() && Bookmarks.GetBookmarksCount() == 0);
-        m_loadingIndicator.SetActive(!Bookmarks.ModelInitialized());
+        m_loadingIndicator.SetActive(!Bookmarks.ModelInitialized() && Orders.IsLoading);
         m_helpFullText.Color = BookmarkLimitReached ? Theme.Warning : Theme.Sand300;
         m_helpFullText.Value = UiTextTools.AddHintPrefix(
             UiTextTools.Localize(BookmarkLimitReached ? "base.map.bookmarks_limit_reached" : "base.map.create_bookmark_hint"));
@@ -72,7 +72,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_isFirstSelection = true;
         m_coordsFlash.Enabled = false;
         OnBookmarkSelected(IntVector2.s_invalid);
-        Orders.Load();
+        Orders.Load(failed: () => NotifyDirty());
     }
 
     protected override void RemoveListeners() => BookmarkSelectedSignal.RemoveListener(OnBookmarkSelected);

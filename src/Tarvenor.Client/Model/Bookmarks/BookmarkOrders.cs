@@ -6,16 +6,20 @@ namespace Tarvenor.Model.Bookmarks;
 /// The player's orders about bookmarks.
 public sealed class BookmarkOrders
 {
+    static readonly OrderKey s_loadKey = new("list bookmarks");
+
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IBookmarksService Service { get; set; }
     [Inject] public BookmarksModel Model { get; set; }
 
     public static OrderKey SaveKey => new("save bookmark");
 
+    public bool IsLoading => Sender.IsPending(s_loadKey);
+
     /// Requests the list unless it has arrived already.
-    public void Load()
+    public void Load(Action? failed = null)
     {
-        if (!Model.Initialized) Sender.Send(new("list bookmarks"), Service, Service.List);
+        if (!Model.Initialized) Sender.Send(s_loadKey, Service, Service.List, failed: _ => failed?.Invoke());
     }
 
     public bool Create(string name, IntVector2 tile) => Sender.Send(SaveKey, Service, () => Service.Create(name, tile.x, tile.y));
