@@ -33,7 +33,8 @@ public abstract class UiMailCommand : Command
         _ => ReportService,
     };
 
-    protected bool Send(OrderKey key, Action request, Action? done = null) => OrderSender.Send(key, Service, request, done);
+    protected bool Send(OrderKey key, Action request, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        OrderSender.Send(key, Service, request, done, failed);
 
     /// Takes messages out of the list at once, and puts them back if the server does not delete them.
     protected void Delete(OrderKey key, Action request, Action remove, Action done)
