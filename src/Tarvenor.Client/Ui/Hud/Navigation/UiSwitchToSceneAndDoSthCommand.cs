@@ -34,7 +34,7 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
     {
         yield return null;
         yield return null;
-        OnSwitchedToScene();
+        if (ApplicationModel.CurrentSceneName == targetScene) OnSwitchedToScene();      // the switch may have failed
         Release();
     }
 }
