@@ -95,7 +95,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
             return false;
         }
         SetHintText("");
-        return name == m_oldName ? Close() : Orders.Send(s_order, AccountService, () => AccountService.ChangeNickName(name), () => Close(), OnError);
+        return name == m_oldName ? Close() : Orders.Send(s_order, AccountService, () => AccountService.ChangeNickName(name), WhileOpen(() => Close()), OnError);
     }
 
     /// All other errors are shown by the service.
