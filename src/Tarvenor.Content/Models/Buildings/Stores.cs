@@ -38,12 +38,17 @@ static class Stores
         return b;
     }
 
-    /// The sign above a building that is ready for a new order.
+    /// The sign above a building that is ready for a new order: an exclamation mark with a dark rim. It is round, because it turns.
     public static MeshBuilder Call()
     {
-        var b = new MeshBuilder(25) { Vary = 0 };
-        b.Lathe(Paint.Hex("#FFC53A", Surface.Glow), 0, 0, 0, 4, (0, 0), (1.5f, 1.7f), (0.9f, 2.2f), (0, 2.2f));
-        b.Lathe(Paint.Hex("#FFF0B0", Surface.Glow), 0, 2.5f, 0, 4, (0, 0), (0.9f, 0.6f), (0, 1.1f));
+        const int sides = 12;
+        Paint face = Paint.Hex("#FFC53A", Surface.Glow), rim = Paint.Hex("#101A45", Surface.Glow);
+        MeshBuilder b = new(25) { Vary = 0 }, hull = new() { Vary = 0 };
+        b.Lathe(face, 0, 0, 0, sides, (0, 0), (0.42f, 0.12f), (0.6f, 0.55f), (0.42f, 0.98f), (0, 1.1f));
+        b.Lathe(face, 0, 0, 0, sides, (0, 1.6f), (0.38f, 1.64f), (0.76f, 3.6f), (0.5f, 4), (0, 4.1f));
+        hull.Lathe(rim, 0, 0, 0, sides, (0, -0.24f), (0.62f, -0.1f), (0.86f, 0.55f), (0.62f, 1.2f), (0, 1.34f));
+        hull.Lathe(rim, 0, 0, 0, sides, (0, 1.36f), (0.58f, 1.42f), (1.03f, 3.64f), (0.68f, 4.24f), (0, 4.36f));
+        b.Add(hull, Matrix4x4.CreateScale(-1, 1, 1));        // Mirroring turns its faces inwards, so only the far side is seen, around the mark.
         return b;
     }
 }
