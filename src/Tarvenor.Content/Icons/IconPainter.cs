@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tarvenor.Content.Drawing;
+using Tarvenor.Content.Figures;
 using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
@@ -8,6 +9,8 @@ namespace Tarvenor.Content.Icons;
 public static class IconPainter
 {
     public const int Size = 128;
+    /// The group whose icons are portraits.
+    const string Guardians = "guardian";
 
     const float PlateInset = 6, PlateRadius = 28, OutlineWidth = 7, PartGap = 4.5f;
     static readonly Color s_cream = Color.Hex("#FFF8E8");
@@ -78,17 +81,23 @@ public static class IconPainter
 
     static void DrawGlyph(SKCanvas canvas, Icon icon, Color tint)
     {
+        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 4, 3, 3, new(0, 0, 0, 130)) };
+        canvas.SaveLayer(shadow);
+        if (icon.Group == Guardians) Portraits.Draw(canvas, icon.Key, Size);
+        else DrawOutlines(canvas, icon, tint);
+        canvas.Restore();
+    }
+
+    static void DrawOutlines(SKCanvas canvas, Icon icon, Color tint)
+    {
         using SKPath body = Icon.Outline(icon.Body), dark = Icon.Outline(icon.Dark), bright = Icon.Outline(icon.Bright);
         using var bodyAndDark = body.Op(dark, SKPathOp.Union);
         using var whole = bodyAndDark.Op(bright, SKPathOp.Union);
-        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 4, 3, 3, new(0, 0, 0, 130)) };
         using var outline = Ink.Stroke(Theme.Night900, OutlineWidth);
-        canvas.SaveLayer(shadow);
         canvas.DrawPath(whole, outline);        // behind all other parts, so that small ones keep their colour
         DrawPart(canvas, body, whole.Bounds, tint.Lighter(0.5f), tint, 0.8f);
         DrawPart(canvas, dark, whole.Bounds, tint.Deeper(0.38f), tint.Deeper(0.58f), 0.3f);
         DrawPart(canvas, bright, whole.Bounds, Color.White, Theme.Mix(s_cream, tint, 0.25f), 0);
-        canvas.Restore();
     }
 
     /// <param name="light">The strength of the highlight along the upper left edges.</param>

@@ -15,7 +15,10 @@ public sealed class IconsCommand : Command
     public override string Name => "icons";
     public override string Does => "icons and signs";
     public override IReadOnlyList<string> Sources =>
-        ["content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs"];
+    [
+        "content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs",
+        "src/Tarvenor.Content/Figures/**/*.cs", "src/Tarvenor.Engine/Drawing/Meshes/*.cs",
+    ];
 
     public override void Run(Workshop workshop)
     {

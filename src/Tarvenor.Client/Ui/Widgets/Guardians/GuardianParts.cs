@@ -11,7 +11,7 @@ public static class GuardianParts
 {
     const float EDGE = 3, STRIP = 32, SIGN = 32, TAG = 28;
     /// A face's sprite has a wide clear margin.
-    const float FACE_SCALE = 1.2f;
+    const float FACE_SCALE = 1.3f;
 
     static readonly Look s_face = new(Looks.Fill(12, Paint.Down(Color.White.Darker(0.25f), Color.White.Darker(0.75f))));
     static readonly Look s_edge = new(Looks.Edge(12, EDGE, Color.White));
@@ -58,7 +58,7 @@ public static class GuardianParts
     public static UiGuardianImage GuardianCard(this SceneObject parent, Vector2 size, out SceneObject chosen)
     {
         var card = parent.Box("Guardian card").Sized(size.X, size.Y);
-        var image = card.GuardianPortrait(size);
+        var image = card.GuardianPortrait(size, foot: STRIP);
         image.m_decorators = [card.LevelStrip(), card.StateSigns(), card.CityGuardianSign()];
         chosen = card.Box("Chosen");
         chosen.Rect!.Stretch(-4, -4, -4, -4);
@@ -76,13 +76,14 @@ public static class GuardianParts
     }
 
     /// The face on the colour of its rarity. It fills the object, which must be as large as the size says.
-    public static UiGuardianImage GuardianPortrait(this SceneObject o, Vector2 size)
+    /// <param name="foot">The height of what covers the lower end, so that the face stays above it.</param>
+    public static UiGuardianImage GuardianPortrait(this SceneObject o, Vector2 size, float foot = 0)
     {
-        float face = (Math.Min(size.X, size.Y) - 2 * EDGE) * FACE_SCALE;
+        float face = (Math.Min(size.X, size.Y - foot) - 2 * EDGE) * FACE_SCALE;
         var plate = o.Plate(s_face);
         var background = Picture(o, "Background", size - new Vector2(2 * EDGE));
         var picture = Picture(o, "Face", new(face));
-        if (size.Y > size.X) picture.SceneObject.Rect!.AnchoredPosition = new(0, (size.Y - size.X) / 2 - EDGE);
+        picture.SceneObject.Rect!.AnchoredPosition = new(0, foot / 2);
         var edge = o.Box("Edge").Plate(s_edge);
         var icon = o.Add<UiGuardianIcon>(i => (i.m_background, i.m_face) = (background, picture));
         return o.Add<UiGuardianImage>(i =>
