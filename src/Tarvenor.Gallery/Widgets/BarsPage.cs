@@ -63,7 +63,7 @@ sealed class BarsPage() : KitPage("Progress")
             fill.Plate(Looks.BarFill(c, thin: false));
             return fill;
         }).ToArray();
-        var labels = fills.Select(f => f.Text("", Theme.Strong.In(Theme.Night900), Align.MiddleCenter)).ToArray();
+        var labels = fills.Select(f => f.Text("", Theme.Strong, Align.MiddleCenter)).ToArray();
         foreach (var label in labels) label.SceneObject.Rect!.Stretch(4, 0, 4, 0);
         whole.Add<UiRatioBar>(b =>
         {

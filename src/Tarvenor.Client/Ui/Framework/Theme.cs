@@ -52,6 +52,14 @@ public static partial class Theme
     public static Color Mix(Color from, Color to, float share) => Color.Lerp(from, to, share);
     public static Color Lighter(this Color color, float share) => Mix(color, Color.White with { A = color.A }, share);
     public static Color Darker(this Color color, float share) => Mix(color, Color.Black with { A = color.A }, share);
+    /// Turns a colour that is made for texts into one behind them: stronger, and so dark that white words on it have a contrast of at least 4.5.
+    public static Color BehindText(this Color color)
+    {
+        const float strength = 2.4f, gamma = 2.2f, brightness = 0.155f;
+        Color strong = new(MathF.Pow(color.R, strength), MathF.Pow(color.G, strength), MathF.Pow(color.B, strength));
+        float own = 0.2126f * MathF.Pow(strong.R, gamma) + 0.7152f * MathF.Pow(strong.G, gamma) + 0.0722f * MathF.Pow(strong.B, gamma);
+        return (strong * MathF.Pow(brightness / own, 1 / gamma)) with { A = color.A };
+    }
     /// Darkens a colour towards the background's dark blue instead of black.
     public static Color Deeper(this Color color, float share) => Mix(color, Night900 with { A = color.A }, share);
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.ProgressBars;
@@ -44,6 +45,20 @@ public sealed class ProgressBarTests : IDisposable
         _rig.Step();
         bar.ShowWork(45, done: 0.25f);
         Assert.Equal((filled, "45s"), (bar.m_bar.Value, bar.m_progressValues.m_valueA.Value));
+    }
+
+    [Fact]
+    public void Captions_stand_out_from_bars_of_every_colour()
+    {
+        foreach (var kind in Enum.GetValues<UiGenericProgressBar.Color>())
+        {
+            var fill = Looks.BarFill(ProgressBarSettings.ColorOf(kind), thin: false).Layers[0].Paint;
+            foreach (float height in new[] { 0.25f, 0.5f, 0.75f })
+                Assert.True((Brightness(Theme.Strong.Color) + 0.05) / (Brightness(fill.At(height)) + 0.05) >= 4.5, $"{kind} at {height}");
+        }
+
+        static double Brightness(Engine.Color c) => 0.2126 * Linear(c.R) + 0.7152 * Linear(c.G) + 0.0722 * Linear(c.B);
+        static double Linear(double value) => value <= 0.04045 ? value / 12.92 : Math.Pow((value + 0.055) / 1.055, 2.4);
     }
 
     [Fact]

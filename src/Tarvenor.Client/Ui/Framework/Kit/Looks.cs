@@ -101,9 +101,14 @@ public static class Looks
         chosen ? new(Fill(16, BubbleFace(own)), Edge(16, 3, Theme.Turquoise400)) : new(Fill(16, BubbleFace(own)));
     public static Color BubbleFace(bool own) => own ? Theme.BubbleOwn : Theme.BubbleFace;
 
-    /// The fill of a progress bar that is 32 units high, or 16 if thin.
-    public static Look BarFill(Color color, bool thin) => new(Fill(thin ? 5 : 13, Paint.Down(color.Lighter(0.35f), color.Darker(0.06f))));
-    public static Look BarMore(bool thin) => new(Fill(thin ? 5 : 13, Theme.Positive.Faded(0.51f)));
+    /// The fill of a progress bar that is 32 units high, or 16 if thin. The high one is dark, because a white caption lies across its middle.
+    public static Look BarFill(Color color, bool thin)
+    {
+        if (thin) return new(Fill(5, Paint.Down(color.Lighter(0.35f), color.Darker(0.06f))));
+        var dark = color.BehindText();
+        return new(Fill(13, Paint.Down((0, dark.Lighter(0.3f)), (0.25f, dark), (1, dark.Darker(0.2f)))));
+    }
+    public static Look BarMore(bool thin) => new(Fill(thin ? 5 : 13, Theme.Positive.Faded(0.47f)));
     /// A strip on the left edge of a row that is new or lacks something.
     public static Look Mark(Color color) => new(
         new Layer(Theme.Filled(12), Paint.Across((0, color.Faded(0.2f)), (1, color.Faded(0))), Keep: Side.Left, Strip: 200),

@@ -94,7 +94,7 @@ public static partial class Parts
         if (text != null)
         {
             text.SceneObject.Rect!.Stretch(Theme.Gap, 0, Theme.Gap, 0);
-            (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+            (text.Outline, text.OutlineColor) = (2, Theme.Night900);
         }
         return bar.Add<BarPart>(p =>
         {
@@ -162,7 +162,7 @@ public static partial class Parts
     static SceneObject MakeShine(SceneObject fill)
     {
         var shine = fill.Box("Shine");
-        shine.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -3), new(-16, 6));
+        shine.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -2), new(-16, 4));
         shine.Plate(Looks.Shine);
         return shine;
     }

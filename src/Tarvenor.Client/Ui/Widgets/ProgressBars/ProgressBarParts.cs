@@ -9,8 +9,8 @@ namespace Tarvenor.Ui.Widgets.ProgressBars;
 /// Builds progress bars.
 public static class ProgressBarParts
 {
-    const float HEIGHT = 32, ICON = 40, GLOW = 26;
-    static readonly Look s_glow = new(Looks.Fill(13, Paint.Across((0, Color.White.Faded(0)), (1, Color.White.Faded(0.55f)))));
+    const float HEIGHT = 32, ICON = 40, GLOW = 20;
+    static readonly Look s_glow = new(Looks.Fill(13, Paint.Across((0, Color.White.Faded(0)), (1, Color.White.Faded(0.3f)))));
 
     /// A bar with its picture on the left end.
     public static UiGenericProgressBar ProgressBar(this SceneObject parent, UiGenericProgressBar.ProgressAppearanceType type)
@@ -50,7 +50,7 @@ public static class ProgressBarParts
     static Text Value(SceneObject parent, string name)
     {
         var text = parent.Text("", Theme.Strong, Align.MiddleCenter, name);
-        (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+        (text.Outline, text.OutlineColor) = (2, Theme.Night900);
         return text;
     }
 }
