@@ -1,5 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Play.Tests;
 
@@ -54,10 +55,12 @@ public sealed class SurpriseTests : IDisposable
         _play.Run(3);
     }
 
-    /// The active objects of the city, its effects at work, and the texts of the interface.
+    /// The active objects of the city, its effects at work, and the texts of the interface except for banners, which come and go.
     HashSet<string> Look()
     {
-        HashSet<string> seen = [.. _play.Rig.VisibleTexts().Select(AnyScreen.WithoutNumbers)];
+        List<Text> banners = [];
+        foreach (var banner in _play.Rig.FindAll<UiNotification>()) banner.GetAllInChildren(banners);
+        HashSet<string> seen = [.. _play.Rig.VisibleTexts().Except(banners.Select(text => text.Value)).Select(AnyScreen.WithoutNumbers)];
         List<SceneObject> roots = [];
         Scenes.Find(GameConfig.SCENE_ORBIT)!.Roots(roots);
         foreach (var root in roots) Walk(root, "");
