@@ -15,7 +15,8 @@ namespace Tarvenor.Play.Tests;
 /// Tests the panels of buildings and other screens with the server's definitions, in the states that players encounter.
 public sealed class BuildingPanelTests
 {
-    const int Narrow = 1440, Usual = 1920;
+    /// In units of the interface, whose height is 1080. A window of 1440 × 900 pixels is as wide as `Laptop`.
+    const int Narrow = 1440, Laptop = 1728, Usual = 1920;
 
     /// Each dialog, overlay and building panel, in every state that the gallery contains.
     public static TheoryData<string> Windows => [.. SceneTests.AllScenes.Where(name => name.Split('.')[0] is "Dialog" or "Overlay" or "Building"), "Hud.City"];
@@ -49,12 +50,11 @@ public sealed class BuildingPanelTests
     {
         using (var narrow = Open(panel, Narrow)) Assert.Empty(FaultsOn(narrow));
 
-        using var rig = Open(panel, Usual);
-        Assert.Empty(FaultsInOtherLanguages(rig));
-        bool mayEndInDots = panel.Contains("ModifierList") || panel == "Hud.City";       // tables, and the small notes beside the city
         // Players' messages are not translated, and their bubbles fit them exactly.
-        bool isTalk = panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal);
-        if (mayEndInDots || isTalk) return;
+        if (panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal)) return;
+        using var rig = Open(panel, Laptop);
+        Assert.Empty(FaultsInOtherLanguages(rig));
+        if (panel.Contains("ModifierList") || panel == "Hud.City") return;       // tables, and the small notes beside the city, may end in dots
         // Texts that are put together from several, such as prices and levels, become longer, too.
         ScreenFaults.MakeTextsLonger(Screen);
         Assert.Empty(FaultsOn(rig));
