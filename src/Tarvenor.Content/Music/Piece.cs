@@ -3,14 +3,14 @@ namespace Tarvenor.Content.Music;
 /// A note: a step of the scale, with its start and duration in beats.
 readonly record struct Note(int Step, float At, float Length);
 
-/// The composition that all instruments play: sixteen bars that can be looped.
+/// The composition that all instruments play, which can be looped: sixteen bars with the tune, and eight in which it rests.
 static class Piece
 {
     public const float Tempo = 84, BeatsPerBar = 4;
     public const float Beat = 60 / Tempo;
 
     /// The lowest step of the chord in each bar.
-    public static readonly int[] Chords = [0, 0, 1, 0, 0, 0, 3, 0, -1, -1, 1, 0, 3, 1, 0, 0];
+    public static readonly int[] Chords = [0, 0, 1, 0, 0, 0, 3, 0, -1, -1, 1, 0, 3, 1, 0, 0, 0, 3, 0, 1, 0, -1, 1, 0];
 
     /// Steps and beats, bar by bar. Step 7 is the D above middle C; "-" is a rest.
     const string Tune = """
@@ -30,6 +30,7 @@ static class Piece
         12 1  11 .5  10 .5  8 2
         9 .5  10 .5  11 1  9 .5  8 .5  9 1
         8 .5  7 2  - 1.5
+        - 32
         """;
 
     public static float Seconds => Chords.Length * BeatsPerBar * Beat;

@@ -7,7 +7,7 @@ namespace Tarvenor.Content.Music;
 static class Tracks
 {
     const int Rate = 32000;
-    const float Loudness = -20, WorldLoudness = -30;
+    const float Loudness = -25, WorldLoudness = -30;
 
     /// The leading instrument of each track. In the city and on the map, the others accompany it.
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
@@ -23,8 +23,8 @@ static class Tracks
             p.Horn(0.12f);
             p.Bowls(0.3f);
         },
-        [GameTrack.Palace] = static p => p.Flute(0.3f),
-        [GameTrack.War] = static p => p.Horn(0.3f),
+        [GameTrack.Palace] = static p => p.Flute(0.17f),
+        [GameTrack.War] = static p => p.Horn(0.16f),
         [GameTrack.Protection] = static p => p.Lute(0.5f),
         [GameTrack.Wealth] = static p => p.Harp(0.42f),
         [GameTrack.WorldMap] = static p =>

@@ -13,8 +13,8 @@ static class Recipes
         [GameSound.Switch] = new(0.1f, -9, static (t, i) => Tap(t, i, 0, 1750, 1)),
         [GameSound.Refused] = new(0.3f, -7, static (t, i) =>
         {
-            t.Add(0, i.Slide(210, 150, 0.12f, 0.03f, overtone: 0.3f));
-            t.Add(0.11f, i.Slide(180, 120, 0.18f, 0.04f, overtone: 0.3f));
+            t.Add(0, i.Slide(420, 300, 0.12f, 0.03f, overtone: 0.6f));
+            t.Add(0.11f, i.Slide(360, 240, 0.18f, 0.03f, overtone: 0.6f));
         }),
         [GameSound.Open] = new(0.4f, -9, static (t, i) =>
         {
@@ -103,7 +103,7 @@ static class Recipes
             t.Add(0.1f, Bell(i, A5, 0.9f), 0.7f);
             t.Add(0.24f, Bell(i, D6, 0.9f), 0.7f);
         }),
-        [GameSound.NewReport] = new(1, -5, static (t, i) =>
+        [GameSound.NewReport] = new(1.6f, -5, static (t, i) =>
         {
             t.Add(0, i.Rush(1500, 4200, 1.5f, 0.18f, 0.5f), 0.4f);
             t.Add(0.1f, i.Blow(A4, 0.22f, 1), 0.6f);
@@ -124,14 +124,14 @@ static class Recipes
             for (int spark = 0; spark < 6; spark++) t.Add(0.35f + spark * 0.07f, i.Strike(3100 + spark * 937 % 1700, 0.3f, (1, 1, 0.05f)), 0.12f);
             Room.AddTo(t, 0.35f, 1.2f);
         }),
-        [GameSound.ShipArrived] = new(2.2f, -4, static (t, i) =>
+        [GameSound.ShipArrived] = new(3.2f, -4, static (t, i) =>
         {
             t.Add(0, i.Rush(500, 900, 0.7f, 1.6f, 0.5f), 0.35f);
             t.Add(0.1f, i.Blow(D3, 0.8f, 1), 0.8f);
             t.Add(0.8f, i.Blow(A3, 1.1f, 1), 0.8f);
             Room.AddTo(t, 0.5f, 1.6f);
         }),
-        [GameSound.ShipLeaves] = new(1.8f, -8, static (t, i) =>
+        [GameSound.ShipLeaves] = new(2.6f, -8, static (t, i) =>
         {
             t.Add(0, i.Blow(A3, 0.5f, 1), 0.8f);
             t.Add(0.5f, i.Blow(D3, 0.9f, 1), 0.8f);
@@ -168,8 +168,8 @@ static class Recipes
         }),
         [GameSound.ShieldHum] = new(3, -13, static (t, i) =>
         {
-            t.Add(0, i.Slide(D3, D3, 3, 0.7f, attack: 1.2f, overtone: 0.3f));
-            t.Add(0, i.Slide(A3, A3, 3, 0.6f, attack: 1.5f, overtone: 0.2f), 0.5f);
+            t.Add(0, i.Slide(D3, D3, 3, 0.35f, attack: 1.2f, overtone: 0.5f));
+            t.Add(0, i.Slide(A3, A3, 3, 0.35f, attack: 1.5f, overtone: 0.5f), 0.7f);
         }),
         [GameSound.Reshuffle] = new(1, -6, static (t, i) =>
         {
@@ -206,7 +206,7 @@ static class Recipes
             Room.AddTo(t, 0.35f, 0.9f);
         }),
         [GameSound.MailDeleted] = new(0.35f, -9, static (t, i) => t.Add(0, i.Rush(4200, 900, 1.6f, 0.3f, 0.15f))),
-        [GameSound.Attack] = new(1.8f, -2, static (t, i) =>
+        [GameSound.Attack] = new(2.4f, 0, static (t, i) =>
         {
             t.Add(0, Gong(i, D2, 1.6f), 0.7f);
             t.Add(0, i.Blow(D3, 0.45f, 1), 0.9f);
@@ -255,8 +255,8 @@ static class Recipes
         }),
         [GameSound.GuardianStep] = new(0.4f, -13, static (t, i) =>
         {
-            t.Add(0, i.Slide(95, 48, 0.3f, 0.05f));
-            t.Add(0.01f, i.Rush(700, 260, 0.8f, 0.14f, 0.1f), 0.5f);
+            t.Add(0, i.Slide(150, 70, 0.3f, 0.05f, overtone: 0.6f));
+            t.Add(0.01f, i.Rush(900, 350, 0.8f, 0.14f, 0.1f), 0.8f);
         }),
         [GameSound.GuardianStrikes] = new(0.9f, -8, static (t, i) =>
         {
@@ -302,7 +302,7 @@ static class Recipes
         t.Add(at, i.Strike(1180, 0.5f, (1, 1, 0.06f), (2.76f, 0.6f, 0.05f), (5.4f, 0.3f, 0.02f)), loudness);
 
     static float[] Bell(Instruments i, float pitch, float seconds) =>
-        i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.4f, seconds / 8), (2.76f, 0.3f, seconds / 14), (5.4f, 0.12f, seconds / 30));
+        i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.5f, seconds / 8), (2.76f, 0.4f, seconds / 12), (5.4f, 0.3f, seconds / 20), (8.93f, 0.15f, seconds / 40));
 
     static float[] Gong(Instruments i, float pitch, float seconds) =>
         i.Strike(pitch, seconds, (1, 1, seconds / 5), (1.48f, 0.7f, seconds / 6), (2.09f, 0.6f, seconds / 8),

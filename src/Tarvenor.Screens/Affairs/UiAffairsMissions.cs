@@ -1,4 +1,5 @@
 using Tarvenor.Model.Missions;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -116,6 +117,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         var mission = entry.MissionData;
         return Orders.Claim(mission.id, () =>
         {
+            GameSounds.Play(GameSound.Reward);
             if (IsActiveAndEnabled && entry.MissionData == mission) entry.m_rewards.AnimateToInventory(ItemAnimator);
         });
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Rewards;
@@ -29,6 +30,7 @@ public sealed class UiRewardList : UiList
 
     public void AnimatedToInventory()
     {
+        GameSounds.Play(GameSound.Reward);
         for (int i = 0; i < GetEntryCount(); i++) ((UiRewardListEntry)GetEntry(i)!).AnimateToInventory(i * m_durationIncreasePerEntry);
     }
 }

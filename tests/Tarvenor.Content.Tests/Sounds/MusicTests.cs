@@ -17,7 +17,7 @@ public sealed class MusicTests(ITestOutputHelper output)
         float[] left = tape.Left;
         output.WriteLine($"{track}: peak {Loudness.Peak(tape):0.00}, loudness {Loudness.Of(tape):0.0}");
         Assert.True(Loudness.Peak(tape) <= 0.9f);
-        Assert.Equal(-20, Loudness.Of(tape), 0.5f);
+        Assert.Equal(-25, Loudness.Of(tape), 0.5f);
 
         float largestStep = 0;
         for (int i = 1; i < left.Length; i++) largestStep = MathF.Max(largestStep, MathF.Abs(left[i] - left[i - 1]));

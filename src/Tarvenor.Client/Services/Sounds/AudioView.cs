@@ -12,6 +12,8 @@ namespace Tarvenor.Services.Sounds;
 /// Plays sounds for events in the city, for attacks, for mail and reports, and for opening and closing screens.
 public sealed class AudioView : View
 {
+    readonly HashSet<long> m_knownAttacks = [];
+
     [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
     [Inject] public ReportsModelUnreadIncreasedSignal UnreadReportCountIncreased { get; set; }
     [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
@@ -69,10 +71,14 @@ public sealed class AudioView : View
         if (SoundOf(change, hasOtherLevel) is { } sound) GameSounds.Play(sound);
     }
 
-    /// Each change is heard while an attack is on its way.
+    /// Each attack is heard once, although the model also changes with the player's own marches.
     void OnIncomingMarchesChanged()
     {
-        if (IncomingMarches.IsAttackIncoming(directlyTargeted: true)) GameSounds.Play(GameSound.Attack);
+        var attacks = IncomingMarches.GetIncomingReports(directlyTargeted: true)[(int)InternalMarchType.Hostile].Keys;
+        m_knownAttacks.IntersectWith(attacks);
+        int known = m_knownAttacks.Count;
+        m_knownAttacks.UnionWith(attacks);
+        if (m_knownAttacks.Count > known) GameSounds.Play(GameSound.Attack);
     }
 
     static void OnNewMail() => GameSounds.Play(GameSound.NewMail);

@@ -38,7 +38,7 @@ public enum GameSound
     HelpAll,
     ShipArrived,
     ShipLeaves,
-    /// For notifications about enemies. Harsh, like `Attack`.
+    /// An alliance building is under attack, or the shield is about to end. Harsh, like `Attack`.
     Alarm,
     ShieldOn,
     ShieldOff,

@@ -8,6 +8,10 @@ public static class GameSounds
 {
     /// Built once, because marching guardians play a sound at every step.
     static readonly string[] s_paths = [.. Enum.GetNames<GameSound>().Select(static name => $"sounds/{name}".ToLowerInvariant())];
+    /// Equal sounds within this time are heard as a single one that is too loud, so only the first is played.
+    const double SAME_SECONDS = 0.05;
+
+    static readonly double[] s_startedAt = new double[s_paths.Length];
     static SoundMixer s_mixer;
 
     static GameSounds()
@@ -36,12 +40,15 @@ public static class GameSounds
     /// Plays a sound without a position in the scene. Does nothing in scenes without a `UiManager`.
     public static void Play(GameSound sound, float volume = 1)
     {
-        if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, volume);
+        if (!UiManager.InstanceExists || Time.UnscaledNow - s_startedAt[(int)sound] < SAME_SECONDS || Clip(sound) is not { } clip) return;
+        s_startedAt[(int)sound] = Time.UnscaledNow;
+        UiManager.Instance!.PlayAudio(clip, volume);
     }
 
     [MemberNotNull(nameof(s_mixer), nameof(Effects), nameof(Music), nameof(SceneMusic), nameof(Environment))]
     static void Begin()
     {
+        Array.Fill(s_startedAt, double.NegativeInfinity);
         s_mixer = new();
         (Effects, Music) = (new(s_mixer, SoundMixer.Effects), new(s_mixer, SoundMixer.Music));
         SceneMusic = new(s_mixer, SoundMixer.SceneMusic, within: Music);

@@ -51,11 +51,11 @@ public static class NotificationSettings
     /// Null for events that have a sound of their own.
     public static GameSound? GetSound(UiNotificationType type) => (type, GetGroup(type)) switch
     {
-        (VisitorShipArrived or ObeliskShieldActivated, _) => null,
         (DivinePowerResearched, _) => GameSound.Chime,
-        (_, Enemy) => GameSound.Alarm,
-        (_, Rewards) => GameSound.Reward,
-        (_, Buildings) => null,
+        (VisitorShipArrived or ObeliskShieldActivated, _) or (_, Enemy or Buildings) => null,
+        (AllianceBuildingUnderAttack or ObeliskShield1HourLeft, _) => GameSound.Alarm,
+        (ObeliskShieldExpired, _) => GameSound.ShieldOff,
+        (_, Rewards) => GameSound.Chime,
         _ => GameSound.News,
     };
 

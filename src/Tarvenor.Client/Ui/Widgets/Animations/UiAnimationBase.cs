@@ -53,21 +53,23 @@ public abstract class UiAnimationBase
         m_speedInv = 1 / Math.Max(config.m_duration + durationModifier, UiAnimationController.MINIMUM_DURATION);
         m_animationValue = -m_speedInv * delay;
         (m_finished, m_waitForUserActionWhenFinished) = (false, config.m_waitForUserActionWhenFinished);
-        PlaySounds(config.m_sounds);
+        PlaySounds(config.m_sounds, delay + durationModifier);
     }
 
-    static void PlaySounds(UiAnimationConfigBase.Sound[] sounds)
+    /// <param name="late">The seconds by which this animation ends later than configured.</param>
+    static void PlaySounds(UiAnimationConfigBase.Sound[] sounds, float late)
     {
         foreach (var sound in sounds)
         {
-            if (sound.delaySeconds <= 0) GameSounds.Play(sound.sound, sound.volume);
-            else UiBehaviour.StartCoroutineInRoutineRunner(PlayLater(sound));
+            float delay = sound.delaySeconds + late;
+            if (delay <= 0) GameSounds.Play(sound.sound, sound.volume);
+            else UiBehaviour.StartCoroutineInRoutineRunner(PlayLater(sound, delay));
         }
     }
 
-    static IEnumerator PlayLater(UiAnimationConfigBase.Sound sound)
+    static IEnumerator PlayLater(UiAnimationConfigBase.Sound sound, float delay)
     {
-        yield return new WaitSeconds(sound.delaySeconds);
+        yield return new WaitSeconds(delay);
         GameSounds.Play(sound.sound, sound.volume);
     }
 }
