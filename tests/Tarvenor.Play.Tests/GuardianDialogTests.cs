@@ -1,10 +1,13 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
 using Tarvenor.Frame.Admin;
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Guardians;
@@ -172,6 +175,36 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Rig.Click(_play.Rig.FindAll<StrategicMapBeastsButton>().First(card => card.Name == CROCODILE).m_button);
         _play.Run(1);
         Assert.Equal(CROCODILE, Figure.GuardianId);
+    }
+
+    /// A guardian that is not free has no equipment.
+    [Fact]
+    public void Without_a_free_guardian_the_information_is_the_chosen_tab()
+    {
+        _play.Get<UiOpenGuardianScreenSignal>().Dispatch(UiGuardianTabType.Equipment);
+        _play.WaitFor(DialogType.Guardian);
+        Assert.True(_play.Seen<UiGuardianTabsList>().IsTabSelected(UiGuardianTabType.Info));
+    }
+
+    [Fact]
+    public void Who_went_from_the_forge_to_the_map_does_not_come_back_to_the_earlier_guardian()
+    {
+        const string PHOENIX = "MONSTER_HEALER_PHOENIX";
+        _play.Command("city/max_city");
+        foreach (string guardian in new[] { CROCODILE, PHOENIX }) _play.Command("guardians/give", ("guardianId", guardian), ("level", 10), ("evolution", 1));
+        Show(CROCODILE);
+        _play.Rig.Click(Bar.m_craftingBookButton);
+        _play.WaitFor(DialogType.CraftingBook);
+        _play.Get<SwitchSceneSignal>().Dispatch(GameConfig.SCENE_WORLDMAP);
+        _play.Until(() => _play.Application.OnMap, "on the map");
+        Show(PHOENIX);
+        Assert.Equal(PHOENIX, UiView.SelectionModel.SelectedGuardian.m_guardianId);
+
+        void Show(string guardian)
+        {
+            GuardianScreen.Open(guardian);
+            _play.WaitFor(DialogType.Guardian);
+        }
     }
 
     [Fact]

@@ -9,8 +9,10 @@ public sealed class UiGuardianTabs : Component
     [Authored] public UiGuardianTabsList m_tabsList;
     UiGuardianTabType m_currentTabType;
 
+    /// Shows the information in place of a disabled tab.
     public void SetTab(UiGuardianTabType type)
     {
+        if (m_tabsList.IsTabDisabled(type)) type = UiGuardianTabType.Info;
         m_tabsList.SetTab(type);
         SetTabContent(type);
     }

@@ -1,15 +1,27 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Model.Guardians;
 
-/// What the guardian screen shows when it opens next. Each `Set` leaves the values that it does not name as they are.
-public sealed class GuardianViewModel
+/// What the guardian screen shows when it opens next, or when the player comes back to it. Each `Set` leaves the values that it does not name as they are.
+public sealed class GuardianViewModel : IPostConstruct
 {
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+
     public GuardianViewState State { get; private set; }
     public UiGuardianTabType Tab { get; private set; }
     public string? GuardianId { get; private set; }
     public GuardianGear? InspectedGear { get; private set; }
     public GuardianGear? ComparedGear { get; private set; }
+
+    /// From there, nobody comes back.
+    public void PostConstruct()
+    {
+        AllDialogsClosedSignal.AddListener(Reset);
+        SwitchSceneSignal.AddListener(_ => Reset());
+    }
 
     public void Set(GuardianViewState state, UiGuardianTabType tab)
     {
