@@ -1,5 +1,6 @@
 using Tarvenor.Engine;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Model.DivinePowers;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -80,6 +81,19 @@ public sealed class TempleTests : IDisposable
         _play.Click("Yes");
         _play.Until(() => Offer.m_btResearch.SceneObject.ActiveInHierarchy, "offered the same level again");
         Assert.Equal((3, false), (Powers.GetLevel(FOOD), Progress.SceneObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void The_question_about_one_research_does_not_cancel_the_next()
+    {
+        Open(WEALTH, FOOD);
+        Click(Offer.m_btResearch);
+        Click(Progress.m_btCancel);
+        _play.Command("clock/finish_all");
+        _play.Get<ResearchOrders>().Research(BRICK, UiDivinePowerGroup.Wealth, level: 0, ankhs: 0);
+        _play.Click("Yes");
+        _play.Run(1);
+        Assert.Equal(BRICK, Powers.GetResearchingDivinePowerId(UiDivinePowerGroup.Wealth));
     }
 
     [Theory]

@@ -60,11 +60,16 @@ public sealed class UiDivinePowerProgress : UiView
 
     bool OnBtCancel(UiButton button)
     {
+        var (id, group) = (m_id, m_researchPowerGroup);
         string message = IsAlliance ? "base.temple.confirm_cancel_message_alliance" : "base.temple.confirm_cancel_message";
-        MessageBox?.ShowDialog("base.temple.confirm_cancel_headline", message, _ => OnConfirmCancel(), null, negative: false);
+        MessageBox?.ShowDialog("base.temple.confirm_cancel_headline", message, _ => OnConfirmCancel(id, group), null, negative: false);
         return true;
     }
 
-    /// The research may have ended while the question was open.
-    bool OnConfirmCancel() => m_id != "" && Orders.Cancel(m_id, m_researchPowerGroup, Data.DivinePowersDataProvider.GetLevel(m_id) + 1);
+    /// While the question was open, the research may have ended, and an ally may have started another one.
+    bool OnConfirmCancel(string id, UiDivinePowerGroup group)
+    {
+        var powers = Data.DivinePowersDataProvider;
+        return id != "" && powers.GetResearchingDivinePowerId(group) == id && Orders.Cancel(id, group, powers.GetLevel(id) + 1);
+    }
 }
