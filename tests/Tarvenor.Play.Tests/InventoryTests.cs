@@ -190,6 +190,35 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void The_inventory_lists_only_what_it_was_opened_for_also_after_a_visit_to_the_shop()
+    {
+        DialogType.Modifiers.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Modifiers);
+        Want(UiResourceType.Food);
+        GoBack(DialogType.Modifiers);
+        Want(UiResourceType.Food);
+        Want(UiResourceType.Brick);
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        GoBack(DialogType.Inventory);
+        Assert.Equal([UiResourceType.Brick], Enumerable.Range(0, List.GetEntryCount())
+            .Select(row => UiView.Data.ItemsDataProvider.GetResourceType(List.GetItemId(row))).Distinct());
+        GoBack(DialogType.Modifiers);
+
+        void Want(UiResourceType resource)
+        {
+            _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ResourceType, resource, false, 1);
+            WaitForInventory();
+        }
+
+        void GoBack(DialogType target)
+        {
+            _play.Rig.Key(Key.Escape);
+            _play.WaitFor(target);
+        }
+    }
+
+    [Fact]
     public void A_shield_that_holds_is_only_replaced_when_the_player_agrees()
     {
         const string SHIELD = "ITEM_SHIELD_8";

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -49,6 +50,12 @@ public sealed partial class UiInventory : UiServerDrivenView
         UpdateEventType(UiLogicEventType.ItemData);
     }
 
+    protected override void OnContextChanged()
+    {
+        base.OnContextChanged();
+        if (LocalContext is InventoryNeeds needs) Data.StateModel.InventoryRequiredResources = new(needs.Resources);
+    }
+
     protected override void AddListeners()
     {
         base.AddListeners();
@@ -75,6 +82,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         m_resourceProgress.SetActive(false);
         m_guardianProgress.SetActive(false);
         m_progress.SceneObject.SetActive(false);
+        Data.StateModel.InventoryRequiredResources.Clear();
         base.RemoveListeners();
     }
 

@@ -134,11 +134,15 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)
     {
-        DialogManager?.CloseCurrent(DialogType.Inventory);      // it takes in what it is for when it opens
+        if (DialogManager?.GetCurrentDialogType() == DialogType.Inventory)
+        {
+            DialogManager.RemoveCurrentFromHistoryEntry();          // one press leaves the inventory, whatever it was used for
+            StateModel.InventoryRequiredResources.Clear();
+        }
         StateModel.InventoryContext = context;
         StateModel.AddInventoryResource(resource, requiredAmount);
         StateModel.DeselectEntityOnInventoryClose = deselectOnClose;
-        Open(DialogType.Inventory);
+        DialogType.Inventory.OpenDialog(new InventoryNeeds(StateModel.InventoryRequiredResources), closeOthers: true);
     }
 
     void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus)

@@ -92,7 +92,6 @@ public sealed partial class UiMessageBoxManager
             OpenShopSignal.Dispatch(PaymentOfferType.None, "");
             return true;
         }
-        Data.StateModel.InventoryRequiredResources.Clear();
         OpenInventorySignal.Dispatch(UiInventoryContext.ResourceRequired, type, false, amount);
         return true;
     }
