@@ -110,6 +110,22 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void A_click_on_a_number_lets_the_player_replace_it()
+    {
+        var field = Field();
+        (field.ContentType, field.CharacterLimit, field.Text) = (ContentType.IntegerNumber, 3, "517");
+        Rig.Press(At(field, 2));
+        Rig.MoveTo(At(field, 1));
+        Rig.Release();
+        Rig.Type("42");
+        Assert.Equal("42", field.Text);
+        Rig.Step(60);
+        Rig.Click(At(field, 1));
+        Rig.Type("0");
+        Assert.Equal("402", field.Text);
+    }
+
+    [Fact]
     public void Long_text_slides_below_the_cursor()
     {
         var field = Field();

@@ -7,6 +7,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
+    bool _keepsSelection;
 
     /// Raised after each change, also for changes by code.
     public event Action<string>? Changed;
@@ -113,14 +114,17 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
+    /// The click that begins the input of a number selects it, so that typing replaces it.
     public override void OnPointerDown(PointerEvent e)
     {
+        _keepsSelection = !Focused && ContentType == ContentType.IntegerNumber;
         base.OnPointerDown(e);
         if (!IsInteractable) return;
         Begin();
         if (_cursor == null) return;
         int at = _cursor.IndexAt(e);
-        if (e.Clicks == 1) _editor.Go(at, select: Input.KeyHeld(Key.Shift));
+        if (_keepsSelection) _editor.SelectAll();
+        else if (e.Clicks == 1) _editor.Go(at, select: Input.KeyHeld(Key.Shift));
         else if (e.Clicks == 2 && ContentType != ContentType.Password) _editor.SelectWord(at);
         else _editor.SelectAll();
         RefreshLabel();
@@ -128,7 +132,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     public void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
     public void OnDrag(PointerEvent e)
     {
-        if (!Focused || _cursor == null || e.Clicks > 1) return;
+        if (!Focused || _cursor == null || e.Clicks > 1 || _keepsSelection) return;
         _editor.Go(_cursor.IndexAt(e), select: true);
         RefreshLabel();
     }
