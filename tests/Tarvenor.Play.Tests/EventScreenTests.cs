@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Items;
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Reports;
@@ -128,6 +129,24 @@ public sealed class EventScreenTests : IDisposable
         _play.WaitFor(DialogType.EventDetails);
         _play.Until(() => Tiers is [{ m_optionalCheckMark.SceneObject.ActiveInHierarchy: true }, ..], "told of the first tier");
         Assert.Empty(_play.Rig.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_click_on_the_own_rank_leads_to_it_from_any_league(int league, bool onBadge)
+    {
+        _play.PlayUntilCity();
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", HOUR));
+        BuildMany();
+        DialogType.ScheduledEvent.OpenDialog(
+            new ScheduledEventContext { m_tabToShow = ScheduledEventTabType.LeaderBoard, m_stageToShow = 0, m_leagueToShow = league }, closeOthers: true);
+        _play.WaitFor(DialogType.ScheduledEvent);
+        _play.Run(3);
+        var own = _play.Seen<UiScheduledEventRankInfo>();
+        _play.Rig.Click(onBadge ? own.m_rankElement : own.m_points);
+        _play.Run(5);
+        Assert.Contains(Ranked, row => row.m_playerName.m_name.Value == UiView.Data.PlayerDataProvider.GetName());
     }
 
     UiScheduledEventProgressBarMilestone[] Milestones => SeenRows<UiScheduledEventProgressBarMilestone>();

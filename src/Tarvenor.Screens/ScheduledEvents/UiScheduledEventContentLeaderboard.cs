@@ -11,6 +11,9 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
 {
     const int SCROLL_TO_OWN_OFFSET = 2;
 
+    /// The player has asked for his own rank, whose league may have to be loaded first.
+    bool m_looksForOwnRank;
+
     /// Tinted in the league's colour.
     [Authored] public Plate m_selectedLeagueBackground;
     [Authored] public SceneObject m_ranking, m_noRanking;
@@ -31,6 +34,7 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
         m_selectedLeagueBackground.Color = UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague);
         if (isTotal) m_rankInfo.SetData(league, events.GetCurrentMilestonePoints(league), events.GetOwnTotalLeaderBoardRank(), RankType.Total);
         else m_rankInfo.SetData(league, events.GetCurrentMilestonePoints(stage, league), events.GetOwnLeaderBoardRank(stage, league), RankType.Stage);
+        if (m_looksForOwnRank) ScrollToOwnRank();
     }
 
     protected override void OnFirstFrame()
@@ -39,14 +43,35 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
         m_rankInfo.ClickHandler = OnGoToOwnRankClick;
     }
 
+    protected override void RemoveListeners()
+    {
+        m_looksForOwnRank = false;
+        base.RemoveListeners();
+    }
+
     bool OnGoToOwnRankClick(UiButton button)
     {
-        var events = Data.ScheduledEventDataProvider;
-        int stage = ViewModel.SelectedStage, league = events.GetLeague();
-        int index = stage == events.GetStageCount() ? events.GetOwnTotalLeaderBoardRankIndex() : events.GetOwnLeaderBoardRankIndex(stage, league);
-        if (index < 0) return false;
-        ViewModel.SelectedLeague = league;
-        m_scrollToListIndex.ScrollToDelayed(Math.Max(0, index - SCROLL_TO_OWN_OFFSET));
+        if (GetOwnRankIndex() < 0) return false;
+        ViewModel.SelectedLeague = Data.ScheduledEventDataProvider.GetLeague();
+        m_looksForOwnRank = true;
+        ScrollToOwnRank();
         return true;
+    }
+
+    int GetOwnRankIndex()
+    {
+        var events = Data.ScheduledEventDataProvider;
+        int stage = ViewModel.SelectedStage;
+        return stage == events.GetStageCount() ? events.GetOwnTotalLeaderBoardRankIndex() : events.GetOwnLeaderBoardRankIndex(stage, events.GetLeague());
+    }
+
+    /// Waits until the rows of the player's league are there.
+    void ScrollToOwnRank()
+    {
+        var events = Data.ScheduledEventDataProvider;
+        int league = events.GetLeague(), index = GetOwnRankIndex();
+        if (ViewModel.SelectedLeague == league && events.GetLeaderBoardEntryCount(ViewModel.SelectedStage, league) <= index) return;
+        m_looksForOwnRank = false;
+        if (ViewModel.SelectedLeague == league) m_scrollToListIndex.ScrollToDelayed(Math.Max(0, index - SCROLL_TO_OWN_OFFSET));
     }
 }

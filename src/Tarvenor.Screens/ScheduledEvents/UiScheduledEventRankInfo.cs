@@ -14,7 +14,14 @@ public sealed class UiScheduledEventRankInfo : UiBehaviour
     [Authored] public UiScheduledEventRankElement m_rankElement;
     [Authored] public UiButton m_button;
 
-    public UiButton.CbClick ClickHandler { set => m_button.SetClickCallback(value); }
+    public UiButton.CbClick ClickHandler
+    {
+        set
+        {
+            m_button.SetClickCallback(value);
+            m_rankElement.SetClickCallback(value);      // the badge covers half of the line
+        }
+    }
 
     public void SetData(int league, long points, int rank, RankType rankType)
     {
