@@ -156,11 +156,14 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Run(1);
         _play.Command("guardians/lose", ("guardianId", CROCODILE));
         _play.Run(1);
-        Look(CROCODILE);
-        string captor = _play.Seen<UiGuardianCapturedInfo>().m_captor.Value.Split("| ")[^1];
-        _play.Click("Rescue");
-        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.City, 60, "at the captor's city");
-        _play.Until(() => _play.Sees(captor), "told whose city it is");
+        foreach (string place in new[] { "city", "map" })
+        {
+            Look(CROCODILE);
+            string captor = _play.Seen<UiGuardianCapturedInfo>().m_captor.Value.Split("| ")[^1];
+            _play.Click("Rescue");
+            _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.City, 60, $"led from the {place} to the captor's city");
+            _play.Until(() => _play.Sees(captor), "told whose city it is");
+        }
     }
 
     [Fact]

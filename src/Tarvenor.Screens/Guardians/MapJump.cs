@@ -1,11 +1,12 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Runs tasks on the world map. Switches to the map first if necessary.
+/// Runs tasks on the world map. Closes what covers the map, and switches to it first if necessary.
 public sealed class MapJump
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -15,6 +16,7 @@ public sealed class MapJump
 
     public void Run(WmAutomatedTaskBase task)
     {
+        UiView.DialogManager?.CloseAll(immediate: false);
         AutomatedTaskManagerModel.Task = task;
         if (ApplicationModel.OnMap) RunAutomatedTasksSignal.Dispatch();
         else SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
