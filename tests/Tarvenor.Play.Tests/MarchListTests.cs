@@ -116,16 +116,22 @@ public sealed class MarchListTests : IDisposable
     }
 
     [Fact]
-    public void The_watchtower_leads_to_a_beast()
+    public void The_watchtower_leads_to_a_beast_whatever_it_listed_last_and_lists_all_of_a_level()
     {
+        UiView.SelectionModel.SelectedWatchtowerMode = WmEntityType.FarmingGround;
         OpenList();
         _play.Click("Hunt beasts");
         _play.WaitFor(DialogType.Watchtower);
-        _play.Until(() => _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Any(entry => entry.SceneObject.ActiveInHierarchy), "offered beasts");
+        _play.Until(() => Beasts.Length == 1, "offered the first beast for a beginner");
+        _play.Rig.Click(_play.Seen<UiAffairsProposedTargetsFilter>().m_btLevelRight);
         _play.Run(1);
-        _play.Rig.Click(_play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().First(entry => entry.SceneObject.ActiveInHierarchy));
+        Assert.True(Beasts.Length > 1);
+        _play.Rig.Click(Beasts[0]);
         _play.WaitFor(DialogType.Monster);
     }
+
+    UiAffairsProposedTargetsListEntry[] Beasts =>
+        [.. _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy)];
 
     void OpenList()
     {

@@ -32,7 +32,7 @@ public sealed class ShopTests : IDisposable
         _play.Rig.Click(_play.Rig.FindAll<UiPaymentAnkhDealsListEntry>().First(row => row.SceneObject.ActiveInHierarchy).m_buyButton);
         _play.Click("To the missions");
         _play.WaitFor(DialogType.Affairs);
-        Assert.Equal(before, Ankhs);
+        Assert.Equal((AffairsSubscreen.Missions, before), (UiView.SelectionModel.SelectedAffairsSubscreen, Ankhs));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Screens.StrategicMaps;
+using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
@@ -36,8 +37,7 @@ sealed class LocatorScene : WindowScene
         view.m_outOfReach.Text(Localize("base.map.out_of_reach"), Theme.Strong);
         view.m_outOfReach.SetActive(false);
 
-        var hunt = column.Line(align: Align.MiddleRight).Floater<UiOpenDialogFloater>("action/m_watchtowerModeMonsters", Localize("base.label.hunt"));
-        hunt.m_dialogType = DialogType.Watchtower;
+        var hunt = column.Line(align: Align.MiddleRight).Floater<UiHuntFloater>("action/m_watchtowerModeMonsters", Localize("base.label.hunt"));
         hunt.m_showWhenDialogOpen = false;
         hunt.m_showDuringTutorial = true;           // which points at it
     }

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Obelisks;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
@@ -131,6 +132,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
 
     bool OnClickHunt(UiButton button)
     {
+        SelectionModel.SelectedWatchtowerMode = WmEntityType.Monster;
         InitiateHuntSignal.Dispatch();
         return true;
     }

@@ -112,7 +112,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
 
     bool StepLevel(int by)
     {
-        if (m_possibleLevels.Count < 3) return false;       // one level, and any
+        if (m_possibleLevels.Count < 2) return false;
         Current.m_filterIndexLevel = Step(Current.m_filterIndexLevel, by, m_possibleLevels.Count);
         FilterEntries(changed: true);
         return true;

@@ -1,0 +1,18 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Watchtowers;
+
+/// Opens the watchtower with the beasts, whatever it listed last.
+public sealed class UiHuntFloater : UiOpenDialogFloater
+{
+    public UiHuntFloater() => m_dialogType = DialogType.Watchtower;
+
+    public override bool OnClick(UiButton button)
+    {
+        SelectionModel.SelectedWatchtowerMode = WmEntityType.Monster;
+        return base.OnClick(button);
+    }
+}
