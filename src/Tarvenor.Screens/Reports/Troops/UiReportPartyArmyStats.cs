@@ -66,7 +66,7 @@ public sealed class UiReportPartyArmyStats : UiReportView
     {
         int raised = ViewModel.GetTroopAmount(m_attacker, ReportTroopType.Raised);
         m_victoryPoints.SetValue(ReportData.GetDominanceValue(ReportId, m_attacker));
-        m_battleMemberCount.SetValue(ReportData.GetPlayerCount(ReportId, m_attacker));
+        m_battleMemberCount.SetValue(ReportData.GetLeaderId(ReportId, m_attacker) > 0 ? ReportData.GetPlayerCount(ReportId, m_attacker) : 0);
         m_kills.SetValue(UiTextTools.FormatTroopAmount(GetLost(!m_attacker)));
         m_troopsTotal.SetValue(Format(ReportTroopType.Total));
         m_troopsDead.SetValue(Format(ReportTroopType.Killed));

@@ -7,33 +7,34 @@ namespace Tarvenor.Server.Services.Thrones;
 /// Announces by mail who has taken the throne, who rules, and who has a title. Bots get no mails.
 sealed class ThroneLetters(AllianceBook alliances, AllianceNews people, TitleBook titles, SystemMailBook mails)
 {
-    const string THRONE = "base.thronewars.location_throne";
+    const string MAIL = "base.mail.throne_", TITLES = "base.title.KingTitlesMenu";
     const char ARGUMENT = '\u001F';
 
     /// <param name="loser">The alliance that has lost the throne; 0 for none.</param>
     public void TellConquest(int winner, int loser, PushQueue push)
     {
         if (alliances.Find(winner) is not { } alliance) return;
-        foreach (long player in people.PlayersOf(alliance)) Add(player, THRONE, "taken", push);
+        foreach (long player in people.PlayersOf(alliance)) Add(player, MAIL + "taken_subject", "taken", push);
         if (alliances.Find(loser) is not { } former) return;
-        foreach (long player in people.PlayersOf(former)) Add(player, THRONE, "lost" + ARGUMENT + alliance.Name, push);
+        foreach (long player in people.PlayersOf(former)) Add(player, MAIL + "lost_subject", "lost" + ARGUMENT + alliance.Name, push);
     }
 
     /// Tells the ruler's allies. The ruler gets a mail about the title.
     public void TellRuler(AllianceRow alliance, long ruler, PushQueue push)
     {
         string name = people.Info(ruler).name;
-        foreach (long player in people.PlayersOf(alliance).Where(player => player != ruler)) Add(player, THRONE, "ruled" + ARGUMENT + name, push);
+        foreach (long player in people.PlayersOf(alliance).Where(player => player != ruler))
+            Add(player, MAIL + "ruled_subject", "ruled" + ARGUMENT + name, push);
     }
 
     /// Call this after a player's title has changed.
     public void TellTitle(long player, PushQueue push)
     {
         string title = titles.Of(player);
-        if (title == "") Add(player, THRONE, "title_lost", push);
+        if (title == "") Add(player, TITLES, "title_lost", push);
         else Add(player, title, titles.IsRuler(player) ? "you_rule" : "title_given", push);
     }
 
     void Add(long player, string subject, string text, PushQueue push) =>
-        mails.Add(player, SystemMailBook.Letter(subject, "base.mail.throne_" + text, rewards: []), push);
+        mails.Add(player, SystemMailBook.Letter(subject, MAIL + text, rewards: []), push);
 }
