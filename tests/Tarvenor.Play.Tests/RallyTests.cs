@@ -1,9 +1,6 @@
 using Tarvenor.Core;
-using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
-using Tarvenor.Server.Services.Marches;
-using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -98,17 +95,18 @@ public sealed class RallyTests : IDisposable
         _play.Click("Show on map");
         _play.Until(() => IntVector2.Distance(map.LookAt, new(dungeon.X, dungeon.Y)) < 3, "at the target, because the army still waits");
 
-        long friend = LetFriendJoin(OnlyRally);
-        _play.Until(() => Rallies.GetParticipantInfo(OnlyRally, (int)friend, out _, out _), "joined by the friend");
+        var friend = new Friend(_play);
+        friend.Join(OnlyRally);
+        _play.Until(() => Rallies.GetParticipantInfo(OnlyRally, (int)friend.Id, out _, out _), "joined by the friend");
         _play.Get<Model.Rallies.RallyShowDetailScreenSignal>().Dispatch(OnlyRally);
         _play.WaitFor(DialogType.Alliances);
-        _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend) && _play.Sees("Dismiss"), "shown the friend");
+        _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend.Id) && _play.Sees("Dismiss"), "shown the friend");
         _play.Run(1);
-        _play.Rig.Click(Rows.Single(row => row.DisplayedPlayerId == friend).m_actionButton);
+        _play.Rig.Click(Rows.Single(row => row.DisplayedPlayerId == friend.Id).m_actionButton);
         _play.Until(() => _play.Sees("Send this ally home?"), "asked");
         _play.Run(1);
         _play.Click("Yes");
-        _play.Until(() => Rows.All(row => row.DisplayedPlayerId != friend), "without the friend");
+        _play.Until(() => Rows.All(row => row.DisplayedPlayerId != friend.Id), "without the friend");
 
         _play.Run(1);
         _play.Rig.Click(Rows[0].m_actionButton);
@@ -207,55 +205,17 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
     }
 
-    long LetFriendJoin(long rally)
-    {
-        long friend = AddFriend();
-        _play.Let(push => _play.Server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_SUPPORT, new()
-        {
-            rallyId = rally,
-            targetType = Shr.TargetType.TargetType_DUNGEON,
-            army = TenSpears,
-        }, push));
-        return friend;
-    }
-
     /// Returns the rally.
     long LetFriendAttack()
     {
-        long player = _play.PlayerId, friend = AddFriend(), rally = 0;
-        _play.Server.Developer.Run(friend, "city/max_city").GetAwaiter().GetResult();
-        _play.Let(push =>
+        long player = _play.PlayerId;
+        var friend = new Friend(_play);
+        var enemy = _play.Ask(_ =>
         {
             var (map, alliances) = (_play.Server.Get<MapBook>(), _play.Server.Get<AllianceBook>());
-            var enemy = map.ThingsIn(MapSector.Of(map.CityOf(player)!.Value.Tile).Area)
+            return map.ThingsIn(MapSector.Of(map.CityOf(player)!.Value.Tile).Area)
                 .First(thing => thing.Kind == MapThingKind.BotCity && !alliances.AreAllies(player, thing.Bot));
-            var march = _play.Server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_ATTACK, new()
-            {
-                targetType = Shr.TargetType.TargetType_CITY,
-                targetObjectId = enemy.Id,
-                confirmedShieldLoss = true,
-                startDelay = 3600,
-                army = TenSpears,
-            }, push);
-            rally = _play.Server.Get<RallyCourse>().Call(march, alliances.Of(player)!.Id, 3600, push).Id;
         });
-        return rally;
-    }
-
-    static Shr.Army TenSpears => new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 10 }] };
-
-    /// Another player of the same world and alliance, who lives near by and has the troops of a new city.
-    long AddFriend()
-    {
-        long friend = 0, player = _play.PlayerId;
-        _play.Let(push =>
-        {
-            var server = _play.Server;
-            var map = server.Get<MapBook>();
-            friend = server.Get<AccountBook>().OfDevice("friend").Account.Player;
-            map.MoveCity(friend, map.RandomFreeTile(map.CityOf(player)!.Value.Tile.Around(20))!.Value);
-            server.Get<Membership>().Enter(friend, server.Get<AllianceBook>().Of(player)!, Shr.AllianceRank.AllianceRank_RANK_1, push);
-        });
-        return friend;
+        return friend.CallRally(Shr.TargetType.TargetType_CITY, enemy.Id);
     }
 }

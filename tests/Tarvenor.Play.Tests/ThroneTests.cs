@@ -1,51 +1,114 @@
-using Tarvenor.Model.Players;
-using Tarvenor.Rules;
+using Tarvenor.Core;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Rallies;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
 public sealed class ThroneTests : IDisposable
 {
-    readonly PlayRig _play = new();
+    const int DAY = 86_400;
 
-    public ThroneTests() => _play.PlayUntilCity();
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public ThroneTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+    }
 
     public void Dispose() => _play.Dispose();
 
-    [Fact]
-    public void The_ruler_opens_the_throne_and_gives_a_title_to_an_ally()
-    {
-        long me = _play.PlayerId;
-        string ruler = UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title;
-        _play.Command("alliance/fill", ("members", 3));
-        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
-        _play.Ask(_ =>
-        {
-            _play.Server.Get<TitleBook>().Give(ruler, me);
-            return 0;
-        });
-        _play.Reload();
-        _play.Until(() => UiView.Data.PlayerDataProvider.IsRuler(), "the ruler");
+    ThroneWar War => _play.Server.Get<ThroneWar>();
 
-        const int middle = WorldLayout.Side / 2;
-        new MapPlayer(_play).FlyTo(new(middle, middle), WmEntityType.ThroneWarsLocation);
-        _play.WaitFor(DialogType.ThroneWarsLocationInfo);
+    [Fact]
+    public void Two_friends_take_the_throne_hold_it_and_rule()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        var (throne, place) = _play.Ask(_ => (War.Throne!, War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)));
+        _play.Command("city/teleport", place.ToMessage());
+        var friend = new Friend(_play);
+        OpenCard();
+        Assert.False(_play.Sees("Rally"));
+
+        _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
+        _play.Until(() => _play.Sees("Rally"), "able to attack during the war");
+        _play.Change(world => world.Table<ThroneRow>().Edit(0)!.GuardsLostAt = world.Now);       // the bots who guard it are away
+        Join(friend.CallRally(Shr.TargetType.TargetType_THRONE_WARS_LOCATION, throne.Id));
+
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 2000 }] });
+        OpenCard();
+        _play.Click("Guard");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Invalid);
+        _play.Command("clock/finish_all");
+        _play.Change(_ =>
+        {
+            var bots = _play.Server.Get<BotCrews>();
+            MarchTroop one = new() { Id = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Ready = 1 };
+            bots.SetOut(bots.Enemy(throne, War.State.HolderId)!, throne, Shr.MarchType.MarchType_RALLY_ATTACK, [one], seconds: 60);
+        });
+        _play.Until(() => _play.Sees("Enemies are marching against this building: Throne of the delta"), "warned");
+        _play.Run(60);
+        DialogType.Mail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Mail);
+        _play.Click("Reports");
+        _play.Until(() => _play.Sees("Defense of the throne") && _play.Sees("The guards have won"), "told who has won");
+
+        _play.Command("throne_wars/end_event");
+        _play.Until(() => UiView.Data.PlayerDataProvider.IsRuler(), "the ruler");
         DialogType.KingMenu.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.KingMenu);
         _play.Click("Titles");
         _play.WaitFor(DialogType.KingTitlesMenu);
-        _play.Run(0.5);
-
-        UiView.SelectionModel.SelectedPlayerId = _play.Ask(_ => _play.Server.Get<Server.Services.Bots.BotRoster>().All[0].Id);
+        UiView.SelectionModel.SelectedPlayerId = (int)friend.Id;
         _play.Click("High healer");
         _play.Until(() => _play.Sees("Give title"), "shown the title");
-        _play.Run(0.5);
         _play.Click("Give title");
-        _play.Until(() => UiView.Data.ThroneWarsDataProvider.IsTitleAlreadyAssigned("base.thronewars.TITLE_HEALER"), "told who bears the title");
         _play.WaitFor(DialogType.PlayerProfile);
+        _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");
+    }
+
+    void OpenCard()
+    {
+        _map.FlyTo(new(War.Throne!.X, War.Throne.Y), WmEntityType.ThroneWarsLocation);
+        _play.WaitFor(DialogType.ThroneWarsLocationInfo);
+    }
+
+    /// Joins the friend's rally with clicks, and lets it reach the throne.
+    void Join(long rally)
+    {
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRally), closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => _play.Sees("Throne of the delta"), "shown the target");
         _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiAllianceFriendlyRallyOverviewInfo>().m_backgroundButton);
+        UiAllianceRallyDetailEntry? free = null;
+        _play.Until(() => (free = _play.Rig.FindAll<UiAllianceRallyDetailEntry>().FirstOrDefault(row => row.m_joinButtonPvP.SceneObject.ActiveInHierarchy)) != null,
+            "able to join");
+        _play.Run(1);
+        _play.Rig.Click(free!.m_joinButtonPvP);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("You lose your shield!"), "asked");
+        _play.Click("Yes");
+        _play.Until(() => UiView.Data.RallyInfoDataProvider.AlreadyJoinedRally(rally), "in the rally");
+        _play.Command("clock/finish_all");
+        _play.Command("rally/expire", ("rallyId", rally));
+        _play.Run(1);
+        _play.Command("rally/speed_up", ("rallyId", rally));
+        _play.Command("clock/finish_all");
     }
 }

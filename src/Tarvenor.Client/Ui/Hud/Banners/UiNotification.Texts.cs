@@ -12,7 +12,9 @@ public sealed partial class UiNotification
     /// The placeholders and their values. A null value leaves the placeholder in the text.
     static readonly (string Placeholder, Func<Shr.NotificationPayload, string?> Value)[] s_values =
     [
-        ("%AllianceBuildingType%", p => p.allianceBuildingType != 0 ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : null),
+        // Attacks on the throne are reported like those on buildings, but without a type.
+        ("%AllianceBuildingType%", p => p.allianceBuildingType != 0
+            ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : UiTextTools.Localize("base.thronewars.location_throne")),
         ("%BuildingType%", p => UiEnumHelper.Convert(p.buildingType) is var type and not UiBuildingType.Invalid ? UiTextTools.GetBuildingName(type) : null),
         ("%BuildingLevel%", p => p.buildingLevel > 0 ? Number(p.buildingLevel) : null),
         ("%TroopType%", p => UiEnumHelper.Convert(p.troopId) is var troop and not UiTroopId.INVALID ? UiTextTools.GetTroopType(troop) : null),
