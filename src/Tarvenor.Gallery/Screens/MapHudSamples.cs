@@ -37,6 +37,7 @@ sealed class StrategicMapWithAlliance : StrategicMapSample
                 [
                     Member(8, "Amunet", Shr.AllianceRank.AllianceRank_LEADER, 290, 440),
                     Member(9, "Bek", Shr.AllianceRank.AllianceRank_RANK_1, 440, 420),
+                    Member(10, "Neighbor", Shr.AllianceRank.AllianceRank_RANK_1, 444, 424),
                 ],
             },
             allianceBuildingInfoList = new()

@@ -12,6 +12,8 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
 {
     readonly List<StrategicMapPlayerMarker> m_usedMarkers = [];
     readonly Stack<StrategicMapPlayerMarker> m_markerPool = [];
+    /// The areas of the visible names.
+    readonly List<Rect> m_names = [];
 
     [Authored] public StrategicMapUiToogle m_allianceToggle;
     [Authored] public Transform m_allianceMembersMarkerParent, m_allianceLeaderMarkerParent;
@@ -32,6 +34,21 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
         StrategicMapModelUpdatedSignal.AddListener(UpdateAllianceMarkers);
         CheckAllianceFloater();
         m_allianceToggle.Initialize(OnToggleAlliances);
+    }
+
+    /// Hides the names that would cover others, because allies often live close together. They appear when the map is enlarged.
+    public override bool OnUpdate()
+    {
+        m_names.Clear();
+        if (ControllerData.PlayerCityMarker is { } own) m_names.Add(own.NameArea);
+        foreach (var marker in m_usedMarkers)
+        {
+            var area = marker.NameArea;
+            bool isFree = IsFree(area);
+            marker.m_label.Alpha = isFree ? 1 : 0;
+            if (isFree) m_names.Add(area);
+        }
+        return false;
     }
 
     protected override void PreDestruct()
@@ -59,6 +76,13 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
             if (member.m_playerInfo.id == Data.PlayerDataProvider.GetId()) ControllerData.PlayerCityMarker?.Show(member.m_playerInfo, MarkerType.Player);
             else AddMember(member);
         }
+    }
+
+    bool IsFree(Rect area)
+    {
+        foreach (var name in m_names)
+            if (name.Overlaps(area)) return false;
+        return true;
     }
 
     void ReleaseMarkers()

@@ -10,8 +10,22 @@ public sealed class StrategicMapPlayerMarker : StrategicMapPositionMarker
 {
     public enum MarkerType { Player, AllianceMember }
 
+    static readonly Vector3[] s_corners = new Vector3[4];
+
     [Authored] public Text m_playerName;
     [Authored] public Image m_sign;
+    /// The name with its background.
+    [Authored] public CanvasGroup m_label;
+
+    /// Where the name lies on the screen, whether it is visible or not.
+    public Rect NameArea
+    {
+        get
+        {
+            m_label.SceneObject.Rect!.WorldCorners(s_corners);
+            return Rect.FromMinMax(new(s_corners[0].X, s_corners[0].Y), new(s_corners[2].X, s_corners[2].Y));
+        }
+    }
 
     public void Show(UiPlayerInfo player, MarkerType type)
     {

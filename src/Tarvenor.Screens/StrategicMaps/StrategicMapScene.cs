@@ -121,6 +121,7 @@ sealed class StrategicMapScene : WindowScene
         var city = AddMarker<StrategicMapPlayerMarker>(layer, "City marker", Sign.House, Color.White, out var sign);
         city.m_sign = sign;
         city.m_playerName = AddCaption(city);
+        city.m_label = city.m_playerName.Transform.Parent!.Add<CanvasGroup>();
         city.SceneObject.SetActive(false);
         data.m_playerMarkerTemplate = city;
     }
