@@ -97,7 +97,8 @@ public static class IconPainter
         canvas.DrawPath(whole, outline);        // behind all other parts, so that small ones keep their colour
         DrawPart(canvas, body, whole.Bounds, tint.Lighter(0.5f), tint, 0.8f);
         DrawPart(canvas, dark, whole.Bounds, tint.Deeper(0.38f), tint.Deeper(0.58f), 0.3f);
-        DrawPart(canvas, bright, whole.Bounds, Color.White, Theme.Mix(s_cream, tint, 0.25f), 0);
+        if (icon.Skin is { } skin) DrawPart(canvas, bright, whole.Bounds, skin.Lighter(0.22f), skin, 0.4f);
+        else DrawPart(canvas, bright, whole.Bounds, Color.White, Theme.Mix(s_cream, tint, 0.25f), 0);
     }
 
     /// <param name="light">The strength of the highlight along the upper left edges.</param>
