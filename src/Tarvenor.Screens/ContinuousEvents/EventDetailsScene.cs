@@ -25,7 +25,7 @@ sealed class EventDetailsScene : DialogScene
         var todo = texts.Text("", Theme.Body, name: "To do");
         var toGet = texts.Text("", Theme.Quiet, name: "To get");
         var hint = content.Banner("action/m_alliances", Theme.Of(Relation.Ally), UiTextTools.Localize("base.events.join_alliance"));
-        var join = hint.Button(ButtonKind.Green, UiTextTools.Localize("base.label.alliance"), height: Theme.Button - Theme.Gap);
+        var join = hint.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.label.alliance"), height: Theme.Button - Theme.Gap);
         join.SceneObject.Sized(width: BUTTON);
         content.Section(UiTextTools.Localize("base.label.rewards"));
         Rewards(content.ScrollFrom(MOST_HEIGHT, Theme.Tight));

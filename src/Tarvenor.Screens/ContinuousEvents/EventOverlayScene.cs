@@ -36,7 +36,7 @@ sealed class EventOverlayScene : DialogScene
             overlay.m_completedText = completed;
             overlay.m_rewardsText = text;
             overlay.m_rewardsList = rewards;
-            overlay.m_gotoButton = Button(foot, ButtonKind.DarkBlue, "base.label.details");
+            overlay.m_gotoButton = Button(foot, ButtonKind.LightBlue, "base.label.details");
             overlay.m_closeButton = Button(foot, ButtonKind.Yellow, "base.ui.OK");
         });
     }

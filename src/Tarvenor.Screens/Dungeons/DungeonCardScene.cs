@@ -27,7 +27,7 @@ sealed class DungeonCardScene : DialogScene
             facts.ApostateBanner();
             view.m_time = facts.Fact("base.label.time_left").AsTime();
             view.m_buttonAttack = card.Button(ButtonKind.Red, "base.label.attack_button");
-            view.m_buttonJoinAlliance = card.Button(ButtonKind.Green, "base.map.join_alliance");
+            view.m_buttonJoinAlliance = card.Button(ButtonKind.LightBlue, "base.map.join_alliance");
             view.m_buttonDetails = card.Button(ButtonKind.LightBlue, "base.label.details");
             view.m_outOfRange = card.OutOfRange();
         });

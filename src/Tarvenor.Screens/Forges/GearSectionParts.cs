@@ -94,7 +94,7 @@ static class GearSectionParts
         var modifiers = o.Column(Theme.Tight, name: "Modifiers").Sized(width: DETAILS);
         modifiers.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
         var costs = o.Box("Costs").Sized(width: DETAILS);
-        var open = o.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.crafting.open_plan"));
+        var open = o.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.crafting.open_plan"));
         open.SceneObject.Sized(width: OPEN).Name = "Open Button";
 
         entry.m_icon = icon;

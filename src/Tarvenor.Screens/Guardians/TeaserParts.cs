@@ -25,7 +25,7 @@ static class TeaserParts
         var icon = skill.GameIcon(Theme.SmallSign, UiIcon.DataType.GuardianSkill);
         var skillName = skill.Text("", Theme.Strong, name: "Name");
         var value = skill.Text("", Theme.Strong.In(Theme.Positive), name: "Value");
-        var buy = teaser.Button(ButtonKind.Yellow, UiTextTools.Localize("base.label.shop"));
+        var buy = teaser.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.label.shop"));
         buy.SceneObject.Sized(width: buttonWidth);
         buy.Frame.Padding = new(Theme.Tight, Theme.Tight, 0, 0);
         return teaser.Add<UiLegendaryGuardianTeaser>(t =>

@@ -44,7 +44,7 @@ sealed class CityCardScene : DialogScene
             view.m_buttonAttack = card.Button(ButtonKind.Red, "base.label.attack_button");
             view.m_buttonRally = card.Button(ButtonKind.Red, "base.label.rally");
             view.m_buttonSpy = card.Button(ButtonKind.LightBlue, "base.label.spy");
-            view.m_buttonPlayerProfile = card.Button(ButtonKind.DarkBlue, "base.title.PlayerProfile");
+            view.m_buttonPlayerProfile = card.Button(ButtonKind.LightBlue, "base.title.PlayerProfile");
         });
     }
 }

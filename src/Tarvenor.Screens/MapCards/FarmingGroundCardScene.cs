@@ -37,10 +37,10 @@ sealed class FarmingGroundCardScene : DialogScene
             AddProgress(card.Body.Line(name: "Progress"), view);
 
             view.m_buttonClaim = card.Button(ButtonKind.Green, "base.label.gather");
-            view.m_buttonHome = card.Button(ButtonKind.Yellow, "base.ui.RETURNNOW");
+            view.m_buttonHome = card.Button(ButtonKind.DarkBlue, "base.ui.RETURNNOW");
             view.m_buttonAttack = card.Button(ButtonKind.Red, "base.label.attack_button");
             view.m_buttonScout = card.Button(ButtonKind.LightBlue, "base.label.spy");
-            view.m_buttonPlayerProfile = card.Button(ButtonKind.DarkBlue, "base.title.PlayerProfile");
+            view.m_buttonPlayerProfile = card.Button(ButtonKind.LightBlue, "base.title.PlayerProfile");
         });
     }
 

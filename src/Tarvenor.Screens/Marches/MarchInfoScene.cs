@@ -34,8 +34,8 @@ sealed class MarchInfoScene : DialogScene
             view.m_marchEntry = row;
             view.m_owner = owner;
             view.m_buttonBoost = CardFrame.Button(buttons, ButtonKind.Yellow, "base.label.speed_up");
-            view.m_buttonRecall = CardFrame.Button(buttons, ButtonKind.LightBlue, "base.marchinfo.recall");
-            view.m_buttonInfo = CardFrame.Button(buttons, ButtonKind.DarkBlue, "base.title.PlayerProfile");
+            view.m_buttonRecall = CardFrame.Button(buttons, ButtonKind.DarkBlue, "base.marchinfo.recall");
+            view.m_buttonInfo = CardFrame.Button(buttons, ButtonKind.LightBlue, "base.title.PlayerProfile");
         });
     }
 }

@@ -37,7 +37,7 @@ sealed class MarchesScene : DialogScene
             right.Space();
             var foot = right.Shares(Theme.FootButton, name: "Foot");
             d.m_recallAllMarchesButton = Button(foot, ButtonKind.DarkBlue, "base.marches.call_all_back", Sign.House, Theme.FootButton);
-            d.m_huntButton = Button(foot, ButtonKind.Green, "base.label.hunt_beasts", Sign.Spear, Theme.FootButton);
+            d.m_huntButton = Button(foot, ButtonKind.LightBlue, "base.label.hunt_beasts", Sign.Spear, Theme.FootButton);
         });
     }
 

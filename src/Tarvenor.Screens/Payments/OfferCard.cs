@@ -65,7 +65,7 @@ static class OfferCard
         var middle = card.Line(name: "Extras").Sized(height: MORE_HEIGHT);
         var worth = middle.Text(" ", Theme.Strong, name: "Worth");
         worth.SceneObject.Flexible();
-        var more = middle.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.payment.all_extras"), height: MORE_HEIGHT);
+        var more = middle.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.payment.all_extras"), height: MORE_HEIGHT);
         more.SceneObject.Sized(width: MORE).Name = "More";
         var extras = card.List(0);
         var list = Extras(extras);

@@ -44,7 +44,7 @@ static class EventTab
         var ways = content.m_actionPointsContent = description.Column(name: "Ways");
         ways.Section(UiTextTools.Localize("base.scheduled_event.earn_now"));
         var buttons = ways.Column(Theme.Tight, name: "Buttons");
-        var way = buttons.Button(ButtonKind.Green, " ");
+        var way = buttons.Button(ButtonKind.LightBlue, " ");
         var entry = way.Add<UiScheduledEventActionButtonEntry>(e => (e.m_button, e.m_caption) = (way.Add<UiButton>(), way.Caption!));
         buttons.Add<UiScheduledEventActionButtonList>(list => list.m_entry = entry);
         description.Space();

@@ -24,7 +24,7 @@ sealed class RandomTeleportScene() : OverlayScene("base.title.RandomTeleport")
             view.m_energy = energy;
             view.m_cancelButton = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
             view.m_teleportButton = ItemHead.FootButton(foot, ButtonKind.Green, "base.label.teleport");
-            view.m_getEnergyButton = ItemHead.FootButton(foot, ButtonKind.GetEnergy, "base.map.get_energy");
+            view.m_getEnergyButton = ItemHead.FootButton(foot, ButtonKind.LightBlue, "base.map.get_energy");
             view.m_buttonFlashAnimators =
             [
                 view.m_cancelButton.Get<Animator>()!,

@@ -15,7 +15,7 @@ sealed class KingMenuScene : DialogScene
         var content = screen.QuestionPanel(UiTextTools.Localize("base.title.KingMenu")).Content;
         content.Lines(UiTextTools.Localize("base.thronewars.about"), Theme.Body, most: 6, name: "About");
         var foot = content.Shares(Theme.FootButton, name: "Foot");
-        var titles = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.title.KingTitlesMenu"), Sign.Crown);
+        var titles = foot.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.title.KingTitlesMenu"), Sign.Crown);
         titles.SceneObject.Share();
         screen.Add<UiKingMenuDialog>(view => view.m_titlesButton = titles.Add<UiButton>());
     }

@@ -24,7 +24,7 @@ sealed class ThroneCardScene : DialogScene
             view.m_hintText = card.Hint();
             view.m_buttonsComponent = card.Buttons.Add<UiPointOfInterestViewModelDrivenInfoButtons>(b =>
                 b.m_actionButtons = [card.Button(ButtonKind.LightBlue, ""), card.Button(ButtonKind.Green, "")]);
-            view.m_allianceInfoButton = card.Button(ButtonKind.DarkBlue, "base.alliances.alliance");
+            view.m_allianceInfoButton = card.Button(ButtonKind.LightBlue, "base.alliances.alliance");
         });
     }
 }

@@ -43,7 +43,7 @@ public sealed class ThroneWarsLocationViewModelProvider
     {
         if (!ThroneWarsLocationMarchDataProvider.HasOwnMarch(location.Id)) return GetObstacle(location) == "" ? Garrison : UiButtonViewModel.Hidden;
         long march = ThroneWarsLocationMarchDataProvider.GetOwnMarch(location.Id);
-        return new(UiTextTools.Localize("base.ui.RETURNNOW"), ButtonKind.Red, () => MarchOrders.Recall(march)) { Order = MarchOrders.KeyOfRecall(march) };
+        return new(UiTextTools.Localize("base.ui.RETURNNOW"), ButtonKind.DarkBlue, () => MarchOrders.Recall(march)) { Order = MarchOrders.KeyOfRecall(march) };
     }
 
     /// Why the player cannot send troops. Empty if he can, or could during a war.

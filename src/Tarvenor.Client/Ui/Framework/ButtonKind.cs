@@ -1,21 +1,21 @@
 namespace Tarvenor.Ui.Framework;
 
-/// The purpose of a button, which decides its colour. The values are the indices of the button styles.
+/// What a button does, which decides its colour, so that players know it before they read the caption. The values are the indices of the button styles.
 public enum ButtonKind
 {
-    /// Speed up, use, claim.
+    /// Takes or uses what the player owns: claim, open, use, speed up.
     Yellow,
-    /// Attack, dismiss, destroy.
+    /// Attacks, or destroys something. In a question, it is the last answer.
     Red,
-    /// Start, confirm, train.
+    /// Does what the screen is for: build, train, send, confirm.
     Green,
-    /// Details, go to, help.
+    /// Leads elsewhere: details, go there, shop, profile.
     LightBlue,
-    /// Cancel, back, neutral.
+    /// Goes back, or does nothing that matters yet: cancel, close, call back, choose.
     DarkBlue,
     /// Rewards of events and of VIPs.
     Purple,
-    /// Pay with ankhs.
+    /// Costs ankhs.
     Instant,
     GetEnergy,
 }

@@ -6,7 +6,7 @@ public static partial class Theme
     static readonly Color s_darkCaption = Color.Hex("#2A1B00");
     static readonly Color[] s_buttonFaces =
     [
-        Color.Hex("#F2B632"), Color.Hex("#C63A3F"), Color.Hex("#278048"), Color.Hex("#1B7798"),
+        Color.Hex("#F2B632"), Color.Hex("#C63A3F"), Color.Hex("#31832A"), Color.Hex("#2479C0"),
         Color.Hex("#2D4BA8"), Color.Hex("#7A45B8"), Color.Hex("#0C7D77"), Color.Hex("#5B49B5"),
     ];
 

@@ -16,7 +16,7 @@ public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder
         protected UiButtonViewModel ReturnOr(AllianceBuildingFullData building, UiButtonViewModel button)
         {
             long march = Data.AllianceBuildingMarchDataProvider.GetOwnMarch(building.BuildingId);
-            return march == -1 ? button : new(Localize("base.ui.RETURNNOW"), ButtonKind.Yellow, () => MarchOrders.Recall(march))
+            return march == -1 ? button : new(Localize("base.ui.RETURNNOW"), ButtonKind.DarkBlue, () => MarchOrders.Recall(march))
             {
                 Order = MarchOrders.KeyOfRecall(march),
             };

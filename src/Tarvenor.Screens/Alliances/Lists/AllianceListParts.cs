@@ -66,7 +66,7 @@ static class AllianceListParts
         ]);
         content.Space();
         var foot = content.Shares(Theme.FootButton, name: "Foot");
-        var info = foot.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.alliances.more_about"), height: Theme.FootButton)
+        var info = foot.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.alliances.more_about"), height: Theme.FootButton)
             .SceneObject.Share().Add<UiButton>();
         var join = content.JoinButton(foot);
         card.Add<AllianceInfoElement>(element =>
@@ -104,8 +104,8 @@ static class AllianceListParts
         column.Icon("action/m_alliances", 120);
         var title = column.Text("", Theme.Subtitle, Align.MiddleCenter, "Banner");
         column.Text(UiTextTools.Localize("base.alliances.choose_alliance"), Theme.Quiet, Align.MiddleCenter);
-        var benefits = column.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.title.AllianceJoinBenefits"), Sign.Info).SceneObject;
-        var gifts = column.Button(ButtonKind.Yellow, UiTextTools.Localize("base.title.AllianceJoinRewards"), Sign.Gift).SceneObject;
+        var benefits = column.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.title.AllianceJoinBenefits"), Sign.Info).SceneObject;
+        var gifts = column.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.title.AllianceJoinRewards"), Sign.Gift).SceneObject;
         column.Add<UiAllianceSearchScreen>(view =>
         {
             view.m_bowText = title;

@@ -27,7 +27,6 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         bool isLocked = Provider.IsLocked(AllianceId), hasApplied = isLocked && !Provider.CanRequestJoin(AllianceId);
         m_button.SceneObject.SetActive(isPossible && !hasApplied);
         m_inviteRequested.SetActive(isPossible && hasApplied);
-        m_look.Kind = isLocked ? ButtonKind.Yellow : ButtonKind.Green;
         m_look.Caption!.Value = Localize(isLocked ? "request_invite" : "join_btn");
     }
 

@@ -92,7 +92,7 @@ sealed class RallyOverviewPage : IAlliancePage
         var card = parent.Card();
         var head = card.Row(name: "Building").SceneObject;
         var building = head.Line(name: "Target").Flexible().AllianceBuildingHeader();
-        var goTo = head.Button(ButtonKind.DarkBlue, " ", Sign.Eye);
+        var goTo = head.Button(ButtonKind.LightBlue, " ", Sign.Eye);
         goTo.SceneObject.Sized(width: GO_TO);
         var state = card.Line(Theme.Pad, name: "State");
         var progress = card.BuildingProgress();

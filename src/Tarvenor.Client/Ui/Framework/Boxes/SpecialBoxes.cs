@@ -45,7 +45,7 @@ static class SpecialBoxes
         box.m_starButtons = [.. Enumerable.Range(0, stars).Select(_ => Star(line, size))];
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         box.m_cancelButton = Answer(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
-        box.m_rateButton = Answer(foot, ButtonKind.Yellow, "base.ui.confirm_rate_app");
+        box.m_rateButton = Answer(foot, ButtonKind.Green, "base.ui.confirm_rate_app");
     });
 
     public static UiReportChatMessageBox ReportMessage(SceneObject layer) => Build<UiReportChatMessageBox>(layer, "base.title.ReportMessage", (box, panel) =>

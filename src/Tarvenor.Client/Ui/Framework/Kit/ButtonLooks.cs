@@ -22,14 +22,20 @@ static class ButtonLooks
         float down = state == ControlState.Pressed ? Sink : 0;
         face = state switch
         {
-            ControlState.Highlighted => face.Lighter(0.08f),
+            ControlState.Highlighted => face.Lighter(0.14f),
             ControlState.Pressed => face.Darker(0.12f),
             ControlState.Disabled => Theme.DisabledFace,
             _ => face,
         };
+        var (top, foot) = state switch
+        {
+            ControlState.Highlighted => (0.95f, 0.4f),
+            ControlState.Disabled => (0.14f, 0.14f),
+            _ => (0.51f, 0.14f),
+        };
         var look = new Look(
             Looks.Fill(12, Paint.Down((0, face.Lighter(0.28f)), (0.2f, face), (1, face.Darker(0.08f)))) with { Down = down },
-            Looks.Edge(11, 1.5f, Paint.Down(Color.White.Faded(off ? 0.14f : 0.51f), Color.White.Faded(0.14f))) with { Inset = 1, Down = down });
+            Looks.Edge(11, 1.5f, Paint.Down(Color.White.Faded(top), Color.White.Faded(foot))) with { Inset = 1, Down = down });
         if (down == 0 && !off) look = look.Behind(Looks.Fill(12, face.Darker(0.55f)) with { Down = 4 });
         return focused ? look.Behind(Looks.Edge(17, 3, Theme.Turquoise400) with { Inset = -5 }) : look;
     }
