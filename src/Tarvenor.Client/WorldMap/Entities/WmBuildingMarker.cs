@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
@@ -13,25 +12,27 @@ public sealed class WmBuildingMarker : WmMarker
 
     public void Initialize(ICityDataProvider cities, MapDataCity city, Vector3 position)
     {
-        Initialize(position, "", city.PalaceLevel);
+        Initialize(position, city.PalaceLevel);
         m_plate.SetStyle(WmRelations.Of(cities, city));
     }
 
     public void Initialize(IFarmingGroundDataProvider grounds, MapDataFarmingGround ground, Vector3 position)
     {
-        Initialize(position, WmRelations.NameOf(ground), ground.Level);
-        m_plate.SetStyle(WmRelations.Of(grounds, ground));
+        Initialize(position, ground.Level);
+        var relation = WmRelations.Of(grounds, ground);
+        if (relation == Relation.Neutral) m_plate.SetStyle(Theme.Of(relation), WmRelations.SignOf(ground.ResourceType));
+        else m_plate.SetStyle(relation);
     }
 
     public void Initialize(MapDataDungeon dungeon, Vector3 position)
     {
-        Initialize(position, UiTextTools.Localize("base.dungeons.dungeon"), dungeon.Level);
+        Initialize(position, dungeon.Level);
         m_plate.SetStyle(Theme.Of(Relation.Hostile), Sign.Skull);
     }
 
-    void Initialize(Vector3 position, string caption, int level)
+    void Initialize(Vector3 position, int level)
     {
         Initialize(position);
-        m_plate.SetTexts(caption, level);
+        m_plate.SetTexts("", level);
     }
 }

@@ -12,6 +12,8 @@ public abstract class WmMarker : Component
 
     /// Whether it moves up to make room for nearer markers.
     internal virtual bool GivesWay => true;
+    /// The plate that leaves out its caption where this would cover the marker's neighbours.
+    internal virtual WmPlate? Shortening => null;
     /// How far above its own point it is shown at the moment.
     internal float Lift { get; set; }
 

@@ -7,17 +7,22 @@ namespace Tarvenor.WorldMap.Entities;
 
 /// The rectangle that holds the map's markers. It is part of the interface and not of the 3D picture, so that names stay sharp when the picture
 /// is drawn at a lower resolution. It moves onto the scene image if there is one; a map that is opened alone keeps it on a canvas of its own.
-/// Markers that would cover each other are stacked: the farther one moves up, but never so far that it loses its thing.
+/// Markers that would cover each other are stacked: the farther one moves up, but never so far that it loses its thing. Before that, names that need not be
+/// read give way, also to the things of other markers.
 [LateOrder(40)]
 public sealed class WmMarkerLayer : Component
 {
     /// In units of the interface, and such units per second.
     const float GAP = 2, MAX_LIFT = 80, LIFT_SPEED = 300;
+    /// How far below its marker the middle of a thing is seen, and half its size, in widths of a tile.
+    const float THING_BELOW = 0.8f, THING_HALF = 0.4f;
 
     /// From the nearest to the farthest.
     readonly List<WmMarker> m_markers = [];
     /// Where the markers that were handled so far in this frame want to be.
     readonly List<(Vector2 Centre, Vector2 HalfSize)> m_taken = [];
+    /// What each marker belongs to, in the same order.
+    readonly List<(Vector2 Centre, Vector2 HalfSize)> m_things = [];
 
     [Authored] Camera m_camera;
     [Authored] SceneObject m_ownCanvas, m_area;
@@ -70,10 +75,13 @@ public sealed class WmMarkerLayer : Component
         if (UiOverlay3DHelper.SkipUpdate || m_area.OrNone() is not { ActiveInHierarchy: true }) return;
         m_markers.RemoveAll(static marker => !marker.IsActiveAndEnabled);
         m_taken.Clear();
+        FindThings();
         float step = LIFT_SPEED * Time.Delta;
-        foreach (var marker in m_markers)
+        for (int i = 0; i < m_markers.Count; i++)
         {
+            var marker = m_markers[i];
             var own = ToArea(marker.Position);
+            if (marker.Shortening is { } plate) plate.IsShort = CoversNeighbours(i, own, marker.m_content.Size.X + (plate.IsShort ? plate.SparedWidth : 0));
             float lift = marker.GivesWay ? TakePlace(own, marker.m_content.Size / 2) : 0;
             marker.Lift = Math.Clamp(lift, marker.Lift - step, marker.Lift + step);
             Show(marker, own);
@@ -91,6 +99,31 @@ public sealed class WmMarkerLayer : Component
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * m_area.Rect!.Size;
     }
 
+    void FindThings()
+    {
+        m_things.Clear();
+        foreach (var marker in m_markers)
+        {
+            var own = ToArea(marker.Position);
+            float tile = ToArea(marker.Position + Vector3.UnitX).X - own.X;
+            m_things.Add((own - new Vector2(0, THING_BELOW * tile), marker.GivesWay ? new(THING_HALF * tile) : default));
+        }
+    }
+
+    bool CoversNeighbours(int marker, Vector2 own, float width)
+    {
+        var halfSize = new Vector2(width, WmPlate.Height) / 2;
+        for (int i = 0; i < m_things.Count; i++)
+            if (i != marker && Overlap(own, halfSize, m_things[i])) return true;
+        return TopOfObstacle(own, halfSize) != null;
+    }
+
+    static bool Overlap(Vector2 centre, Vector2 halfSize, (Vector2 Centre, Vector2 HalfSize) other)
+    {
+        Vector2 room = halfSize + other.HalfSize, distance = Vector2.Abs(centre - other.Centre);
+        return distance.Y < room.Y && distance.X < room.X;
+    }
+
     /// Returns how far above its own point a marker finds room. One that finds none stays at its point.
     float TakePlace(Vector2 own, Vector2 halfSize)
     {
@@ -106,10 +139,7 @@ public sealed class WmMarkerLayer : Component
     {
         var taken = CollectionsMarshal.AsSpan(m_taken);
         for (int i = taken.Length - 1; i >= 0; i--)
-        {
-            Vector2 room = halfSize + taken[i].HalfSize, distance = Vector2.Abs(centre - taken[i].Centre);
-            if (distance.Y < room.Y && distance.X < room.X) return taken[i].Centre.Y + taken[i].HalfSize.Y;
-        }
+            if (Overlap(centre, halfSize, taken[i])) return taken[i].Centre.Y + taken[i].HalfSize.Y;
         return null;
     }
 }

@@ -8,12 +8,13 @@ namespace Tarvenor.WorldMap.Entities;
 public sealed class WmPlate : Component
 {
     public const float Height = 36;
+    const float GAP = 8;
 
-    /// The discs and borders of all styles are white in these looks and coloured by their graphics.
-    static readonly Look s_face = new(Looks.Fill(Height / 2, Theme.Night800.Faded(0.92f))), s_border = new(Looks.Edge(Height / 2, 2, Color.White)),
+    /// All styles are white in these looks and coloured by their graphics.
+    static readonly Look s_face = new(Looks.Fill(Height / 2, Color.White)), s_border = new(Looks.Edge(Height / 2, 2, Color.White)),
         s_disc = new(Looks.Fill(Height / 2, Color.White));
 
-    [Authored] Plate m_border, m_disc;
+    [Authored] Plate m_face, m_border, m_disc;
     [Authored] Image m_sign;
     [Authored] Text m_caption, m_level;
 
@@ -21,11 +22,25 @@ public sealed class WmPlate : Component
     public string Level => m_level.SceneObject.ActiveSelf ? m_level.Value : "";
     public Color Color => m_disc.Color;
 
+    /// Leaves out the caption.
+    public bool IsShort
+    {
+        get;
+        set
+        {
+            field = value;
+            m_caption.SceneObject.SetActive(!value && m_caption.Value.Length > 0);
+        }
+    }
+
+    /// How much narrower a short plate is.
+    public float SparedWidth => m_caption.Value.Length > 0 ? m_caption.PreferredWidth + GAP : 0;
+
     public static WmPlate Build(SceneObject parent)
     {
-        var line = parent.Line(8, new(0, 14, 0, 0), name: "Plate").Sized(height: Height);
-        line.Plate(s_face);
+        var line = parent.Line(GAP, new(0, 14, 0, 0), name: "Plate").Sized(height: Height);
         var plate = line.Add<WmPlate>();
+        plate.m_face = line.Plate(s_face);
         plate.m_border = line.Box("Border").Free().Plate(s_border);
         var disc = line.Box("Disc").Sized(Height, Height);
         plate.m_disc = disc.Plate(s_disc);
@@ -35,16 +50,22 @@ public sealed class WmPlate : Component
         return plate;
     }
 
-    public void SetStyle(Relation relation) => SetStyle(Theme.Of(relation), relation switch
+    /// The player's own things stand out by a blue plate with a white border.
+    public void SetStyle(Relation relation)
     {
-        Relation.Own => Sign.Star,
-        Relation.Ally => Sign.Shield,
-        Relation.Hostile => Sign.Fight,
-        _ => Sign.Dot,
-    });
+        SetStyle(Theme.Of(relation), relation switch
+        {
+            Relation.Own => Sign.Star,
+            Relation.Ally => Sign.Shield,
+            Relation.Hostile => Sign.Fight,
+            _ => Sign.Dot,
+        });
+        if (relation == Relation.Own) (m_face.Color, m_border.Color) = (Theme.Of(relation).BehindText(), Color.White);
+    }
 
     public void SetStyle(Color color, Sign sign)
     {
+        m_face.Color = Theme.Night800.Faded(0.92f);
         m_border.Color = m_disc.Color = color;
         m_sign.Sprite = Art.Of(sign);
     }
@@ -53,7 +74,7 @@ public sealed class WmPlate : Component
     public void SetTexts(string caption, int? level)
     {
         m_caption.Value = caption;
-        m_caption.SceneObject.SetActive(caption.Length > 0);
+        IsShort = false;
         m_level.Value = level?.ToString(VexelCultureInfo.CurrentCulture) ?? "";
         m_level.SceneObject.SetActive(level != null);
     }

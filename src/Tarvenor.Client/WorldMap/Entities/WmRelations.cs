@@ -29,6 +29,15 @@ static class WmRelations
     /// A player without an alliance has no allies.
     public static Relation OfAlliance(int allianceId, int ownAllianceId) => ownAllianceId > 0 && allianceId == ownAllianceId ? Relation.Ally : Relation.Hostile;
 
+    public static Sign SignOf(WmResourceType type) => type switch
+    {
+        WmResourceType.Gold => Sign.Gold,
+        WmResourceType.Brick => Sign.Brick,
+        WmResourceType.Food => Sign.Food,
+        WmResourceType.Worship => Sign.Lotus,
+        _ => Sign.Dot,
+    };
+
     public static string NameOf(MapDataFarmingGround ground) => UiTextTools.GetFarmingGroundTypeName(ground.ResourceType switch
     {
         WmResourceType.Gold => UiResourceType.Gold,

@@ -19,6 +19,11 @@ public sealed class WmUnitMarker : WmMarker
     [Authored] public SceneObject m_arrow;
     [Authored] public WmAllianceBuildingMarker m_allianceBuildingMarker;
 
+    bool m_isBeast;
+
+    /// A beast's figure tells its kind, too.
+    internal override WmPlate? Shortening => m_isBeast ? m_plate : null;
+
     public void Initialize(ICityDataProvider cities, MapDataCity city, Vector3 position)
     {
         Initialize(city, position, UiTextTools.FormatPlayerName(city.AllianceTag, city.Name), city.PalaceLevel);
@@ -58,6 +63,7 @@ public sealed class WmUnitMarker : WmMarker
     {
         Initialize(position + new Vector3(0, entity.Position.x % 2 == 0 ? -COLUMN_STAGGER : COLUMN_STAGGER, 0));
         m_plate.SetTexts(caption, level);
+        m_isBeast = entity is MapDataMonster;
         m_subLabel.Value = subLabel;
         m_subLabel.Transform.Parent!.SceneObject.SetActive(subLabel.Length > 0);
         m_arrow.SetActive(false);
