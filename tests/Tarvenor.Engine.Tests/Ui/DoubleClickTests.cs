@@ -42,8 +42,46 @@ public sealed class DoubleClickTests : UiTest
         caption.Value = "buy";
         Rig.Release();
         Logged("use");
+        Rig.Step(40);
         Rig.Click(use);
         Logged("buy");
+    }
+
+    [Theory]
+    [InlineData("nothing", 0, "use")]
+    [InlineData("number", 0, "use2")]
+    [InlineData("caption", 0, "")]
+    [InlineData("control", 0, "")]
+    [InlineData("control", 0.6, "buy")]
+    public void A_click_just_after_its_target_has_changed_is_not_meant_for_it(string changes, double seconds, string clicked)
+    {
+        var use = Button("use", out var caption);
+        Rig.MoveTo(use);
+        Rig.Step(10);
+        if (changes == "number") caption.Value = "use2";
+        if (changes == "caption") caption.Value = "buy";
+        if (changes == "control") Button("buy", out _);
+        Rig.Step(10 + (int)(seconds * 60));
+        Rig.Click(use);
+        Logged(clicked);
+    }
+
+    [Fact]
+    public void Who_moves_to_a_new_control_or_turns_the_wheel_need_not_wait()
+    {
+        var use = Button("use", out _);
+        Rig.MoveTo(use);
+        Rig.Step(10);
+        var buy = Button("buy", out _);
+        buy.SceneObject.Rect!.AnchoredPosition = new(100, 0);
+        Rig.Click(buy);
+        Rig.Step(10);
+        Rig.Wheel(buy, 1);
+        Rig.Step(20);
+        Button("sell", out _).SceneObject.Rect!.AnchoredPosition = new(100, 0);
+        Rig.Step(5);
+        Rig.Click(buy);
+        Logged("buy sell");
     }
 
     Button Button(string words, out Text caption)

@@ -107,6 +107,7 @@ public sealed class EventSystem : Component
     void Scroll(Vector2 notches)
     {
         var pointer = _pointers[0];
+        pointer.ExpectChange();
         if (Input.KeyHeld(Key.Shift)) notches = new(-notches.Y, 0);
         bool across = MathF.Abs(notches.X) > MathF.Abs(notches.Y);
         pointer.Event.Scroll = across ? 0 : notches.Y;

@@ -10,8 +10,8 @@ public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 /// A press and a release on the same object. Sent after `IPointerUp`.
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
-/// Returns a hash of everything that determines the effect of a click on this object or on a control inside it.
-/// If it changes during a double click, the second click is ignored.
+/// Returns a hash of everything that determines the effect of a click on this object or on a control inside it. The captions of buttons count anyway.
+/// If it changes below a resting pointer or during a double click, the next click is ignored.
 public interface IClickMeaning { int ClickMeaning { get; } }
 
 /// The pointer was pressed on an object that can be dragged.

@@ -3,11 +3,21 @@ namespace Tarvenor.Engine;
 /// The state of the mouse or of one touch in the user interface.
 sealed class Pointer
 {
+    /// In seconds. A button that appears below a pointer takes no click for so long, because the player has aimed at what was there before.
+    const double UNTIL_SEEN = 0.5;
+    /// In pixels. A pointer that has moved further has been aimed again.
+    const float AIMED_AGAIN = 40;
+
     /// Objects that the pointer has entered, the innermost first.
     readonly List<SceneObject> _entered = [];
     SceneObject? _over, _click;
     /// The target of the first press in the current series of clicks.
     ClickTarget _aimedAt;
+    /// What the last look found, and what was there before. Null while the pointer is not present.
+    ClickTarget? _below, _before;
+    Vector2 _lookedAt, _changedAt;
+    /// When the target has last changed by itself, and until when it is the player who moves it.
+    double _changed = double.NegativeInfinity, _movedUntil;
 
     public readonly PointerEvent Event = new();
     public bool IsDown { get; private set; }
@@ -33,8 +43,9 @@ sealed class Pointer
         Messages.Send<IDrag>(Event.DragTarget, Event);
     }
 
-    /// Returns false for the second press of a double click if its target differs from the first one's, because the player has not seen the new target yet.
-    public bool Accepts(int clicks) => clicks == 1 || ClickTarget.Below(_over) == _aimedAt;
+    /// Returns false if the target has changed just before the press, or since the first press of a double click: the player has not seen the new one yet.
+    public bool Accepts(int clicks) =>
+        clicks == 1 ? Time.Now >= _changed + UNTIL_SEEN || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN : ClickTarget.Below(_over) == _aimedAt;
 
     /// Presses at the current position.
     public void Press(int clicks)
@@ -60,7 +71,8 @@ sealed class Pointer
         Event.Position = at;
         Look();
         IsDown = false;
-        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click && Accepts(Event.Clicks) ? _click : null;
+        bool isMeant = Event.Clicks == 1 ? ClickTarget.Below(_over).DoesTheSameAs(_aimedAt) : Accepts(Event.Clicks);
+        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click && isMeant ? _click : null;
         Messages.Send<IPointerUp>(Event.Pressed, Event);
         if (click != null) Messages.Send<IPointerClick>(click, Event);
         EndDrag();
@@ -83,9 +95,12 @@ sealed class Pointer
     {
         var over = HitTest.FrontMost(Event.Position, out var camera);
         Event.Camera = camera;
-        if (over == _over) return;
-        Enter(over);
+        if (over != _over) Enter(over);
+        NoteChange();
     }
+
+    /// Called when the player turns the wheel: what appears below the pointer then is what he looks for.
+    public void ExpectChange() => _movedUntil = Time.Now + UNTIL_SEEN;
 
     /// Returns the cursor of the nearest handler below the pointer.
     public PointerShape Shape() => Messages.First<IPointerShape>(_over)?.ShapeAt(Event) ?? PointerShape.Arrow;
@@ -94,7 +109,22 @@ sealed class Pointer
     public void Leave()
     {
         IsPresent = false;
+        _below = _before = null;
         Enter(null);
+    }
+
+    /// Notices when a control changes or another one takes its place. What returns, as the edge of something that bounces, has been seen.
+    void NoteChange()
+    {
+        var now = ClickTarget.Below(_over);
+        if (_below is { } last && !now.DoesTheSameAs(last))
+        {
+            bool returns = _before is { } before && now.DoesTheSameAs(before);
+            if (returns || Time.Now < _movedUntil || now.Control?.Get<Button>() == null) _changed = double.NegativeInfinity;
+            else if (!ClickTarget.Below(HitTest.FrontMost(_lookedAt, out _)).DoesTheSameAs(last)) (_changed, _changedAt) = (Time.Now, _lookedAt);
+            _before = last;
+        }
+        (_below, _lookedAt) = (now, Event.Position);
     }
 
     void Enter(SceneObject? over)
