@@ -46,10 +46,13 @@ public sealed class NextMissionTests : IDisposable
         _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
     }
 
-    [Fact]
-    public void Player_is_led_to_where_a_mission_is_done()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Player_is_led_to_where_a_mission_is_done(bool fromMap)
     {
         _play.PlayUntilCity();
+        if (fromMap) new MapPlayer(_play).Enter();
         _play.Until(() => Guide.m_name.Value == "Build: Hospital", "the first mission");
         _play.Rig.Step(30);
         _play.Rig.Click(Guide.m_button);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
@@ -11,6 +12,7 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
     public override void Execute()
     {
@@ -23,18 +25,22 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
     void SwitchScene()
     {
         Retain();
-        SceneSwitchedSignal.AddOnce(WaitAndPerformAction);
+        // The switch clears these selections, but they say what the player is led to.
+        var (building, power) = (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId);
+        SceneSwitchedSignal.AddOnce(() => TvCoroutineProvider.Instance!.StartCoroutine(PerformAction(building, power)));
         SwitchSceneSignal.Dispatch(targetScene);
     }
 
-    void WaitAndPerformAction() => TvCoroutineProvider.Instance!.StartCoroutine(PerformAction());
-
     /// Waits until the objects of the new scene have had their first frame.
-    IEnumerator PerformAction()
+    IEnumerator PerformAction(UiBuildingType building, string power)
     {
         yield return null;
         yield return null;
-        if (ApplicationModel.CurrentSceneName == targetScene) OnSwitchedToScene();      // the switch may have failed
+        if (ApplicationModel.CurrentSceneName == targetScene)           // the switch may have failed
+        {
+            (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId) = (building, power);
+            OnSwitchedToScene();
+        }
         Release();
     }
 }
