@@ -2,9 +2,9 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Affairs;
@@ -61,24 +61,12 @@ sealed class MissionsPage : IAffairsPage
             (entry.m_name, entry.m_shortDescription) = o.Pair("", "");
             entry.m_name.Transform.Parent!.SceneObject.Flexible();
             entry.m_statusText = o.Text("", Theme.Strong.In(Theme.Positive), Align.MiddleRight, "Status");
-            entry.m_rewards = Rewards(o);
+            entry.m_rewards = UiAffairsMissionRewards.Build(o, REWARDS, REWARD, Theme.Strong);
             entry.m_gotoButton = Button(o, ButtonKind.LightBlue, "base.affairs.button_goto");
             entry.m_claimButton = Button(o, ButtonKind.Yellow, "base.ui.claim");
             entry.m_speedUpButton = o.SpeedUpButton();
             entry.m_speedUpButton.SceneObject.Sized(BUTTON, Theme.Button);
         });
-    }
-
-    static UiAffairsMissionRewards Rewards(SceneObject row)
-    {
-        var line = row.Line(Theme.Tight, name: "Rewards");
-        var (icons, amounts) = (new UiIcon[REWARDS], new Text[REWARDS]);
-        for (int i = 0; i < REWARDS; i++)
-        {
-            icons[i] = line.GameIcon(REWARD);
-            amounts[i] = line.Text("", Theme.Strong, name: "Amount");
-        }
-        return line.Add<UiAffairsMissionRewards>(r => (r.m_rewardIcons, r.m_rewardAmount) = (icons, amounts));
     }
 
     static UiButton Button(SceneObject row, ButtonKind kind, string key)

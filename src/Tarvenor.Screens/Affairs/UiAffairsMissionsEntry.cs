@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;

@@ -118,6 +118,7 @@ sealed class TaskListBuilder : IHudPiece
         var area = TextArea(row);
         var heading = area.Text("", Theme.Small.In(Theme.Gold400), name: "Heading");
         var name = area.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
+        var rewards = UiAffairsMissionRewards.Build(area, count: 2, Theme.Sign, Theme.Strong);
         var claim = RowButton(row, ButtonKind.Yellow, sign: null);
         guide.Add<UiNextMissionOverlay>(o =>
         {
@@ -125,6 +126,7 @@ sealed class TaskListBuilder : IHudPiece
             o.m_missionIcon = icon;
             o.m_heading = heading;
             o.m_name = name;
+            o.m_rewards = rewards;
             o.m_button = row.Add<UiButton>();
             o.m_claimText = claim.Caption!;
             o.m_claimButton = claim.Add<UiButton>();

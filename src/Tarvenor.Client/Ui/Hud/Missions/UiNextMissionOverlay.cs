@@ -25,6 +25,8 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
     [Authored] public Text m_heading, m_name, m_claimText;
+    /// Shown instead of the name while they can be claimed.
+    [Authored] public UiAffairsMissionRewards m_rewards;
     /// The row, and the claim button of a finished mission. Both do the same.
     [Authored] public UiButton m_button, m_claimButton;
 
@@ -50,7 +52,10 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         UpdateVisibility();
         if (m_missionData == null) return;
         m_heading.Value = UiTextTools.Localize(IsDone ? "base.affairs.indicator_claim_a" : "base.affairs.indicator_mission_a");
-        m_name.Value = IsDone ? Data.MissionsDataProvider.GetMissionName(m_missionData) : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_name.Value = Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_name.SceneObject.SetActive(!IsDone);
+        m_rewards.SceneObject.SetActive(IsDone);
+        if (IsDone) m_rewards.Initialize(m_missionData);
         m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
         m_button.SetOrder(MissionOrders.KeyOf(m_missionData.id));
         m_claimText.Value = UiTextTools.Localize("base.ui.claim");
@@ -77,10 +82,21 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
 
     void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden);
 
+    /// The strip shows another mission by the time the answer comes, so the rewards come back for the start of their flight.
+    Action FlyRewards(Resp.MissionData mission) => () =>
+    {
+        if (!SceneObject.ActiveInHierarchy) return;
+        m_rewards.SceneObject.SetActive(true);
+        m_rewards.Initialize(mission);
+        Layouts.CompleteNow();
+        m_rewards.AnimateToInventory(ItemAnimator);
+        NotifyDirty(delayedUpdate: false);
+    };
+
     bool OnPressed(UiButton button)
     {
         if (m_missionData == null) return false;
-        if (IsDone) return Orders.Claim(m_missionData.id);
+        if (IsDone) return Orders.Claim(m_missionData.id, FlyRewards(m_missionData));
         GoToMissionSignal.Dispatch(m_missionData, false);
         return true;
     }

@@ -1,10 +1,12 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Vocabulary.Converters;
 
-namespace Tarvenor.Ui.Screens.Affairs;
+namespace Tarvenor.Ui.Hud.Missions;
 
 /// The first rewards of a mission, as many as there are icons.
 public sealed class UiAffairsMissionRewards : UiView
@@ -15,6 +17,19 @@ public sealed class UiAffairsMissionRewards : UiView
     [Authored] public Text[] m_rewardAmount = [];
 
     int ShownCount => Math.Min(m_rewardIcons.Length, m_data?.rewards.Count ?? 0);
+
+    /// <param name="size">Of the icons.</param>
+    internal static UiAffairsMissionRewards Build(SceneObject row, int count, float size, TextKind text)
+    {
+        var line = row.Line(Theme.Tight, name: "Rewards");
+        var (icons, amounts) = (new UiIcon[count], new Text[count]);
+        for (int i = 0; i < count; i++)
+        {
+            icons[i] = line.GameIcon(size);
+            amounts[i] = line.Text("", text, name: "Amount");
+        }
+        return line.Add<UiAffairsMissionRewards>(r => (r.m_rewardIcons, r.m_rewardAmount) = (icons, amounts));
+    }
 
     public void Initialize(Resp.MissionData mission)
     {
