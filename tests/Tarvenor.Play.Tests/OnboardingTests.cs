@@ -16,21 +16,25 @@ public sealed class OnboardingTests : IDisposable
     const string CHOOSE_NAME = "TUTO_STEP_CHOOSE_NAME", NAME = "Nefer";
 
     readonly PlayRig _play = new(onboarding: true);
-    readonly TutorialPlayer _player;
+    TutorialPlayer _player;
 
     public OnboardingTests() => _player = new(_play) { IsClumsy = true };
 
     public void Dispose() => _play.Dispose();
 
-    [Fact]
-    public void Who_follows_the_arrow_soon_has_a_farm_a_guardian_and_an_army_on_its_way()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_listens_to_the_speaker_soon_has_a_farm_a_guardian_and_an_army_on_its_way(bool takesTheObvious)
     {
+        if (takesTheObvious) _player = new(_play) { TakesTheObvious = true };
         _play.PlayUntilCity();
         var definitions = _play.Get<IStartupDataProvider>();
         var data = _play.Get<IUiLogicData>();
         for (int order = 1; definitions.GetTutorialBlock(definitions.GetTutorialBlockId(order)!) is { tutorialType: TutorialType_ONBOARDING } block; order++)
             foreach (var step in block.steps)
             {
+                if (takesTheObvious && step.id != _player.Step) continue;           // one click may do what two steps ask for
                 Assert.Equal(step.id, _player.Step);            // no step was skipped
                 if (step.id == CHOOSE_NAME) ChooseName();
                 else _player.Follow();

@@ -12,7 +12,7 @@ using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays the explanations that appear when the player first meets a feature, and clicks where the arrow points.
+/// Plays the explanations that appear when the player first meets a feature, and clicks the obvious controls.
 public sealed class TutorialHelpTests : IDisposable
 {
     const int PALACE = 1, FORGE = 10;
@@ -24,7 +24,7 @@ public sealed class TutorialHelpTests : IDisposable
 
     public TutorialHelpTests()
     {
-        _player = new(_play);
+        _player = new(_play) { TakesTheObvious = true };
         _play.PlayUntilCity();
         long player = _play.PlayerId;
         _play.Change(world => world.Table<PlayerRow>().Edit(player)!.TutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME);

@@ -1,18 +1,34 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Tutorial;
+using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Ui.Screens.Tutorials;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
 /// A simulated player who follows only the tutorial: clicks where the arrow points, or anywhere if there is none.
 public sealed class TutorialPlayer(PlayRig play)
 {
+    /// What does the same as the control below the arrow, and catches the eye first.
+    static readonly Dictionary<string, Func<PlayRig, EngineObject>> s_obvious = new()
+    {
+        ["TUTO_STEP_CHOOSE_FARM"] = static play => play.Seen<UiBuildingOffer>().m_buyButton,
+        ["TUTO_STEP_TRAIN_CHOOSE"] = static play => play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(UiTroopId.TROOP_T1_RANGED)!,
+        ["TUTO_STEP_BARRACKS_CHOOSE"] = static play => play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(UiTroopId.TROOP_T1_RANGED)!,
+        ["TUTO_STEP_SUMMON_VISIT_PIT"] = static play => play.Seen<UiGuardianQuickSelection>().GetGuardianByName("MONSTER_ASSASSIN_CROCODILE")!.m_canSummonButton,
+        ["TUTO_STEP_CRAFTING_PLAN"] = static play => play.Rig.FindAll<Button>().FindAll(b => b.Name == "Open Button" && b.SceneObject.ActiveInHierarchy)[1],
+    };
+
     public TutorialModel Model => play.Get<TutorialModel>();
     public TutorialView View => play.Rig.FindAll<TutorialView>().Single();
     public string Step => Model.GetCurrentStep()?.id ?? "over";
 
     /// True to click beside the arrow and press Escape first, and then to click twice. These inputs must have no effect.
     public bool IsClumsy { get; init; }
+    /// True to click the obvious control instead of the one below the arrow, where there is one.
+    public bool TakesTheObvious { get; init; }
 
     /// Performs the action that the step requires.
     public void Follow()
@@ -22,7 +38,9 @@ public sealed class TutorialPlayer(PlayRig play)
         play.Until(() => Step != step || (points ? View.m_tutorialIndicator.IsSeen : View.m_touchNotifier.IsActiveAndEnabled), $"told what to do in {step}");
         play.Run(1);
         if (Step != step) return;
-        if (View.m_tutorialIndicator.IsSeen && IsClumsy && View.m_clickCatcher.IsHighlighting && !View.m_touchNotifier.IsActiveAndEnabled)
+        if (Model.GetCurrentStep()!.systemActions.Exists(action => action.action == "SystemShowCharacterDialog")) AssertSpeakerIsSeen();
+        if (TakesTheObvious && s_obvious.TryGetValue(step, out var find)) play.Rig.Click(find(play));
+        else if (View.m_tutorialIndicator.IsSeen && IsClumsy && View.m_clickCatcher.IsHighlighting && !View.m_touchNotifier.IsActiveAndEnabled)
         {
             play.Rig.DoubleClick(new Vector2(60, Screen.Height - 40));          // the player's portrait
             play.Rig.Key(Key.Escape);
@@ -33,6 +51,12 @@ public sealed class TutorialPlayer(PlayRig play)
         else if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
         else play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height / 3));
         play.Until(() => Step != step, $"finished with {step}");
+    }
+
+    public void AssertSpeakerIsSeen()
+    {
+        Assert.True(play.Sees(View.m_tutorialDialogText.Value));
+        Assert.InRange(TestRig.PointOf(View.m_tutorialDialogText).X, 0, Screen.Width);
     }
 
     /// Returns a point just below the arrow's tip, for any rotation.

@@ -8,11 +8,14 @@ using Tarvenor.WorldMap.Cameras;
 
 namespace Tarvenor.Tutorial;
 
-/// Takes all input while it is active, and passes the touches on one target on to it. The player may still drag and zoom the world map.
+/// Takes all input while it is active, and passes the touches on one target on to it. It lets the pointer through to other controls that do what
+/// the step asks for. The player may still drag and zoom the world map.
 public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 {
     /// A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.
     public const double SECONDS_UNTIL_READY = 0.4;
+    /// In pixels. A longer movement drags the map.
+    const float LONGEST_CLICK = 20;
 
     readonly PointerEvent m_simulatedEventData = new();
     SceneObject? m_target;
@@ -30,7 +33,12 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     [Authored] public UiScenePicker m_scenePicker;
     [Authored] public UiImageStyle m_color;
     /// Covers the screen.
-    [Authored] public Image m_image;
+    [Authored] public TutorialClickSurface m_image;
+
+    /// Returns whether the player may use this control, which lies behind the catcher, although it is not the target.
+    public Func<SceneObject, bool>? LetsThrough { get; set; }
+    /// Raised when the player has clicked something that has no effect now.
+    public event Action? Missed;
 
     public bool IsHighlighting => m_target != null;
     bool IsLoading => m_loadingIndicator.OrNone()?.SceneObject.ActiveSelf == true;
@@ -59,12 +67,21 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     /// A tap on a thing of the scene counts as picking it.
     public void OnPointerClick(PointerEvent e)
     {
-        if (m_isUi || !IsReady || !IsOnSceneTarget(e.Position)) return;
-        m_scenePicker.CallbackScenodePicked?.Invoke(m_target);
+        if (m_target.Exists() && (m_isUi ? IsInsideBounds(e.Position) : IsOnSceneTarget(e.Position)))
+        {
+            if (!m_isUi && IsReady) m_scenePicker.CallbackScenodePicked?.Invoke(m_target);
+        }
+        else if (e.Clicks == 1 && Vector2.Distance(e.PressPosition, e.Position) < LONGEST_CLICK) Missed?.Invoke();
     }
 
     public PointerShape ShapeAt(PointerEvent e) =>
         m_target.Exists() && (m_isUi ? IsInsideBounds(e.Position) : IsOnSceneTarget(e.Position)) ? PointerShape.Hand : PointerShape.Arrow;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_image.HasGapAt = HasGapAt;
+    }
 
     protected override void OnFirstFrame()
     {
@@ -117,6 +134,9 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         events.Send<IPointerUp>(target, m_simulatedEventData);
         if (isInside) events.Send<IPointerClick>(target, m_simulatedEventData);
     }
+
+    bool HasGapAt(Vector2 point) => m_isUi && m_target.Exists() && IsReady && !IsLoading && !IsInsideBounds(point)
+        && EventSystem.FrontMostBehind(m_image.Canvas!, point) is { } control && LetsThrough?.Invoke(control) == true;
 
     bool IsInsideBounds(Vector2 point) =>
         m_target.OrNone()?.Rect is { } rect && Rects.ScreenToLocal(rect, point, camera: null, out var local) && rect.Rect.Contains(local);

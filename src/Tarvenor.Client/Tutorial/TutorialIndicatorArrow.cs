@@ -9,6 +9,8 @@ namespace Tarvenor.Tutorial;
 public sealed class TutorialIndicatorArrow : Component
 {
     const float FADE_SECONDS = 1f / 6, PULSE = 0.15f;
+    /// How much larger the arrow gets, and for how many seconds, when the player has clicked elsewhere.
+    const float STRESS = 0.6f, STRESS_SECONDS = 0.5f;
     /// How far the tip reaches into a control, so that its caption can be read.
     const float OVERLAP = 24;
 
@@ -25,7 +27,7 @@ public sealed class TutorialIndicatorArrow : Component
     Collider? m_targetCollider;
     Camera? m_targetCamera;
     Action? m_disabledCallBack;
-    float m_timer;
+    float m_timer, m_stressedUntil;
 
     public bool IsSeen => IsActiveAndEnabled && m_timer >= m_delay + FADE_SECONDS;
 
@@ -47,11 +49,18 @@ public sealed class TutorialIndicatorArrow : Component
         m_target = target;
         m_targetCollider = target is RectTransform ? null : target.SceneObject.GetInChildren<Collider>();
         m_targetCamera = camera;
-        m_timer = 0;
+        m_timer = m_stressedUntil = 0;
         m_image.Color = Color.Clear;
         m_rectTransform.LocalAngles = new(0, 0, -angle);
         m_touchNotifier.Enabled = false;
         SceneObject.SetActive(true);
+    }
+
+    /// Shows itself at once, and larger for a moment.
+    public void Stress()
+    {
+        m_timer = MathF.Max(m_timer, m_delay + FADE_SECONDS);
+        m_stressedUntil = m_timer + STRESS_SECONDS;
     }
 
     public void Disable()
@@ -77,7 +86,8 @@ public sealed class TutorialIndicatorArrow : Component
         var up = Vector3.Transform(Vector3.UnitY, m_rectTransform.LocalRotation);
         var back = new Vector2(up.X, up.Y);
         m_rectTransform.AnchoredPosition = GetTargetPoint(back) + back * m_amplitude * (1 - MathF.Cos(phase)) / 2;
-        m_rectTransform.LocalScale = new(1 + PULSE * MathF.Sin(phase), 1, 1);
+        float stress = 1 + STRESS * Maths.Clamp01((m_stressedUntil - m_timer) / STRESS_SECONDS);
+        m_rectTransform.LocalScale = new(stress * (1 + PULSE * MathF.Sin(phase)), stress, 1);
     }
 
     /// Returns the position of the tip on this layer: near the edge of a control, or at the centre of an object in the scene.

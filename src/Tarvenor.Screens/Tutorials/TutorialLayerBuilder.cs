@@ -60,7 +60,7 @@ sealed class TutorialLayerBuilder : IHudPiece
     {
         var place = layer.Box("Click catcher");
         place.SetActive(false);
-        var image = place.Add<Image>(i => i.Color = Color.Clear);
+        var image = place.Add<TutorialClickSurface>(i => i.Color = Color.Clear);
         return place.Add<TutorialClickCatcher>(c =>
         {
             c.m_image = image;

@@ -35,10 +35,21 @@ public sealed partial class TutorialView
         return ButtonOf(IsInBuilding(UiBuildingType.Barracks) ? TroopInfo?.m_btBuy : InDialog<UiBuyButton>());
     }
 
-    /// First finishes running tasks that can be finished for free, so that the new one can start.
-    SceneObject? GetConstructButton()
+    SceneObject? GetUpgradeButton()
+    {
+        FreeBuilder();
+        return GetBuyButton();
+    }
+
+    /// Finishes running tasks that can be finished for free, so that the new one can start.
+    void FreeBuilder()
     {
         if (Data.BuildingDataProvider.GetNonIdleCount() > 0) FinishFreeFinishableTasksSignal.Dispatch();
+    }
+
+    SceneObject? GetConstructButton()
+    {
+        FreeBuilder();
         return GetChosenBuilding() != null && BuildingOffer?.m_buyButton is { m_button.Enabled: true } button ? ButtonOf(button) : null;
     }
 

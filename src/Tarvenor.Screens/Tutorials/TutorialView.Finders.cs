@@ -18,7 +18,7 @@ public sealed partial class TutorialView
         ["monster_attack_btn"] = view => ButtonOf(view.MonsterInfoDialog?.m_buttonAttack),
         ["monster_material"] = view => view.GetMaterialIcon(),
         ["speed_up_btn"] = view => ButtonOf(view.InDialog<UiSpeedUpButton>()?.m_button),
-        ["building_upgrade_btn"] = view => view.GetBuyButton(),
+        ["building_upgrade_btn"] = view => view.GetUpgradeButton(),
         ["train_btn"] = view => view.GetBuyButton(),
         ["summon_btn"] = view => ButtonOf(view.GuardianInfo?.SummonButton),
         ["obelisk_shield_btn"] = view => view.GetShieldButton(),

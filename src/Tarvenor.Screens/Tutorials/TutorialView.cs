@@ -47,6 +47,8 @@ public sealed partial class TutorialView : UiView
         TutorialActionSignal.AddListener(PerformTutorialAction);
         TutorialStepCompletedSignal.AddListener(OnStepCompleted);
         ShowLocksAndChestSignal.AddListener(HideInterferingUi);
+        m_clickCatcher.LetsThrough = IsOtherWay;
+        m_clickCatcher.Missed += OnMissed;
     }
 
     public void BlockAllInput(bool showClickCatcherWithColor)
@@ -98,6 +100,7 @@ public sealed partial class TutorialView : UiView
     /// Ends everything that the running step has started, without finishing the step.
     public void EndActions()
     {
+        FollowOtherWay(null);
         m_currentScrollRect.OrNone()?.Enabled = true;
         m_currentScrollRect = null;
         TutorialFinishAllActionsSignal.Dispatch();

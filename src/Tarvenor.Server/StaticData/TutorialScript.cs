@@ -28,7 +28,7 @@ static class TutorialScript
     public static Resp.TutorialStep Suggest(string id, string text, string button, int angle) =>
         Step(id, Do("UserClickAnywhere"), Speak(text), Point("Button", button, angle, maySkip: true)[0]);
 
-    /// Points the arrow at a button and blocks all other clicks.
+    /// Points the arrow at a button and blocks all clicks that do something else.
     public static Resp.TutorialStep Click(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserSelectButton", button), [.. systemActions, .. Point("Button", button, angle)]);
 

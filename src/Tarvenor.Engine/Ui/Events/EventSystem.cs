@@ -33,6 +33,9 @@ public sealed class EventSystem : Component
     /// Calls the handlers on exactly this object with the given event, even if other objects cover it.
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
 
+    /// Returns the front-most object at this point of the screen that accepts the pointer, without those that the canvas itself draws.
+    public static SceneObject? FrontMostBehind(Canvas canvas, Vector2 point) => HitTest.FrontMost(point, behind: canvas);
+
     internal static void Deliver()
     {
         // Creates a default event system for scenes without one, such as previews of single scenes. A disabled one is respected.

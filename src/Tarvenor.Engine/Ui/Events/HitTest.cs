@@ -13,6 +13,10 @@ static class HitTest
         return graphic?.SceneObject;
     }
 
+    /// Ignores the canvas's own graphics, but not those of canvases inside it.
+    public static SceneObject? FrontMost(Vector2 screen, Canvas behind) =>
+        Canvases.FrontMost(screen, canvas => canvas != behind && Raycaster.LetsIn(canvas))?.SceneObject;
+
     /// The centre in screen coordinates.
     public static Vector2 MiddleOf(RectTransform rect) =>
         Rects.WorldToScreen(rect.ToWorld(new(rect.Rect.Center, 0)), Canvas.Above(rect)?.PointerCamera);
