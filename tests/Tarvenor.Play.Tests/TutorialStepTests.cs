@@ -3,6 +3,7 @@ using Tarvenor.Injection;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Tutorials;
 using static Tarvenor.Proto.Response.TutorialType;
@@ -59,6 +60,22 @@ public sealed class TutorialStepTests : IDisposable
         Assert.False(IsBlocked);
         _play.ClickBuilding(FARM);
         _play.Until(() => Dialog == DialogType.ProductionInfo, "free again");
+    }
+
+    /// A new scene can be there before the old screen has faded out. A click on the loading screen would complete what nobody has seen.
+    [Fact]
+    public void No_step_begins_behind_the_loading_screen()
+    {
+        var say = Do("read", "UserClickAnywhere");
+        say.systemActions.Add(Action("SystemShowCharacterDialog", "", "map_1"));
+        Begin(TutorialType_IN_GAME, say);
+        UiScreenManager.Instance!.SelectScreen(UiScreenManager.Screen.Login);
+        _player.Model.SetCurrentBlockImmediate(BLOCK, "", insertCurrentBlock: false);
+        _play.Run(1);
+        Assert.False(View.m_touchNotifier.SceneObject.ActiveSelf);
+        UiScreenManager.Instance.SelectScreen(UiScreenManager.Screen.Ingame);
+        _play.Run(1);
+        _player.AssertSpeakerIsSeen();
     }
 
     [Fact]

@@ -45,6 +45,9 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
     bool CheckBlockSkip =>
         TutorialModel.GetCurrentStep()?.id == TutorialStepNames.GEAR_CLAIM_WELCOME && UiView.OverlayStack?.IsOpen(OverlayType.Unboxing) != true;
 
+    /// False also while the loading screen replaces this one: what began then would end unseen.
+    bool IsSeen => View.IsActiveAndEnabled && View.GetInParents<UiOpenCloseAnimator>() is not { IsOpen: false };
+
     public override void OnRegister()
     {
         base.OnRegister();
@@ -108,7 +111,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
 
     void StartNextStep()
     {
-        m_isStepDue = ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene || !View.IsActiveAndEnabled;
+        m_isStepDue = ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene || !IsSeen;
         if (m_isStepDue) return;        // `OnFrame` starts it once the player sees the new scene instead of a loading screen
         AbandonStep();
         if (TutorialModel.GetCurrentStep() is not { } step)
