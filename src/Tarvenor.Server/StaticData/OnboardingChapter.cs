@@ -18,26 +18,26 @@ static class OnboardingChapter
             Step("CHOOSE_PLACE", Do("UserSelectBuildingSlot", FARM_PLACE), [Do("SystemResetCamera"), .. Above("build_place"), .. PointAtPlace(FARM_PLACE)]),
             Step("CHOOSE_FARM", Do("UserSelectButton", "buildingtype_farm"),
                 [Speak("build_farm"), .. Point("ConstructionEntry", "BuildingType_FARM", LEFT, maySkip: true)]),
-            ClickIfThere("BUILD_FARM", "construct_btn", ABOVE));
+            ClickIfThere("BUILD_FARM", "construct_btn", BELOW));
         Add("TUTO_BLOCK_UPGRADE",
             Say("PALACE", "upgrade_palace", Do("SystemResetCamera")),
-            ClickIfThere("PALACE_ACTION", "action_btn_upgradebuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PALACE")),
-            ClickIfThere("PALACE_UPGRADE", "building_upgrade_btn", ABOVE),
-            ClickIfThere("PALACE_FINISH", "speed_up_btn", ABOVE, Speak("build_done")),
+            ClickIfThere("PALACE_ACTION", "action_btn_upgradebuilding", LEFT, Do("SystemSelectBuilding", "BuildingType_PALACE")),
+            ClickIfThere("PALACE_UPGRADE", "building_upgrade_btn", BELOW),
+            ClickIfThere("PALACE_FINISH", "speed_up_btn", BELOW, Speak("build_done")),
             ClickIfThere("PALACE_LEVEL", "palace_confirm_btn", ABOVE, Do("SystemPalaceLevelUpgrade", "", "", "", "", "true")));
         Add("TUTO_BLOCK_MISSION",
             Click("MISSIONS", "action_btn_affairs", ABOVE, [Do("SystemResetCamera"), .. Above("claim_mission")]),
             ClickIfThere("CLAIM_MISSION", "claim_btn", ABOVE, Do("SystemOpenDialog", "Affairs", "Missions")));
         Add("TUTO_BLOCK_TRAIN",
             Say("TRAIN", "train_1", Do("SystemResetCamera")),
-            ClickIfThere("TRAIN_ACTION", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_BARRACKS")),
+            ClickIfThere("TRAIN_ACTION", "action_btn_visitbuilding", LEFT, Do("SystemSelectBuilding", "BuildingType_BARRACKS")),
             Step("TRAIN_CHOOSE", Do("UserSelectButton", "troop_t1_damager"), Point("TroopEntry", "TROOP_T1_DAMAGER", LEFT, maySkip: true)),
-            ClickIfThere("TRAIN_START", "train_btn", ABOVE));
+            ClickIfThere("TRAIN_START", "train_btn", BELOW));
         Add("TUTO_BLOCK_SUMMON",
             Say("SUMMON", "summon_guardian", Do("SystemResetCamera")),
-            ClickIfThere("SUMMON_VISIT_PIT", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PIT")),
+            ClickIfThere("SUMMON_VISIT_PIT", "action_btn_visitbuilding", LEFT, Do("SystemSelectBuilding", "BuildingType_PIT")),
             Step("SUMMON_CHOOSE", Do("UserSelectButton", FIRST_GUARDIAN), Point("Guardian", FIRST_GUARDIAN, ABOVE, maySkip: true)),
-            ClickIfThere("SUMMON_GUARDIAN", "summon_btn", ABOVE),
+            ClickIfThere("SUMMON_GUARDIAN", "summon_btn", BELOW),
             Step("SUMMON_WATCH", Do("UserWait", "9")),
             Say("SUMMONED", "summoned"));
         Add("TUTO_BLOCK_HUNT",

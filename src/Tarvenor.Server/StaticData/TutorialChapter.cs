@@ -22,26 +22,26 @@ static class TutorialChapter
         Add("TUTO_BLOCK_FARM", Show("FARM", "farm_2", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_ATTACK_FARM", Show("ATTACK_FARM", "attack_farm_1", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_WAR", Say("WAR", "war_1"), Show("WAR_BACK", "war_2", "close_btn", BELOW));
-        Add("TUTO_BLOCK_PRESENT_SPY", Show("PRESENT_SPY", "spy_send", "buy_btn", ABOVE));
+        Add("TUTO_BLOCK_PRESENT_SPY", Show("PRESENT_SPY", "spy_send", "buy_btn", BELOW));
         Add("TUTO_BLOCK_EXPLAIN_SPY", Say("EXPLAIN_SPY", "spy_2"));
-        Add("TUTO_BLOCK_PALACE_ENTERED", Show("PALACE_ENTERED", "palace_1", "action_btn_upgradebuilding", ABOVE));
+        Add("TUTO_BLOCK_PALACE_ENTERED", Show("PALACE_ENTERED", "palace_1", "action_btn_upgradebuilding", LEFT));
         Add("TUTO_BLOCK_BARRACKS_ENTERED",
             Say("BARRACKS_ENTERED", "barracks_1"),
             Step("BARRACKS_CHOOSE", Do("UserSelectButton", "troop_t1_defender"), Point("TroopEntry", "TROOP_T1_DEFENDER", LEFT, maySkip: true)),
-            Suggest("BARRACKS_TRAIN", "barracks_2", "train_btn", ABOVE));
+            Suggest("BARRACKS_TRAIN", "barracks_2", "train_btn", BELOW));
         Add(OBELISK,
             Say("OBELISK", "obelisk_1", Do("SystemResetCamera")),
             // The player decides whether to pay for the shield.
-            Show("OBELISK_SHIELD", "obelisk_2", "obelisk_shield_btn", ABOVE, Do("SystemSelectBuilding", "BuildingType_OBELISK")));
+            Show("OBELISK_SHIELD", "obelisk_2", "obelisk_shield_btn", BELOW, Do("SystemSelectBuilding", "BuildingType_OBELISK")));
         // This block can be triggered at any moment. It waits until the player is in the city with no dialog open.
         data.tutorialData.blocks[^1].requirements.Add(new() { requirement = "IN_CITY" });
         Add("TUTO_BLOCK_FORGE_ENTERED",
             Say("FORGE", "forge_1"),
-            ClickIfThere("FORGE_BOOK", "action_btn_craftingbook", ABOVE),
+            ClickIfThere("FORGE_BOOK", "action_btn_craftingbook", LEFT),
             Say("CRAFTING_WELCOME", "forge_2"),
             ClickIfThere("CRAFTING_PLAN", "crafting_book_gear_open_btn", ABOVE),
-            Show("CRAFTING_MODIFIERS", "forge_4", "crafting_plan_modifier_btn", ABOVE),
-            Show("CRAFTING_COST", "forge_5", "crafting_plan_cost_btn", ABOVE));
+            Show("CRAFTING_MODIFIERS", "forge_4", "crafting_plan_modifier_btn", LEFT),
+            Show("CRAFTING_COST", "forge_5", "crafting_plan_cost_btn", LEFT));
         Add("TUTO_BLOCK_CLAIM_AND_EQUIP_ITEM",
             Say("CLAIM_WELCOME", "forge_3"),
             ClickIfThere("CLAIM_EQUIP", "equip_gear_btn", ABOVE),
