@@ -72,6 +72,7 @@ static class TempleParts
     {
         var look = head.Button(ButtonKind.DarkBlue, " ", sign);
         look.SceneObject.Sized(width: NEIGHBOUR).Name = name;
+        look.Add<UiBrowseMark>();
         return look.Add<UiButton>();
     }
 

@@ -10,6 +10,7 @@ readonly record struct ClickTarget(SceneObject? Control, int Meaning, int Number
     public static ClickTarget Below(SceneObject? over)
     {
         var control = Messages.Find<IPointerClick>(over) ?? Messages.Find<IPointerDown>(over) ?? Messages.Find<IDrag>(over);
+        if (control?.Get<IClickedInARow>() != null) return new(control, 0, 0);
         HashCode meaning = new(), numbers = new();
         for (var t = control?.Transform; t != null; t = t.Parent)
             for (int i = 0; i < t.SceneObject.Count; i++)

@@ -14,6 +14,9 @@ public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 /// If it changes below a resting pointer or during a double click, the next click is ignored.
 public interface IClickMeaning { int ClickMeaning { get; } }
 
+/// A control that is clicked several times in a row whatever changes meanwhile, such as an arrow that leads from page to page.
+public interface IClickedInARow { }
+
 /// The pointer was pressed on an object that can be dragged.
 public interface IPotentialDrag { void OnPotentialDrag(PointerEvent e); }
 public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
