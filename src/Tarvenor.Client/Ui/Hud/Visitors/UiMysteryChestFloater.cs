@@ -3,6 +3,7 @@ using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Fields;
 using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
@@ -65,6 +66,14 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.VisitorChanged | UiLogicEventType.OneSecondUpdate);
+        m_button!.Button!.Clicked += TellWhatComes;
+    }
+
+    /// The caption has only room for the time.
+    void TellWhatComes()
+    {
+        if (CanBeClicked() || Data.VisitorDataProvider.GetNextChestType() is not { } chest) return;
+        UiToast.Show(this, $"{UiTextTools.Localize($"base.visitor.{chest}")}: {m_caption!.Value}");
     }
 
     /// Wherever the chest was claimed, the floater of the in-game screen shows what was in it. The next visitor is known by then.

@@ -7,7 +7,9 @@ namespace Tarvenor.Ui.Widgets.Fields;
 /// A short notice that disappears by itself and does not block input.
 public sealed class UiToast : Component
 {
-    const float SECONDS = 2, FADE_SECONDS = 0.25f, ABOVE_THE_FOOT = 160;
+    const float LEAST_SECONDS = 2, SECONDS_PER_CHARACTER = 0.07f, FADE_SECONDS = 0.25f, ABOVE_THE_FOOT = 160;
+
+    float m_seconds;
 
     /// Shows the notice on the outermost canvas above `where`.
     public static void Show(Component where, string text)
@@ -20,14 +22,14 @@ public sealed class UiToast : Component
         toast.Add<SizeFitter>();
         toast.Text(text, Theme.Body, Align.MiddleCenter);
         toast.Add<CanvasGroup>(g => g.BlocksPointer = false);
-        toast.Add<UiToast>();
+        toast.Add<UiToast>(t => t.m_seconds = MathF.Max(LEAST_SECONDS, SECONDS_PER_CHARACTER * text.Length));
     }
 
     protected override void OnEnabled() => StartCoroutine(Live());
 
     IEnumerator Live()
     {
-        yield return new WaitSeconds(SECONDS);
+        yield return new WaitSeconds(m_seconds);
         var group = Get<CanvasGroup>()!;
         while (group.Alpha > 0)
         {
