@@ -9,8 +9,17 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Shows the effect that items would have.
 static class ItemOutcome
 {
+    static readonly UiItemEffectType[] s_lasting =
+    [
+        UiItemEffectType.SpeedUp, UiItemEffectType.ActivateShield, UiItemEffectType.AddBuildingQueue, UiItemEffectType.ActivateVipMode,
+        UiItemEffectType.AddExtraMarch,
+    ];
+
     /// Seconds, or an amount.
     public static long Total(string itemId, long count) => (long)(count * UiView.Data.ItemsDataProvider.GetEffectValue(itemId));
+
+    public static string FormatTotal(string itemId, long count) =>
+        s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId)) ? Time(Total(itemId, count)) : UiTextTools.FormatResourceValue(Total(itemId, count));
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 

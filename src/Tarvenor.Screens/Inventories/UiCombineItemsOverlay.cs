@@ -35,9 +35,9 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         int most = GetMost(out string? key, out int keysPerChest, out int keys);
         m_chest.SetItem(ChestId, Data.ItemsDataProvider.GetAvailableAmount(ChestId));
         m_keys.Label.Value = key == null ? "" : UiTextTools.GetItemName(key);
-        m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest));
         m_keys.Value.Skin().SetStyle(most > 0 ? AmountStyles.Plain : AmountStyles.Missing);
         m_slider.SetRange(1, Math.Max(1, most));
+        m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest * (int)m_slider.Value));
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);
         m_openBtn.SceneObject.SetActive(most > 0);
@@ -53,6 +53,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_slider.Changed += _ => NotifyDirty();
         m_cancelBtn.SetClickCallback(_ => CloseOverlay());
         m_openBtn.SetClickCallback(OpenChest);
         m_goToShopBtn.SetClickCallback(OpenShop);

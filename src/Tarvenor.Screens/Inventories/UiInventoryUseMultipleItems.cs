@@ -113,7 +113,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     void UpdateItemCount(long count)
     {
         long total = ItemOutcome.Total(ItemId, count);
-        m_total.Show(ItemCategory == UiItemCategory.Speedup ? ItemOutcome.Time(total) : UiTextTools.FormatResourceValue(total));
+        m_total.Show(ItemOutcome.FormatTotal(ItemId, count));
         m_present.ShowOutcome(ItemId, count, m_optionalProgress);
         m_guardianProgress.SceneObject.SetActive(IsModeGuardianXp);
         if (IsModeGuardianXp) m_guardianProgress.SetXpProgress((int)Math.Min(total, int.MaxValue));
