@@ -5,11 +5,15 @@ namespace Tarvenor.Ui.Screens.Reports.Troops;
 /// The troops that spies have seen in a city. Often only their total is known.
 public sealed class UiReportParticipantSpyTroops : UiReportParticipantTroops
 {
+    const int EXACT = 100;
+    const string ABOUT = "~";
+
     [Authored] public Text m_totalAmount;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_totalAmount.Value = ReportTexts.Fill("total_format", UiTextTools.FormatTroopAmount(PlayerViewModel.GetTroopAmount(TroopType)));
+        string amount = UiTextTools.FormatTroopAmount(PlayerViewModel.GetTroopAmount(TroopType));
+        m_totalAmount.Value = ReportTexts.Fill("total_format", ReportData.GetAccuracy(ReportId, TroopType) < EXACT ? ABOUT + amount : amount);
     }
 }
