@@ -56,10 +56,10 @@ public static class Device
     /// Opens a page in the default browser. Accepts only absolute web addresses, which are passed as a single argument without a shell.
     public static bool OpenWeb(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https") || uri.Host.Length == 0) return false;
+        if (!IsWebAddress(address)) return false;
         try
         {
-            return Opener(uri);
+            return Opener(new(address));
         }
         catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException)
         {
@@ -68,8 +68,14 @@ public static class Device
         }
     }
 
+    public static bool IsWebAddress(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https") && uri.Host.Length > 0;
+
     /// Replaced in tests, so that no browser is opened.
     internal static Func<Uri, bool> Opener { get; set; } = StartBrowser;
+
+    /// In milliseconds.
+    const int SECOND_THOUGHT = 200;
 
     static bool StartBrowser(Uri uri)
     {
@@ -77,7 +83,8 @@ public static class Device
             ? new ProcessStartInfo("rundll32.exe", ["url.dll,FileProtocolHandler", uri.AbsoluteUri])
             : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [uri.AbsoluteUri]);
         using var process = Process.Start(start);
-        return process != null;
+        // Without a browser, `xdg-open` is there, but gives up at once.
+        return process != null && !(process.WaitForExit(SECOND_THOUGHT) && process.ExitCode != 0);
     }
 
     static string? FirmwareFact(string name)

@@ -14,8 +14,8 @@ public sealed partial class TestRig : IDisposable
         if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
         Device.Opener = address =>
         {
-            OpenedAddresses.Add(address.ToString());
-            return true;
+            if (HasBrowser) OpenedAddresses.Add(address.ToString());
+            return HasBrowser;
         };
         Desktop.Presenter = (title, text, clicked) => DesktopNotifications.Add((title, text, clicked));
         DeviceTime = DateTimeOffset.UtcNow;
@@ -28,6 +28,8 @@ public sealed partial class TestRig : IDisposable
 
     /// The web pages that the game has opened. Tests do not start a browser.
     public List<string> OpenedAddresses { get; } = [];
+
+    public bool HasBrowser { get; set; } = true;
 
     /// The desktop notifications that the game has shown while another window had the focus, with their click actions.
     public List<(string Title, string Text, Action Click)> DesktopNotifications { get; } = [];

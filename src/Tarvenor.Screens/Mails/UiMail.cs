@@ -1,6 +1,7 @@
 using Tarvenor.Engine;
 using Tarvenor.Model.Mails;
 using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -73,5 +74,5 @@ public sealed class UiMail : UiServerDrivenView
         });
     }
 
-    bool OnBtLink(UiButton button) => Device.OpenWeb(Box.GetButtonLinkUrl(m_mailId));
+    bool OnBtLink(UiButton button) => WebPages.Open(Box.GetButtonLinkUrl(m_mailId));
 }

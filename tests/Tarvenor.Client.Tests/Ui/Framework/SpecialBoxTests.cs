@@ -28,9 +28,23 @@ public sealed class SpecialBoxTests : IDisposable
         _rig.Step(30);
         _rig.Click(box.m_btInstant);
         Assert.Equal((0, true), (paid, box.IsOpen));
-        _rig.Step(30);
+        _rig.Step(60);
         _rig.Click(box.m_btOptionA);
         Assert.Equal((1, false), (paid, box.IsOpen));
+    }
+
+    [Fact]
+    public void The_address_of_a_page_can_be_copied_where_there_is_no_browser()
+    {
+        const string page = "https://help.example.org/?player=7";
+        _rig.Load("Gallery.PaidBox");
+        UiView.MessageBox!.Close();
+        _rig.Step(60);
+        _rig.HasBrowser = false;
+        WebPages.Open(page);
+        _rig.Step(60);
+        _rig.Click(_rig.Label("Copy"));
+        Assert.Equal(page, Device.ReadText());
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Boxes;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
@@ -24,5 +25,5 @@ public static partial class UiTextTools
 
     /// Opens a web page in the browser. Returns false if the text is neither an address nor the key of one.
     public static bool OpenWeblink(string urlOrLocaKey) =>
-        Device.OpenWeb(LocalizationManager.KeyExists(urlOrLocaKey) ? Localize(urlOrLocaKey, false) : urlOrLocaKey);
+        WebPages.Open(LocalizationManager.KeyExists(urlOrLocaKey) ? Localize(urlOrLocaKey, false) : urlOrLocaKey);
 }

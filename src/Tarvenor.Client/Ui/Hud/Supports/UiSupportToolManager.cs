@@ -51,7 +51,7 @@ public sealed class UiSupportToolManager : UiView
 
     public static void OpenSupportTool(string? address)
     {
-        if (!string.IsNullOrEmpty(address)) Device.OpenWeb(address);
+        if (!string.IsNullOrEmpty(address)) WebPages.Open(address);
     }
 
     protected override void PreDestruct() => MasterLinkReceived.RemoveListener(OnMasterLink);
