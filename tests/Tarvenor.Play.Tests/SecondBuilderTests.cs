@@ -43,6 +43,15 @@ public sealed class SecondBuilderTests : IDisposable
         Assert.True(UiView.OverlayStack!.IsEmpty);
     }
 
+    /// New players have a chest with such an item.
+    [Fact]
+    public void Who_may_have_one_in_a_chest_is_led_there_before_he_pays()
+    {
+        _play.Rig.Click(Offer!.m_useButton);
+        _play.WaitFor(DialogType.Inventory);
+        Assert.Equal(UiItemCategory.Chest, UiView.SelectionModel.ItemCategory);
+    }
+
     [Fact]
     public void A_refused_builder_costs_nothing_and_the_offer_stays()
     {

@@ -55,4 +55,6 @@ public interface IItemsDataProvider
     /// The key that opens the chest, and how many of it one takes. None: it opens without, or needs something else.
     string? GetRequiredKey(string itemId, out int amount);
     bool HasDependency(string itemId);
+    /// A chest that the player has and can open, and that may contain the item. Null if there is none.
+    string? GetChestWith(string itemId);
 }

@@ -26,6 +26,11 @@ public sealed partial class ItemsDataProvider
         return first.itemId;
     }
 
+    public string? GetChestWith(string itemId) => ItemsModel.GetAvailableItemTypes().FirstOrDefault(id =>
+        GetItemCategory(id) is UiItemCategory.Chest or UiItemCategory.BoostChest && GetAvailableAmount(id) > 0
+        && (GetRequiredKey(id, out int keys) is not { } key || GetAvailableAmount(key) >= keys)
+        && Definition(id)!.rewards.Exists(reward => reward.type == itemId));
+
     int Count(Func<string, bool> counts)
     {
         int sum = 0;

@@ -3,6 +3,7 @@ using Tarvenor.Net;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -17,6 +18,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
     UiPremiumUnlockContext? m_context;
 
     [Inject] public ItemOrders Orders { get; set; }
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
     [Authored] public Text m_headline, m_description;
     [Authored] public UiItemSlot m_itemSlot;
@@ -33,6 +35,8 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 
     IPremiumUnlockViewModel ViewModel => m_context!.m_viewModel;
     bool IsVariable => m_context!.m_allowVariableAmount && ViewModel.GetItemsOwned() > 1;
+    /// A chest that may spare the player the price.
+    string? Chest => ViewModel.GetItemsOwned() > 0 ? null : Data.ItemsDataProvider.GetChestWith(ViewModel.GetItemName());
     int Amount => IsVariable ? (int)m_slider.Value : Math.Max(1, ViewModel.GetMissingAmount());
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -40,7 +44,8 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         base.UpdateContent(updateType);
         if (m_context == null) return;
         m_headline.Value = ViewModel.GetHeadlineText();
-        m_description.Value = ViewModel.GetDescriptionText();
+        m_description.Value = Chest is { } chest
+            ? UiTextTools.Fill("base.ui.look_into_chest", UiTextTools.GetItemName(chest)) : ViewModel.GetDescriptionText();
         m_description.Color = ViewModel.HighlightTime ? Theme.Warning : Theme.Sand300;
         m_itemSlot.SetItem(ViewModel.GetItemName(), Amount);
         ShowAmount();
@@ -53,7 +58,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         base.OnFirstFrame();
         m_slider.Changed += _ => NotifyDirty();
         m_closeBtn.SetClickCallback(_ => Close());
-        m_useButton.SetClickCallback(_ => Order(isOwned: true));
+        m_useButton.SetClickCallback(_ => Chest == null ? Order(isOwned: true) : GoToChests());
         m_buyButton.SetSuccessClickCallback(_ => Order(isOwned: false),
             () => UiTextTools.DescribeItemPurchase(ViewModel.GetItemName(), Amount - Data.ItemsDataProvider.GetAvailableAmount(ViewModel.GetItemName())));
         m_buyButton.SetFailureClickCallback(_ => Close());
@@ -117,9 +122,10 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         bool warns = ViewModel.ShowLimitOverdrawnWarning;
         m_limitOverdrawnWarning.SetActive(warns);
         m_useLook.Kind = warns ? ButtonKind.Red : ButtonKind.Yellow;
-        m_useButton.SceneObject.SetActive(price == 0);
+        m_useButton.SceneObject.SetActive(price == 0 || Chest != null);
         m_buyButton.SceneObject.SetActive(price > 0);
-        m_useLook.Caption!.Value = m_buyButton.m_look.Caption!.Value = ViewModel.GetActionText();
+        m_buyButton.m_look.Caption!.Value = ViewModel.GetActionText();
+        m_useLook.Caption!.Value = Chest == null ? ViewModel.GetActionText() : UiTextTools.Localize("base.ui.open_chest_btn");
         m_useButton.SetOrder(ItemOrders.KeyOf(ViewModel.GetItemName()));
         m_buyButton.m_button.SetOrder(ItemOrders.KeyOf(ViewModel.GetItemName()));
         m_buyButton.SetCost(price, 0, includeRequiredResources: false);
@@ -140,6 +146,14 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
             context.IsOrdered = false;
             if (!IsActiveAndEnabled || m_context != context) context.Failed?.Invoke();
         }
+    }
+
+    bool GoToChests()
+    {
+        Close();
+        SelectionModel.ItemCategory = UiItemCategory.Chest;
+        OpenInventorySignal.Dispatch(UiInventoryContext.Invalid, UiResourceType.Invalid, false, 0);
+        return true;
     }
 
     static string Time(long seconds) => UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(seconds, 0, uint.MaxValue));
