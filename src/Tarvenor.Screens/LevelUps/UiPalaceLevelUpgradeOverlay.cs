@@ -51,7 +51,6 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
 
     public void OnClose()
     {
-        if (m_rewards.SceneObject.ActiveSelf) m_rewards.AnimatedToInventory();
         OverlayStack?.Close(OverlayType.PalaceUpgrade, immediate: false);
         if (!Application.InsideCity) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
         if (Data.FeatureFlagDataProvider.AppRating() && !TvPlayerPrefs.AlreadyRated && Level == PALACE_LEVEL_FOR_APP_RATING) MessageBoxTools.ShowRating();
@@ -65,6 +64,11 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
             OnClose();
             return true;
         });
+        // However it closes: the player may press Escape.
+        GetInParents<UiOpenCloseAnimator>()?.FadeOutStartedListeners += _ =>
+        {
+            if (m_rewards.SceneObject.ActiveInHierarchy) m_rewards.AnimatedToInventory();
+        };
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
