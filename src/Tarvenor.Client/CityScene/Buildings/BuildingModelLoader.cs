@@ -19,7 +19,8 @@ sealed class BuildingModelLoader(Building building, Action<SceneObject?> onRepla
         if ((m_awaited ?? Current)?.AssetPath == location.AssetPath) return m_awaited == null;
         // a model that is still loading belongs to an older state and must not replace the new one
         if (m_awaited != null) m_awaited.ToBeDeleted = true;
-        m_awaited = Current?.AssetPath == location.AssetPath ? null : new(location);
+        m_awaited = Current?.AssetPath == location.AssetPath ? null
+            : new(location, priority: asset?.LoadingPriority ?? int.MaxValue, blockLoadingScreen: asset?.BlockLoadingScreen ?? false);
         m_awaited?.WhenLoaded(Replace);
         return false;
     }
