@@ -92,4 +92,23 @@ public sealed class FormatTests : IDisposable
         long now = 5_000_000_000;
         Assert.Equal(DateTime.Now.AddDays(3).ToString("d", VexelCultureInfo.CurrentCulture), UiTextTools.FormatDate(now + 3 * 86_400, now, false));
     }
+
+    [Fact]
+    public void Moments_before_a_change_to_summer_time_keep_their_hour()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The time zone of a process cannot be set there");
+        string? zone = Environment.GetEnvironmentVariable("TZ");
+        SetZone("Europe/Berlin");
+        long now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        string[] noons = [.. new[] { 1, 7 }.Select(month =>
+            UiTextTools.FormatTime(new DateTimeOffset(2024, month, 1, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds(), now))];
+        SetZone(zone);
+        Assert.Equal(["1:00 PM", "2:00 PM"], noons.Select(noon => noon.Replace('\u202F', ' ')));
+
+        static void SetZone(string? zone)
+        {
+            Environment.SetEnvironmentVariable("TZ", zone);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
 }

@@ -53,5 +53,10 @@ public static partial class UiTextTools
         return text;
     }
 
-    static DateTime LocalTime(long timeStamp, long currentTime) => DateTime.Now.AddSeconds((timeStamp == 0 ? TIME_OF_NOTHING : timeStamp) - currentTime);
+    /// Corrects the time by the difference between the two clocks, in whole minutes, so that a date reads the same at each look.
+    static DateTime LocalTime(long timeStamp, long currentTime)
+    {
+        double ahead = (DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - currentTime;
+        return DateTime.UnixEpoch.AddSeconds(timeStamp == 0 ? TIME_OF_NOTHING : timeStamp).AddMinutes(Math.Round(ahead / MINUTE)).ToLocalTime();
+    }
 }
