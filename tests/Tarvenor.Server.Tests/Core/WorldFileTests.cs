@@ -154,6 +154,24 @@ public sealed class WorldFileTests : IDisposable
         Assert.True(await IsStranger("device"));
     }
 
+    [Fact]
+    public async Task Time_goes_on_while_the_game_is_closed_although_the_computers_date_was_ahead_once()
+    {
+        const int HOUR = 3600, YEAR = 365 * 24 * HOUR;
+        var today = new DateTime(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        long wrong = await Visit(YEAR), corrected = await Visit(0), later = await Visit(5 * HOUR), decadesLater = await Visit(20 * YEAR);
+        Assert.InRange(corrected - wrong, 0, HOUR);
+        Assert.InRange(later - corrected, 5 * HOUR, 6 * HOUR);
+        Assert.InRange(decadesLater - corrected, 19 * YEAR, 19 * YEAR + HOUR);          // the date is right again
+
+        async Task<long> Visit(int seconds)
+        {
+            var clock = new SystemClock(() => today.AddSeconds(seconds));
+            await using var server = await LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = clock });
+            return await server.Run(world => world.Now);
+        }
+    }
+
     /// With a second source of time, clients would notice differences and reload their state again and again.
     [Fact]
     public void Only_the_clock_reads_the_time_of_the_machine()

@@ -7,6 +7,9 @@ public interface IServerClock
     double Exact { get; }
     long Now => (long)Math.Floor(Exact);
 
+    /// The computer's date as a Unix time. Unlike the clock it may jump, and it may be wrong.
+    long Date => Now;
+
     /// Moves the clock forward. The world loop then runs the jobs that are due.
     void Skip(double seconds);
 

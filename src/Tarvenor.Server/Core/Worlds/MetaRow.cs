@@ -14,6 +14,8 @@ public sealed class MetaRow : Row
     public int LastAlliance { get; set; }
     /// The time of the last change.
     public long LastTime { get; set; }
+    /// The computer's date at that time. 0 in worlds that were saved before this was recorded.
+    public long LastDate { get; set; }
     /// The number of times that a backup has replaced a damaged file.
     public int Restores { get; set; }
     /// The time of the last change in the most recently restored backup.

@@ -17,7 +17,8 @@ public sealed class World : IDisposable
         _tables = typeof(World).Assembly.GetTypes().Where(t => t.GetCustomAttribute<TableAttribute>() != null).ToDictionary(t => t, MakeTable);
         _file = new(options.DataFolder, clock, _tables.Values, NoteRestore);
         if (Table<MetaRow>().Get(0) == null) Table<MetaRow>().Add(0, "", new() { Seed = options.Seed ?? Random.Shared.Next(), LastTime = clock.Now });
-        if (clock is SystemClock system) system.NotBefore(Meta.LastTime);
+        ResumedFrom = Meta.LastTime;
+        if (clock is SystemClock system && system.Date < Meta.LastTime) Resume(system);
         try
         {
             Commit();
@@ -30,6 +31,8 @@ public sealed class World : IDisposable
     }
 
     public IServerClock Clock { get; }
+    /// The time of the last change before this start.
+    internal long ResumedFrom { get; }
     /// While a job runs, this is the time at which it was due, however late it runs.
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
@@ -95,7 +98,8 @@ public sealed class World : IDisposable
     internal void Commit()
     {
         if (!HasChanges) return;
-        Table<MetaRow>().Edit(0)!.LastTime = Clock.Now;
+        var meta = Table<MetaRow>().Edit(0)!;
+        (meta.LastTime, meta.LastDate) = (Clock.Now, Clock.Date);
         _file.Commit();
     }
 
@@ -105,6 +109,15 @@ public sealed class World : IDisposable
     internal void BackUp() => _file.BackUp();
 
     public void Dispose() => _file.Dispose();
+
+    /// The world is ahead of the computer's date, which was wrong before or is so now. Time goes on nevertheless, also while the game is closed:
+    /// what has passed since the last change is the difference between two dates.
+    void Resume(SystemClock clock)
+    {
+        long closed = Meta.LastDate > 0 ? Math.Max(0, clock.Date - Meta.LastDate) : 0;
+        clock.NotBefore(Meta.LastTime + closed);
+        Table<MetaRow>().Edit(0);               // saves today's date, from which the next start counts
+    }
 
     void NoteRestore()
     {

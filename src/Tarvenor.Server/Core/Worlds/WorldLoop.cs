@@ -42,7 +42,7 @@ sealed class WorldLoop : IDisposable
     /// <param name="upgrade">Runs first, with the time of the world's last change, because jobs that have fallen due since then rely on it.</param>
     public Task Start(Action<PushQueue> upgrade)
     {
-        _world.JobTime = _world.Meta.LastTime;
+        _world.JobTime = _world.ResumedFrom;
         var done = Run(upgrade);
         _thread.Start();
         return done;
