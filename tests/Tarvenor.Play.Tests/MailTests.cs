@@ -93,6 +93,35 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_new_mail_in_a_full_mailbox_leaves_the_open_one_and_takes_the_oldest_away()
+    {
+        _play.Command("mail/seed", ("count", MailBook.MOST));
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        var (mails, newest) = (UiView.Data.MailDataProvider, UiView.SelectionModel.SelectedMailId);
+        _play.Command("mail/seed", ("count", 1));
+        _play.Until(() => mails.GetIndex(newest) == 1, "with the new mail above the open one");
+        _play.Run(1);
+        Assert.Equal((DialogType.Report, MailBook.MOST), (UiView.DialogManager!.GetCurrentDialogType(), mails.GetCount()));
+    }
+
+    /// The number of unread mails is the same as before, because another one was read meanwhile.
+    [Fact]
+    public void A_mail_that_came_while_pushes_were_lost_is_listed()
+    {
+        _play.Command("mail/seed", ("count", 20));
+        OpenMailbox();
+        var mails = UiView.Data.MailDataProvider;
+        _play.Until(() => mails.GetId(0) > 0, "with mails");
+        long me = _play.PlayerId, first = mails.GetId(0);
+        var book = _play.Server.Get<MailBook>();
+        _play.Command("net/push_drop");
+        _play.Let(push => book.Open(book.Own(me, first), push));
+        _play.Command("mail/seed", ("count", 1));
+        _play.Until(() => mails.GetIndex(first) == 1 && mails.GetId(0) > first, "with the new mail");
+    }
+
+    [Fact]
     public void An_answer_to_all_keeps_the_subject()
     {
         const int alliance = 7;

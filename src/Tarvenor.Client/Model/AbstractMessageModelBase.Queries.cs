@@ -10,7 +10,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     public virtual TMessage? Get(int index) => index >= 0 && index < m_currentMessages.Count ? m_currentMessages[index] : null;
 
     public TMessage? GetMessage(int index) => Get(index);
-    public TMessage? GetMessage(long id) => Get(GetIndex(id));
+    public TMessage? GetMessage(long id) => Get(GetIndex(id)) ?? m_unplaced.GetValueOrDefault(id);
 
     /// -1 for a message that is not loaded. So are the following.
     public int GetIndex(long id) => m_currentMessages.FindIndex(message => message != null && GetMessageId(message) == id);

@@ -16,8 +16,13 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         return failure =>
         {
             bool isUnchanged = changes == m_changes && failure.Kind is (AnswerFailureKind.Refused or AnswerFailureKind.GameError);
+            if (!isUnchanged)
+            {
+                StartOver();
+                return;
+            }
             m_currentMessages.Clear();
-            if (isUnchanged) m_currentMessages.AddRange(before);
+            m_currentMessages.AddRange(before);
             RaiseUpdate();
         };
     }

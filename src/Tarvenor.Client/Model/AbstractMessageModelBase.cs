@@ -10,6 +10,8 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     const int MAX_COUNT = 1_000_000;
 
     readonly List<TMessage?> m_currentMessages = [];
+    /// Messages whose position is unknown since the list began anew. One of them may be open.
+    readonly Dictionary<long, TMessage> m_unplaced = [];
     int m_unreadCount, m_totalCount;
 
     [Inject] public TUpdateSignal UpdateSignal { get; set; }
@@ -19,20 +21,50 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     {
         if (m_currentMessages.Count == 0 && m_totalCount == 0 && m_unreadCount == 0) return;
         m_currentMessages.Clear();
+        m_unplaced.Clear();
         m_totalCount = m_unreadCount = 0;
         RaiseUpdate();
     }
 
-    /// Stores one page as messages without content. A page outside the list is dropped.
-    public void Add(IReadOnlyList<THeader> headers, int offset)
+    /// Forgets all positions, because news of the mailbox may have been lost. The screens request the pages that they show again.
+    public void StartOver()
     {
-        if (offset < 0 || offset > m_totalCount) return;
-        for (int i = 0; i < headers.Count; i++) AddMessage(CreateMessage(headers[i]), offset + i);
+        if (m_currentMessages.Count == 0) return;
+        foreach (var message in m_currentMessages)
+            if (message != null) m_unplaced[GetMessageId(message)] = message;
+        m_currentMessages.Clear();
         RaiseUpdate();
     }
 
-    /// Replaces the message with the same id. A message that is not in the list yet is dropped: its position is unknown.
-    public void AddMessage(TMessage message) => AddMessage(message, GetIndex(GetMessageId(message)));
+    /// Stores one page. Messages that are already loaded keep their content. A page outside the list is dropped, and one that contradicts the list
+    /// replaces it.
+    public void Add(IReadOnlyList<THeader> headers, int offset)
+    {
+        if (offset < 0 || offset > m_totalCount) return;
+        for (int i = 0; i < headers.Count; i++)
+        {
+            if (!IsElsewhere(GetHeaderId(headers[i]), offset + i)) continue;
+            StartOver();
+            break;
+        }
+        for (int i = 0; i < headers.Count; i++) AddMessage(Place(headers[i]), offset + i);
+        RaiseUpdate();
+    }
+
+    /// Replaces the message with the same id. A message that was never in the list is dropped: its position is unknown.
+    public void AddMessage(TMessage message)
+    {
+        long id = GetMessageId(message);
+        if (m_unplaced.ContainsKey(id))
+        {
+            m_unplaced[id] = message;
+            RaiseUpdate();
+        }
+        else
+        {
+            AddMessage(message, GetIndex(id));
+        }
+    }
 
     public void AddMessage(TMessage message, int index)
     {
@@ -42,7 +74,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         RaiseUpdate();
     }
 
-    public bool RemoveMessage(long id) => RemoveMessage(GetIndex(id), moveOthers: true);
+    public bool RemoveMessage(long id) => m_unplaced.Remove(id) | RemoveMessage(GetIndex(id), moveOthers: true);
 
     /// Takes the slot out of the list, or only empties it.
     public bool RemoveMessage(int index, bool moveOthers)
@@ -84,8 +116,21 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     }
 
     protected abstract TMessage CreateMessage(THeader header);
+    protected abstract void SetHeader(TMessage message, THeader header);
     protected abstract long GetMessageId(TMessage message);
     protected abstract long GetHeaderId(THeader header);
+
+    /// True if the message is held at another position, or another message at this one.
+    bool IsElsewhere(long id, int index) => GetId(index) is not -1 and var held ? held != id : GetIndex(id) != -1;
+
+    TMessage Place(THeader header)
+    {
+        long id = GetHeaderId(header);
+        if (GetMessage(id) is not { } loaded) return CreateMessage(header);
+        m_unplaced.Remove(id);
+        SetHeader(loaded, header);
+        return loaded;
+    }
 
     void RaiseUpdate()
     {

@@ -7,58 +7,64 @@ sealed class MessagePager(UiReportDialog dialog)
 {
     const int REQUEST_BUFFER = 5, NONE = -1;
 
-    /// The index of the message that will be shown once its header is loaded.
-    int m_waitingForMessageIndex = NONE;
+    /// The message whose neighbour will be shown once its header is loaded. Positions may change until then.
+    long m_from = NONE;
+    bool m_isNext;
+    Action? m_then;
 
     /// Returns false if this is the last message.
-    public bool ShowNext()
+    /// <param name="then">Runs once the next message is shown.</param>
+    public bool ShowNext(Action? then = null)
     {
-        if (Show(dialog.Provider.GetNextId(dialog.Id))) return true;
+        if (Show(dialog.Provider.GetNextId(dialog.Id), then)) return true;
         int index = dialog.Provider.GetIndex(dialog.Id);
         if (index < 0 || index >= dialog.Provider.GetCount() - 1) return false;
-        Request(index + 1, index + 1);
+        Request(index + 1, isNext: true, then);
         return true;
     }
 
     /// Returns false if this is the first message.
-    public bool ShowPrevious()
+    /// <param name="then">Runs once the previous message is shown.</param>
+    public bool ShowPrevious(Action? then = null)
     {
         int index = dialog.Provider.GetIndex(dialog.Id);
         if (index <= 0) return false;
-        if (!Show(dialog.Provider.GetPrevId(dialog.Id))) Request(Math.Max(0, index - REQUEST_BUFFER), index - 1);
+        if (!Show(dialog.Provider.GetPrevId(dialog.Id), then)) Request(Math.Max(0, index - REQUEST_BUFFER), isNext: false, then);
         return true;
     }
 
     /// Shows the awaited message if it has arrived. Returns false if none is awaited.
     public bool ShowAwaited()
     {
-        if (m_waitingForMessageIndex == NONE) return false;
+        if (m_from == NONE) return false;
         dialog.LoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.WaitingForResponse);
-        if (dialog.Provider.GetId(m_waitingForMessageIndex) is not (not NONE and var id)) return true;
-        m_waitingForMessageIndex = NONE;
-        Show(id);
+        long id = m_isNext ? dialog.Provider.GetNextId(m_from) : dialog.Provider.GetPrevId(m_from);
+        if (id == NONE) return true;
+        m_from = NONE;
+        Show(id, m_then);
         return true;
     }
 
     public void ForgetAwaited()
     {
-        if (m_waitingForMessageIndex == NONE) return;
-        m_waitingForMessageIndex = NONE;
+        if (m_from == NONE) return;
+        m_from = NONE;
         dialog.LoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.WaitingForResponse);
     }
 
-    void Request(int startIndex, int indexToDisplay)
+    void Request(int startIndex, bool isNext, Action? then)
     {
-        if (m_waitingForMessageIndex != NONE) return;
-        m_waitingForMessageIndex = indexToDisplay;
+        if (m_from != NONE) return;
+        (m_from, m_isNext, m_then) = (dialog.Id, isNext, then);
         dialog.LoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.WaitingForResponse);
         dialog.Requests.List(dialog.MailType, startIndex, REQUEST_BUFFER, _ => ForgetAwaited());
     }
 
-    bool Show(long id)
+    bool Show(long id, Action? then)
     {
         if (id == NONE) return false;
         dialog.SetMessageId(id, dialog.Provider.GetType(id));
+        then?.Invoke();
         return true;
     }
 }

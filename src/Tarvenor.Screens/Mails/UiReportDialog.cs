@@ -188,9 +188,12 @@ public sealed class UiReportDialog : UiServerDrivenView
     bool OnBtDelete(UiButton button)
     {
         var (id, type) = (m_messageId, m_messageType);
-        if (!ShowNextMail() && !ShowPrevMail()) DialogManager?.GoBack();
-        DeleteMailSignal.Dispatch(id, type);
+        if (m_pager.ShowNext(Delete) || m_pager.ShowPrevious(Delete)) return true;
+        DialogManager?.GoBack();
+        Delete();
         return true;
+
+        void Delete() => DeleteMailSignal.Dispatch(id, type);
     }
 
     static bool Reply(bool toAll)

@@ -46,6 +46,18 @@ public sealed class MessageModelTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_contradicts_the_list_replaces_it_and_keeps_what_is_open()
+    {
+        Fill(5, total: 20);
+        _rig.Push<IMessageService>(new Resp.Message { header = new() { id = 101 }, body = "Open" });
+        Model.Add([new() { id = 103 }, new() { id = 104 }], offset: 2);
+        Assert.Equal([-1, -1, 103, 104, -1], Enumerable.Range(0, 5).Select(Mails.GetId));
+        Assert.Equal((-1, "Open"), (Mails.GetIndex(101), Mails.GetBody(101)));
+        Model.Add([new() { id = 100 }, new() { id = 101 }], offset: 0);
+        Assert.Equal((1, "Open"), (Mails.GetIndex(101), Mails.GetBody(101)));
+    }
+
+    [Fact]
     public void Counts_and_pages_out_of_bounds_make_no_endless_list()
     {
         Model.SetUnreadCount(int.MaxValue, long.MaxValue);

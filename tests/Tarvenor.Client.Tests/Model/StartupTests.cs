@@ -101,10 +101,14 @@ public class StartupTests
     }
 
     [Fact]
-    public void Only_another_player_empties_the_mailboxes()
+    public void A_new_state_lets_the_mailboxes_be_loaded_again_and_another_player_empties_them()
     {
         using var rig = _rig;
         rig.Push<IStartupDataService>(State());
+        var mails = rig.Get<MessageModel>();
+        mails.Add([new() { id = 9 }], offset: 0);
+        rig.Push<IStartupDataService>(State());
+        Assert.Equal((-1, 9), (mails.GetIndex(9), mails.GetMessage(9L)?.header?.id));
         rig.Note<ReportModelUpdateSignal>();
         rig.Push<IStartupDataService>(State());
         Assert.Empty(rig.Journal);

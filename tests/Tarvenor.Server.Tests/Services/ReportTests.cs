@@ -77,7 +77,7 @@ public sealed class ReportTests : CityTest
     }
 
     [Fact]
-    public async Task The_oldest_read_report_makes_room_for_a_new_one()
+    public async Task The_oldest_report_makes_room_for_a_new_one()
     {
         await Server.Step(push =>
         {
@@ -85,12 +85,11 @@ public sealed class ReportTests : CityTest
         });
         var page = (await List(offset: 497, limit: 50)).headers;
         Assert.Equal(["3", "2", "1"], page.Select(header => header.summaryData!.name));
-        await Player.Ask<Resp.Report>("reports/read", new Req.ReportId { id = page[0].id });
 
         await File(ME, 501);
-        Assert.Equal(["4", "2", "1"], (await List(offset: 497, limit: 50)).headers.Select(header => header.summaryData!.name));
+        Assert.Equal(["4", "3", "2"], (await List(offset: 497, limit: 50)).headers.Select(header => header.summaryData!.name));
         await File(ME, 502);
-        Assert.Equal(["5", "4", "2"], (await List(offset: 497, limit: 50)).headers.Select(header => header.summaryData!.name));
+        Assert.Equal(["5", "4", "3"], (await List(offset: 497, limit: 50)).headers.Select(header => header.summaryData!.name));
         Assert.Equal(100, (await List(offset: 0, limit: int.MaxValue)).headers.Count);
     }
 

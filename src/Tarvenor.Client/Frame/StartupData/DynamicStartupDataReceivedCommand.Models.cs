@@ -60,6 +60,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public TroopDataModel TroopDataModel { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public ReportModel ReportModel { get; set; }
+    [Inject] public SystemMessageModel SystemMessageModel { get; set; }
     [Inject] public MessageModel MessageModel { get; set; }
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }
     [Inject] public ModifierDataModel ModifierDataModel { get; set; }

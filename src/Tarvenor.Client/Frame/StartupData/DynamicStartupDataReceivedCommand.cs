@@ -60,7 +60,11 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         {
             ReportModel.Reset();
             MessageModel.Reset();
+            SystemMessageModel.Reset();
         }
+        ReportModel.StartOver();
+        MessageModel.StartOver();
+        SystemMessageModel.StartOver();
         ReportModel.SetUnreadCount(Data.reportCount?.countUnread ?? 0, Data.reportCount?.countRead ?? 0);
         MessageModel.SetUnreadCount(Data.messageCount?.countUnread ?? 0, Data.messageCount?.countRead ?? 0);
         PlayerCityModel.Initialize(Data.city ?? new(), Data.serverTime);

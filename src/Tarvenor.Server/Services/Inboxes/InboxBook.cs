@@ -7,7 +7,7 @@ namespace Tarvenor.Server.Services.Inboxes;
 /// Base class for the messages of one kind in the players' mailboxes.
 abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
 {
-    /// The maximum per player. A new message then replaces the oldest read one, or the oldest one if none was read.
+    /// The maximum per player. A new message then replaces the oldest one.
     public const int MOST = 500;
 
     protected World World => world;
@@ -67,11 +67,17 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
     /// Returns one page of the list, beginning at the offset.
     public abstract WireMessage Page(int offset, IEnumerable<TRow> rows);
     protected abstract WireMessage Count(int all, int unread);
+    /// Returns the message that names a deleted message.
+    protected abstract WireMessage IdOf(long id);
 
-    /// Stores the new message, deletes an old one if the mailbox is full, and notifies the player.
+    /// Stores the new message, deletes the oldest one if the mailbox is full, and notifies the player.
     protected TRow File(long player, long id, TRow row, PushQueue push)
     {
-        if (Of(player) is { Count: >= MOST } all) Remove(player, [all.LastOrDefault(old => old.IsRead) ?? all[^1]], push);
+        if (Of(player) is { Count: >= MOST } all)
+        {
+            push.Delete(player, IdOf(Id(all[^1])));
+            Remove(player, [all[^1]], push);
+        }
         world.Table<TRow>().Add(player, id, row);
         PushCount(player, push);
         return row;

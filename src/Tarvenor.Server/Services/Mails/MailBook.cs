@@ -13,4 +13,5 @@ sealed class MailBook(World world, RewardBook rewards) : LetterBook<MailRow>(wor
         new Resp.MessageHeaderList { offset = offset, headers = [.. rows.Select(HeaderOf)] };
 
     protected override WireMessage Count(int all, int unread) => new Resp.MessageCount { count = all, countUnread = unread, countRead = all - unread };
+    protected override WireMessage IdOf(long id) => new Resp.MessageId { id = id };
 }

@@ -26,6 +26,7 @@ sealed class SystemMailBook(World world, RewardBook rewards) : LetterBook<System
         new Resp.SystemMailHeaderList { offset = offset, headers = [.. rows.Select(HeaderOf)] };
 
     protected override WireMessage Count(int all, int unread) => new Resp.SystemMailCount { count = all, countUnread = unread, countRead = all - unread };
+    protected override WireMessage IdOf(long id) => new Resp.SystemMailId { id = id };
 
     /// <param name="subject">A text key and its arguments, separated by U+001F. The body has the same format.</param>
     public static Resp.Message Letter(string subject, string body, List<Resp.Reward> rewards) => new()

@@ -24,6 +24,7 @@ sealed class ReportBook(World world) : InboxBook<ReportRow>(world), IPlayerPart
         new Resp.ReportHeaderList { offset = offset, headers = [.. rows.Select(HeaderOf)] };
 
     protected override WireMessage Count(int all, int unread) => new Resp.ReportCount { count = all, countUnread = unread, countRead = all - unread };
+    protected override WireMessage IdOf(long id) => new Resp.ReportId { id = id };
 
     public static Resp.ReportHeader HeaderOf(ReportRow row)
     {
