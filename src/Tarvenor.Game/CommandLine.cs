@@ -1,23 +1,36 @@
 using System.Globalization;
+using Tarvenor.Engine;
 
 namespace Tarvenor.Game;
 
 /// The parsed command line of the program.
 sealed class CommandLine
 {
+    /// <param name="Value">What the option expects; empty for a switch.</param>
     record Option(string Name, string Value, string Help, Action<CommandLine, string> Set);
 
-    static readonly Option[] s_options =
+    static readonly Option[] s_forPlayers =
     [
-        new("--scene", "NAME", "Opens this scene instead of the game, to look at it alone.", (c, v) => c.Scene = v),
-        new("--picture", "FILE", "Opens no window: writes a PNG of the scene and ends.", (c, v) => c.Picture = v),
-        new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Number(v)),
-        new("--size", "WxH", "Size of the window or the picture, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
-        new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
-        new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
-        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
-        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
+        new("--no-tutorial", "", "A new player starts on his own, without being led through his first steps.", (c, _) => c.Tutorial = false),
         new("--server", "URL", "Plays on a server that runs already, as http://localhost:21640, instead of starting one.", (c, v) => c.Server = ParseServer(v)),
+        new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
+        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
+        new("--size", "WxH", "Size of the window, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
+        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
+        new("--help", "", "Shows this text and ends.", (c, _) => c.Help = true),
+    ];
+
+    static readonly Option[] s_forDevelopers =
+    [
+        new("--developer", "", "F1 opens the cheats, and the game's own server accepts developer commands.", (c, _) => c.Developer = true),
+        new("--gallery", "", "Opens the show-room: all parts of the interface, to look at and to try out.", (c, _) => c.Scene = "Gallery"),
+        new("--scenes", "", "Names all scenes and ends.", (c, _) => c.ListsScenes = true),
+        new("--scene", "NAME", "Opens this scene instead of the game, to look at it alone.", (c, v) => c.Scene = v),
+        new("--picture", "FILE", "Opens no window: writes a PNG of the scene and ends. --size sets its size.", (c, v) => c.Picture = v),
+        new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Number(v)),
+        new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
+        new("--timings", "", "Tells when each step of the start was done.", (c, _) => c.Timings = true),
+        new("--headless", "", "Runs without window, picture and sound.", (c, _) => c.Headless = true),
         new("--sign-on", "ACCOUNT", "The test account that the options can link to your city, as nefer@example.org.", (c, v) => c.SignOnAccount = v),
     ];
 
@@ -42,16 +55,14 @@ sealed class CommandLine
 
     public static string HelpText =>
         $"""
-        Tarvenor. Without options the game starts.
+        Tarvenor. Without options the game starts. F11 switches to the full screen and back.
+        Your city and your settings are kept in {Device.DataFolder}.
 
-        {string.Join('\n', s_options.Select(o => Line($"{o.Name} {o.Value}", o.Help)))}
-        {Line("--gallery", "Opens the show-room: all parts of the interface, to look at and to try out.")}
-        {Line("--developer", "F1 opens the cheats, and the game's own server accepts developer commands.")}
-        {Line("--headless", "Runs without window, picture and sound.")}
-        {Line("--timings", "Tells when each step of the start was done.")}
-        {Line("--no-tutorial", "A new player starts on his own, without being led through his first steps.")}
-        {Line("--scenes", "Names all scenes and ends.")}
-        {Line("--help", "Shows this text and ends.")}
+        To play:
+        {Describe(s_forPlayers)}
+
+        To develop and to test:
+        {Describe(s_forDevelopers)}
         """;
 
     /// Throws a `FormatException` with a message for the user if an argument is invalid.
@@ -60,25 +71,16 @@ sealed class CommandLine
         var line = new CommandLine();
         for (int i = 0; i < arguments.Count; i++)
         {
-            string name = arguments[i];
-            if (name is "--help" or "-h") line.Help = true;
-            else if (name == "--scenes") line.ListsScenes = true;
-            else if (name == "--developer") line.Developer = true;
-            else if (name == "--headless") line.Headless = true;
-            else if (name == "--timings") line.Timings = true;
-            else if (name == "--no-tutorial") line.Tutorial = false;
-            else if (name == "--gallery") line.Scene = "Gallery";
-            else
-            {
-                var option = Array.Find(s_options, o => o.Name == name) ?? throw new FormatException($"There is no option {name}. --help lists them.");
-                if (++i == arguments.Count) throw new FormatException($"{name} needs a value: {option.Value}.");
-                option.Set(line, arguments[i]);
-            }
+            string name = arguments[i] == "-h" ? "--help" : arguments[i];
+            var option = s_forPlayers.Concat(s_forDevelopers).FirstOrDefault(o => o.Name == name)
+                ?? throw new FormatException($"There is no option {name}. --help lists them.");
+            if (option.Value.Length > 0 && ++i == arguments.Count) throw new FormatException($"{name} needs a value: {option.Value}.");
+            option.Set(line, arguments[i]);
         }
         return line;
     }
 
-    static string Line(string option, string help) => $"  {option,-18}{help}";
+    static string Describe(Option[] options) => string.Join('\n', options.Select(o => $"  {$"{o.Name} {o.Value}",-18}{o.Help}"));
 
     static int Number(string text, int least = 1) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least
