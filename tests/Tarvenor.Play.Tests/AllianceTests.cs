@@ -52,5 +52,6 @@ public sealed class AllianceTests : IDisposable
         _play.Command("clock/advance", ("seconds", 600));
         _play.Reload();
         _play.Until(() => _play.Get<HelpRequestsModel>().GetIncoming().Count > 0, "asked for help by a bot");
+        _play.Until(() => Data.GetAllianceLevel(Data.GetAllianceId()) >= 0, "told the level of the alliance");
     }
 }

@@ -1,12 +1,14 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.TestGroups;
+using Tarvenor.Net;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Events;
@@ -36,6 +38,8 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
     [Inject] public RallyOrders RallyOrders { get; set; }
     [Inject] public IScheduledEventService ScheduledEventService { get; set; }
@@ -60,6 +64,8 @@ public sealed class LoginCompletedCommand : Command
         ChatConnectionManager.RequestToken();
         if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
+        // The level of the alliance, on which buildings and research depend, is part of its details.
+        if (PlayerModel.HasAlliance) AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(PlayerModel.AllianceId));
         if (IsRallyPageOpen) RallyOrders.RequestAllDetails();
         if (UiView.DialogManager is not { } dialogs) return;
         RefreshScheduledEvent(dialogs.GetCurrentDialogType());

@@ -48,10 +48,12 @@ public sealed partial class AlliancesDataModel : TvModel
 
     public void ResetSearch() => m_alliancesSearchResultList.Clear();
 
+    /// Forgets all alliances except the details of the player's own, on which buildings and research depend.
     public void ResetAllianceList()
     {
         m_alliances.Clear();
-        m_alliancesDetail.Clear();
+        int own = GetAllianceMemberShipStatus(m_playerId)?.allianceId ?? -1;
+        foreach (int id in m_alliancesDetail.Keys.Where(id => id != own).ToArray()) m_alliancesDetail.Remove(id);
         m_alliancesListDirty = true;
     }
 

@@ -1,15 +1,20 @@
+using Tarvenor.Model.Players;
+
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes the alliance and rank of a player. A new leader is part of the details of the alliance, so these are loaded again.
+/// Stores or removes the alliance and rank of a player. The details of the alliance name its leader, and the player needs those of his own, so both
+/// changes load them again.
 public sealed class AlliancesDataModelMembershipStatusCommand : AllianceModelCommand
 {
     [Inject] public Resp.AllianceMembershipStatus AllianceMembershipStatus { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
 
     protected override void Save()
     {
         Model.UpdateMembershipStatus(AllianceMembershipStatus);
-        if (AllianceMembershipStatus.rank == Shr.AllianceRank.AllianceRank_LEADER) AlliancesService.Detail(AllianceMembershipStatus.allianceId);
+        bool isOwn = AllianceMembershipStatus.playerId == PlayerModel.PlayerInfo?.id && AllianceMembershipStatus.allianceId > 0;
+        if (isOwn || AllianceMembershipStatus.rank == Shr.AllianceRank.AllianceRank_LEADER) AlliancesService.Detail(AllianceMembershipStatus.allianceId);
     }
 
     protected override void Delete() => Model.RemoveMembershipStatus(AllianceMembershipStatus);
