@@ -56,6 +56,11 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Run(1);
         _play.Click("Yes");
         _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
+
+        ClickTab(UiActionButtonType.AllianceSearch);
+        Type(Opened<AllianceSearchComponent>().m_searchInputField, "GoldenSca");
+        Confirm();
+        _play.Until(() => Rows.Length == 1, "shown the result of the same search again");
     }
 
     [Fact]

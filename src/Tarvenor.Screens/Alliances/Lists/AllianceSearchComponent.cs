@@ -16,6 +16,8 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     [Authored] public Text m_error;
 
     readonly AllianceSearchModel m_searchModel = new();
+    /// What was searched for since the field was opened. The list may have gone back to the suggestions before.
+    string m_searched = "";
     bool m_isInSearch, m_searchDirty;
 
     [Inject] public UiSearchAllianceTriggeredSignal AlliancesSearchSignal { get; set; }
@@ -46,6 +48,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         m_searchInputField.CharacterLimit = Data.StartupDataModel.GetAllianceNameCharLimit();
         m_language.SceneObject.SetActive(Data.FeatureFlagDataProvider.IsAllianceLanguageFlagsEnabled());
         ShowError("");
+        m_searched = "";
         m_searchInputField.SetSilently(m_searchModel.m_input);
         m_searchInputField.Activate();
     }
@@ -56,8 +59,8 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     void OnInput(string text)
     {
         string query = text.Trim();
-        if (!IsActiveAndEnabled || query == m_searchModel.m_input) return;
-        m_searchModel.m_input = query;
+        if (!IsActiveAndEnabled || query == m_searched) return;
+        m_searchModel.m_input = m_searched = query;
         if (IsValid(query)) Send();
         else ShowError(UiTextTools.Fill("base.errors.alliance_error_search_name_too_short", ShortestQuery));
     }
