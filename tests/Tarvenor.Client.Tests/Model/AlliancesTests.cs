@@ -113,7 +113,7 @@ public sealed class AlliancesTests : IDisposable
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 2, expired = 1 });
         _rig.Push<IAlliancesService>(new Resp.AllianceGifts { gifts = [Gift(1, expiresAt: 1500), Gift(2, expiresAt: 1200),
             Gift(3, expiresAt: 900, status: 2)] });
-        Assert.Equal((3, 2, 3L), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetGiftIdAt(0)));
+        Assert.Equal((3, 2, 2L), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetGiftIdAt(0)));
 
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftReward { giftId = 1, reward = new() });
         Assert.Equal((3, 1, 1), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetClaimedGiftCount()));

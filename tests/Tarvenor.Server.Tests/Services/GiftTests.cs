@@ -28,7 +28,7 @@ public sealed class GiftTests : AllianceTest
         await Give(expiresIn: 100, "GOLD");
         await Give(expiresIn: 100, "GOLD");
         Assert.Equal((2, 1), await Counts());
-        await Refused(1008, CLAIM, new Req.ClaimGift { id = (await List())[0].id });
+        await Refused(1008, CLAIM, new Req.ClaimGift { id = (await List())[^1].id });      // the expired one is last
         await Refused(1003, "alliance/claim_gifts");
 
         await Change(world =>

@@ -7,7 +7,8 @@ namespace Tarvenor.Model.Alliances;
 /// Gifts that members got for each other. They are only counted until the player looks at the list, which loads them.
 public sealed partial class AllianceGiftsDataModel : TvModel
 {
-    static readonly Comparison<Resp.AllianceGift> s_byExpiry = (a, b) => (a.expiresAt, a.id).CompareTo((b.expiresAt, b.id));
+    static readonly Comparison<Resp.AllianceGift> s_byExpiry =
+        (a, b) => (a.status == AllianceGiftStatus_EXPIRED, a.expiresAt, a.id).CompareTo((b.status == AllianceGiftStatus_EXPIRED, b.expiresAt, b.id));
 
     readonly ProtobufDictionary<long, Resp.AllianceGift> m_gifts;
     /// Gifts that were claimed since they were loaded.
@@ -45,7 +46,7 @@ public sealed partial class AllianceGiftsDataModel : TvModel
         if (dispatchEvent) AllianceGiftsDataModelChangedSignal.Dispatch();
     }
 
-    /// In the order in which they expire.
+    /// In the order in which they expire, behind them the expired ones.
     public List<Resp.AllianceGift> GetGifts()
     {
         if (!m_giftListDirty) return m_giftsList;

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// The gifts that the player has received through other members, sorted by expiry. Claimed ones stay until the page is closed.
+/// The gifts that the player has received through other members, sorted by expiry, the expired ones last. Claimed ones stay until the page is closed.
 public sealed class UiAllianceGiftsList : UiPooledList
 {
     static readonly Vector2 s_scrollToTopPosition = new(0, 1);

@@ -8,9 +8,10 @@ namespace Tarvenor.Server.Services.Gifts;
 [GameService("alliance")]
 sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
 {
+    /// What can be claimed comes first.
     [Method("list_gifts")]
     Answer List(long player, Req.AllianceRange request) =>
-        new Resp.AllianceGifts { gifts = [.. gifts.Of(player).Skip(request.offset).Take(request.limit).Select(gifts.Message)] };
+        new Resp.AllianceGifts { gifts = [.. gifts.Of(player).OrderBy(gifts.HasExpired).Skip(request.offset).Take(request.limit).Select(gifts.Message)] };
 
     [Method("request_giftupdate")]
     Answer Look(long player, Req.ClaimGift request) => gifts.Message(gifts.Own(player, request.id));
