@@ -3,6 +3,7 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Rewards;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
@@ -13,7 +14,7 @@ namespace Tarvenor.Server.Services.Alliances;
 /// Handles requests to join, to apply and to leave.
 [GameService("alliance")]
 sealed class MembershipService(
-    AllianceBook alliances, AllianceGate gate, InviteBook invites, JoinConflicts conflicts, Membership membership, BotApplicants applicants,
+    AllianceBook alliances, AllianceGate gate, InviteBook invites, JoinConflicts conflicts, Membership membership, BotApplicants applicants, AllianceChat chat,
     AlliancePowerBook powers, StatBook stats, RewardBook rewards, StaticDataBook definitions)
 {
     const int MOST_REQUESTS = 10;
@@ -43,6 +44,7 @@ sealed class MembershipService(
     Answer Leave(long player, PushQueue push)
     {
         var alliance = gate.Own(player, AllianceAction.LeaveAlliance);
+        chat.SayFarewell(player, alliance, push);
         membership.Leave(player, push);
         applicants.Attract(alliance);
         return Answer.Ack;

@@ -8,7 +8,7 @@ namespace Tarvenor.Server.Services.Chats;
 sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, PlayerBook players) : IAlliancePart
 {
     /// An automatic message. Clients show it in the player's language.
-    const string WELCOME = "¶base.chat.auto_alliance_application_accepted|";
+    const string WELCOME = "¶base.chat.auto_alliance_application_accepted|", FAREWELL = "¶base.chat.auto_alliance_left";
 
     /// A bot leader greets new members. Bots write no other messages.
     public void Welcome(long player, AllianceRow alliance, PushQueue push)
@@ -17,6 +17,13 @@ sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, 
         room.TellJoined(player, channel, push);
         long leader = alliances.LeaderOf(alliance.Id).Owner;
         if (alliances.IsBot(leader)) room.Say(leader, channel, WELCOME + players.Get(player).Name, push);
+    }
+
+    /// Clients post the farewell of their player, but the request to leave often overtakes it. Call this before the player leaves.
+    public void SayFarewell(long player, AllianceRow alliance, PushQueue push)
+    {
+        string channel = ChatBook.ChannelOf(alliance);
+        if (chat.LinesOf(channel).LastOrDefault(line => line.Author == player)?.Text != FAREWELL) room.Say(player, channel, FAREWELL, push);
     }
 
     public void Leave(long person, AllianceRow alliance, PushQueue push) => room.TellLeft(person, ChatBook.ChannelOf(alliance), push);

@@ -75,6 +75,7 @@ public sealed class ChatTests : ServerTest
         Assert.Equal("public", (string)(await berta.Hear("send")).Body!["message"]!);
 
         await Player.Ask("alliance/membership/leave");
+        Assert.Equal("¶base.chat.auto_alliance_left", await Server.Run(_ => Server.Get<ChatBook>().LinesOf("alliance-7").Last().Text));
         Assert.Equal(ANNA, (long)(await anna.Hear("user-left")).Body!["userIds"]![0]!);
         Assert.StartsWith("ERROR", (await anna.Write("still here?", "alliance-7")).Last().Head);
     }
