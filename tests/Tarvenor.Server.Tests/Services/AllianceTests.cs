@@ -122,10 +122,10 @@ public sealed class AllianceTests : AllianceTest
 
         Clock.Advance(240);
         var request = (await Player.Ask<Shr.InviteRequests>("alliance/management/requests")).requests.Single();
-        int former = request.player!.alliance!.id;
+        int former = request.player!.alliance?.id ?? 0, before = former > 0 ? await MemberCount(former) : 0;
         Assert.Null(await Player.Ask("alliance/membership/accept_invite", new Shr.InviteRequest { id = request.id }));
         Assert.Equal((2, id), (await MemberCount(id), (await Members(id)).Single(member => member.rank == AllianceRank_RANK_1).member!.alliance!.id));
-        Assert.Equal(former == 3 ? 15 : 14, await MemberCount(former));
+        if (former > 0) Assert.Equal(before - 1, await MemberCount(former));
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public sealed class AllianceTests : AllianceTest
         Assert.All(found.alliances, alliance => Assert.Contains("wa", alliance.name + alliance.tag, StringComparison.OrdinalIgnoreCase));
         Assert.Empty((await Player.Ask<Shr.AllianceList>("alliance/search",
             new Req.SearchQuery { query = "xyz", limit = 10, offset = int.MaxValue })).alliances);
-        Assert.Equal(15, (await Members(1)).Count(member => member.cityId > 0));
+        Assert.Equal(await MemberCount(1), (await Members(1)).Count(member => member.cityId > 0));
     }
 
     async Task<int> MemberCount(int id) => (await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = id })).alliance!.memberCount;

@@ -12,6 +12,8 @@ public sealed class MetaRow : Row
     public long LastPlayer { get; set; } = 1;
     /// 0 until the bots' alliances have been created.
     public int LastAlliance { get; set; }
+    /// False until the bots' alliances have languages and descriptions.
+    public bool AreAlliancesDescribed { get; set; }
     /// The time of the last change.
     public long LastTime { get; set; }
     /// The computer's date at that time. 0 in worlds that were saved before this was recorded.
