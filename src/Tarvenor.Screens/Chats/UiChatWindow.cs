@@ -49,7 +49,7 @@ public sealed class UiChatWindow : UiFloater
         var history = Data.ChatDataProvider.ActiveChatChannel?.History ?? [];
         string? hint = FindHint(history.Count);
         m_chatUserHint.SceneObject.SetActive(hint != null);
-        if (hint != null) m_chatUserHint.Value = UiTextTools.Localize(hint);
+        if (hint != null) m_chatUserHint.Value = hint;
         for (int i = 0; i < m_lines.Length; i++)
         {
             int index = history.Count - m_lines.Length + i;
@@ -106,7 +106,13 @@ public sealed class UiChatWindow : UiFloater
     void OnHistorySet(ITvChatChannel channel) => NotifyDirty();
     void OnMessageUpdated(ITvChatMessage message) => NotifyDirty();
 
-    string? FindHint(int messages) => ChatObstacles.Find(Application, Data) ?? (messages == 0 ? "base.chat.empty_chat_hint" : null);
+    /// That nobody has written may be true of one channel only, so the hint names it.
+    string? FindHint(int messages)
+    {
+        if (ChatObstacles.Find(Application, Data) is { } obstacle) return UiTextTools.Localize(obstacle);
+        string channel = ActiveType == ChatChannelType.Alliance ? "base.alliances.alliance" : "base.chat.global";
+        return messages > 0 ? null : $"{UiTextTools.Localize(channel)}: {UiTextTools.Localize("base.chat.empty_chat_hint")}";
+    }
 
     bool ChangeChannel()
     {

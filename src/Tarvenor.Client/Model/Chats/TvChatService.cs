@@ -58,7 +58,13 @@ public sealed class TvChatService : ITvChatService
     }
 
     public void OnPlayerUpdated(IChatUser player) { }
-    public void OnChannelJoined(string channelName) => AddChannel(channelName, notify: true);
+
+    /// Whoever joins an alliance is shown its channel, as after each connection. Otherwise its members would write unnoticed.
+    public void OnChannelJoined(string channelName)
+    {
+        AddChannel(channelName, notify: true);
+        if (ChatModel.GetChannelByType(ChatChannelType.Alliance)?.Name == channelName) SetActiveChannel(ChatChannelType.Alliance);
+    }
 
     /// Whoever has left his alliance is shown the world's channel instead.
     public void OnChannelLeft(string channelName)
