@@ -28,8 +28,7 @@ sealed class TradeScene() : OverlayScene("base.title.Trade")
         dialog.m_maximum = values.Stat(UiTextTools.Localize("base.trade.maximum"), "", "symbol/load");
         dialog.m_marchDuration = values.Stat(UiTextTools.Localize("base.trade.duration"), "", "symbol/m_time");
         panel.Content.Lines(UiTextTools.Localize("base.trade.hint"), Theme.Small, name: "Hint");
-        dialog.m_errorContainer =
-            panel.Content.Lines(UiTextTools.Localize("base.trade.nothing_to_send"), Theme.Small.In(Theme.Warning), name: "Nothing").SceneObject;
+        dialog.m_error = panel.Content.Lines("", Theme.Small.In(Theme.Warning), name: "Error");
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         dialog.m_btCancel = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
         dialog.m_btSend = ItemHead.FootButton(foot, ButtonKind.Green, "base.trade.send");

@@ -25,10 +25,12 @@ public sealed class UiTradeDialog : UiServerDrivenView
     [Authored] public AmountPart m_slider;
     [Authored] public UiButton m_btCancel, m_btSend;
     [Authored] public StatPart m_tradeFee, m_maximum, m_marchDuration;
-    [Authored] public SceneObject m_errorContainer;
+    /// Why nothing can be sent.
+    [Authored] public Text m_error;
     [Authored] public Animator[] m_flashAnimators = [];
 
     UiResourceType m_selectedResource;
+    bool m_isTooFar;
 
     [Inject] public MarchOrders Orders { get; set; }
     [Inject] public IDynamicMapDataService MapService { get; set; }
@@ -101,6 +103,8 @@ public sealed class UiTradeDialog : UiServerDrivenView
         var marches = Data.MarchDataProvider;
         int seconds = marches.GetMarchDurationSecs(marches.GetTradeMarchSpeed(), Data.CityDataProvider.GetDistanceFromPlayerCity(city.x, city.y));
         m_marchDuration.Show(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+        m_isTooFar = city != IntVector2.s_invalid && !Data.WmMarchDataProvider.IsValidMarchDistance(city.x, city.y);
+        UpdateAmount();
     }
 
     void RepeatLastChoice()
@@ -122,8 +126,10 @@ public sealed class UiTradeDialog : UiServerDrivenView
     void UpdateAmount()
     {
         m_tradeFee.Show(UiTextTools.FormatResourceValue(TradeWork.Fee(m_slider.Value, Fee)));
-        m_errorContainer.SetActive(m_slider.Value == 0);
-        m_btSend.SetEnabled(m_slider.Value > 0);
+        string? error = m_isTooFar ? "base.errors.3-1070" : m_slider.Value == 0 ? "base.trade.nothing_to_send" : null;
+        m_error.SceneObject.SetActive(error != null);
+        if (error != null) m_error.Value = UiTextTools.Localize(error);
+        m_btSend.SetEnabled(error == null);
     }
 
     bool OnBtSend(UiButton button)
