@@ -46,6 +46,7 @@ public sealed class UiTempleSelection : UiView
     public event Action? Started;
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;
+    bool MayResearch => !m_group.IsOfAlliance() || Data.AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch);
     int NextLevel => Powers.GetLevel(m_id) + 1;
     UiBuildingType Temple => UiEnumHelper.GetBuildingTypeForDivinePowerGroup(m_group);
 
@@ -124,14 +125,14 @@ public sealed class UiTempleSelection : UiView
         m_btBoosted.SetTargetType(m_group.IsOfAlliance() ? UiModifierTarget.Invalid : UiModifierTarget.ResearchSpeed);
         m_btInstant.SetCost(0, seconds, includeRequiredResources: true);
         m_btBuyResources.UpdateResourceFromStateModel();
+        m_btResearch.m_button.SetEnabled(MayResearch);
         m_btResearch.m_button.SetOrder(ResearchOrders.KeyOf(m_group));
         m_btInstant.m_button.SetOrder(ResearchOrders.KeyOf(m_group));
     }
 
     bool DoResearch(int ankhs)
     {
-        if (!m_group.IsOfAlliance() || Data.AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch))
-            return Orders.Research(m_id, m_group, NextLevel, ankhs, OnStarted);
+        if (MayResearch) return Orders.Research(m_id, m_group, NextLevel, ankhs, OnStarted);
         MessageBox?.ShowInfo("base.alliances.research_not_allowed_headline", "base.alliances.research_not_allowed_message");
         return false;
     }
