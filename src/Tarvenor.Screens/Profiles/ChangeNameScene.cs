@@ -13,6 +13,7 @@ sealed class ChangeNameScene() : OverlayScene("base.title.ChangeName")
     protected override void Fill(SceneObject window, PanelPart panel)
     {
         var name = panel.Content.Words();
+        panel.Content.Lines(UiTextTools.Localize("base.ui.name_characters"), Theme.Small, name: "Characters");
         var hint = panel.Content.Lines("", Theme.Small.In(Theme.Negative), name: "Hint");
         var items = panel.Content.Stat(UiTextTools.Localize("base.player_profile.name_items"), "", "item/change_nickname");
         panel.Content.Box("Gap").Sized(height: Theme.Tight);

@@ -56,6 +56,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         string item = GetNameChangeItemId();
         m_newDisplayName.Validator = UiTextTools.ValidatePlayerName;
         m_newDisplayName.CharacterLimit = Data.StartupDataModel.GetPlayerNickNameMaxLength();
+        m_newDisplayName.Changed += _ => SetHintText("");           // it was about the name before
         m_cancelButton.SetClickCallback(_ => Close());
         m_confirmButton.SetClickCallback(OnBtnConfirm);
         m_confirmButton.SetOrder(s_order);

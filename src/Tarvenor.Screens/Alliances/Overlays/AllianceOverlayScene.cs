@@ -73,6 +73,7 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
         var name = form.Words();
         form.Section(UiTextTools.Localize("base.alliances.TAG_ALLIANCE_LBL"));
         var tag = form.Words();
+        form.Lines(UiTextTools.Localize("base.ui.name_characters"), Theme.Small, name: "Characters");
         return form.Add<UiAllianceOverlayDialogCreate>(dialog =>
         {
             dialog.m_nameInputField = name;

@@ -56,6 +56,8 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.BuildingData | EventType);
+        m_nameInputField.Changed += _ => ForgetProblems();
+        m_tagInputField.Changed += _ => ForgetProblems();
     }
 
     protected override void AddListeners()
@@ -85,6 +87,13 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
         (code == NAME_TAKEN ? m_nameProblem : m_tagProblem).SetActive(true);
         SetErrorText(code == NAME_TAKEN ? "base.errors.alliance_error_name_duplicate" : "base.errors.alliance_error_tag_duplicate", localize: true);
+    }
+
+    /// They were about the text before.
+    void ForgetProblems()
+    {
+        HideProblems();
+        NotifyDirty();
     }
 
     void HideProblems()
