@@ -28,7 +28,7 @@ sealed class EventOverlayScene : DialogScene
         var stage = room.Stage();
         var completed = stage.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
         var text = stage.Text("", Theme.Body, Align.MiddleCenter, "Rewards");
-        var rewards = stage.RewardList();
+        var rewards = stage.GainedRewards();
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
         screen.Add<UiContinuousEventOverlay>(overlay =>
         {

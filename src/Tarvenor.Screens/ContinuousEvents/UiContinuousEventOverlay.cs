@@ -50,9 +50,5 @@ public sealed class UiContinuousEventOverlay : UiServerDrivenView
 
     bool GoToEvent(UiButton button) => DialogType.EventDetails.OpenDialog(closeOthers: true);
 
-    bool Close(UiButton button)
-    {
-        m_rewardsList.AnimatedToInventory();
-        return DialogType.EventOverlay.CloseDialog();
-    }
+    bool Close(UiButton button) => DialogType.EventOverlay.CloseDialog();
 }

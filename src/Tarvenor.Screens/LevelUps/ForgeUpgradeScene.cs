@@ -11,6 +11,6 @@ sealed class ForgeUpgradeScene : DialogScene
     {
         var view = screen.Add<UiForgeLevelUpgradeOverlay>();
         view.m_claimButton = screen.Celebration(UiBuildingType.Forge, "base.title.ForgeLevelUpgradeOverlay", stopsPointer: true, out var stage);
-        view.m_rewards = stage.RewardList();
+        view.m_rewards = stage.GainedRewards();
     }
 }

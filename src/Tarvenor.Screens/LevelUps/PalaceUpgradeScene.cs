@@ -18,7 +18,7 @@ sealed class PalaceUpgradeScene : WindowScene
         view.m_level = stage.Text("", Theme.Subtitle.In(Theme.Sand100), Align.MiddleCenter, "Level");
         view.m_newBuildingText = List(stage, "base.levelup.new_buildings");
         view.m_newLimitsText = List(stage, "base.levelup.new_limits");
-        view.m_rewards = stage.RewardList(picture: 104);
+        view.m_rewards = stage.GainedRewards(picture: 104);
     }
 
     static Text List(SceneObject stage, string headlineKey) =>

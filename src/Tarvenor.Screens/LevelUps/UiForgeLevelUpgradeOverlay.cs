@@ -28,7 +28,6 @@ public sealed class UiForgeLevelUpgradeOverlay : UiServerDrivenView
 
     bool OnBtClaim(UiButton button)
     {
-        m_rewards.AnimatedToInventory();
         if (SelectionModel.BuildingType == UiBuildingType.Forge) DialogManager?.OpenByType(DialogType.Info, closeOthers: true, overrideAddToHistory: false);
         else DialogManager?.CloseCurrent(DialogType.ForgeLevelUpgradeOverlay);
         return true;

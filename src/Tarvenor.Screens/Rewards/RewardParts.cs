@@ -12,6 +12,14 @@ static class RewardParts
     /// Below the kit's limit, because some languages have names of one long word, which would break in the middle.
     const float SMALLEST_NAME = 16;
 
+    /// A grid of rewards with their names, which fly to their stocks when the window closes.
+    public static UiRewardList GainedRewards(this SceneObject parent, float picture = 128)
+    {
+        var list = parent.RewardList(picture);
+        list.m_fliesWhenClosed = true;
+        return list;
+    }
+
     /// A grid of rewards with their names.
     public static UiRewardList RewardList(this SceneObject parent, float picture = 128)
     {

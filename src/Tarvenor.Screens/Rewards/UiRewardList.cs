@@ -11,6 +11,8 @@ public sealed class UiRewardList : UiList
     [Authored] public int m_mostInALine = 7;
     /// Seconds by which each one flies longer than the one before.
     [Authored] public float m_durationIncreasePerEntry = 0.3f;
+    /// True if the rewards fly to their stocks when the window closes, however that happens.
+    [Authored] public bool m_fliesWhenClosed;
 
     /// <param name="gifts">For the player's alliance. They stand behind the first reward, which is the main one.</param>
     public void SetRewards(IReadOnlyList<Resp.Reward> rewards, IReadOnlyList<Resp.PaymentProductGift>? gifts = null)
@@ -32,5 +34,11 @@ public sealed class UiRewardList : UiList
     {
         GameSounds.Play(GameSound.Reward);
         for (int i = 0; i < GetEntryCount(); i++) ((UiRewardListEntry)GetEntry(i)!).AnimateToInventory(i * m_durationIncreasePerEntry);
+    }
+
+    protected override void RemoveListeners()
+    {
+        if (m_fliesWhenClosed && SceneObject.ActiveInHierarchy) AnimatedToInventory();
+        base.RemoveListeners();
     }
 }

@@ -54,7 +54,7 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_takeBtn.SetClickCallback(OnTakeClick);
+        m_takeBtn.SetClickCallback(OnCloseClick);
         m_takeGearBtn.SetClickCallback(OnCloseClick);
         m_equipBtn.SetClickCallback(OnGoToInventoryClick);
     }
@@ -81,12 +81,6 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
             m_chestIcon.SetItem(data.ChestItemType);
             m_chestIcon.NotifyDirty();      // The item may be unchanged while a sprite was shown in between.
         }
-    }
-
-    bool OnTakeClick(UiButton button)
-    {
-        m_list.AnimatedToInventory();
-        return OnCloseClick(button);
     }
 
     bool OnCloseClick(UiButton button)

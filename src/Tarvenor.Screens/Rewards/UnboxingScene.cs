@@ -30,7 +30,7 @@ sealed class UnboxingScene : WindowScene
         var icon = head.GameIcon(CHEST_ICON);
         var title = head.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
         var scroll = stage.Line(align: Align.MiddleCenter, name: "Contents").List();
-        var list = scroll.Content!.SceneObject.RewardList();
+        var list = scroll.Content!.SceneObject.GainedRewards();
         var gear = stage.Line(align: Align.MiddleCenter, name: "Gear").GearInfo();
         gear.SceneObject.Sized(width: GEAR);
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
