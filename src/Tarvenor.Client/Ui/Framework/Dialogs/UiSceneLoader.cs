@@ -110,6 +110,8 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             m_loadRequested = Loading = false;
             LoadingCount--;
         }
+        // Closed while it was loading, unloaded for that, and opened again before the end.
+        if (m_opened && !Loaded) StartCoroutineInRoutineRunner(Load(openImmediate));
     }
 
     /// Moves the children of the loaded scene's canvas below this object, and deactivates the rest.
