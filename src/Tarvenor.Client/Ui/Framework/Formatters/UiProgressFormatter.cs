@@ -19,6 +19,7 @@ public sealed class UiProgressFormatter : UiTimeFormatter
             FormatTime(remainingProgress);
             return;
         }
+        ForgetTime();
         m_valueA.Value = UiTextTools.FormatResourceValue(m_maximumProgress - remainingProgress);
         m_unitA?.Value = LOAD_SEPARATOR;
         m_unitA?.SceneObject.SetActive(m_showUpperLimit);

@@ -51,6 +51,9 @@ public class UiTimeFormatter : UiBehaviour
         m_unitB?.SceneObject.SetActive(false);
     }
 
+    /// Must be called when something else is written into the texts.
+    protected void ForgetTime() => m_remainingSeconds = -1;
+
     protected static void Show(Text? text, string value)
     {
         if (text == null) return;
