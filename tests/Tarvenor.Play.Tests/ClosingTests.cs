@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the close button that every centred panel has.
+/// Tests the close button that every centred panel has, and Escape where there is none.
 public sealed class ClosingTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -28,6 +28,17 @@ public sealed class ClosingTests : IDisposable
         Assert.True(UiView.DialogManager!.HasOpenDialogs && !UiView.MessageBox!.CloseFirstMessageBox());
         ClickCross<UiDialog>();
         Assert.False(UiView.DialogManager.HasOpenDialogs);
+    }
+
+    [Fact]
+    public void Escape_leaves_a_celebration_that_hides_the_top_bar()
+    {
+        _play.PlayUntilCity();
+        DialogType.EventOverlay.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.EventOverlay);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.True(UiView.TopBar!.IsActiveAndEnabled);
     }
 
     void ClickCross<TOwner>() where TOwner : Component

@@ -25,4 +25,16 @@ public sealed class RaidTests : IDisposable
         Assert.False(_play.Get<IncomingReportsModel>().IsAttackIncoming(directlyTargeted: true));
         Assert.True(_play.Get<PlayerCityModel>().BurningUntil > _play.Clock.Exact);
     }
+
+    [Fact]
+    public void A_city_that_burned_while_the_game_was_closed_burns_again_on_return()
+    {
+        const int hour = 3600;
+        _play.PlayUntilCity();
+        long player = _play.PlayerId;
+        _play.Change(world => world.Table<CityRow>().Edit(player)!.BurningUntil = world.Now + hour + 10);
+        _play.Clock.Advance(2 * hour);
+        _play.Reload();
+        Assert.True(_play.Get<PlayerCityModel>().BurningUntil > _play.Clock.Exact);
+    }
 }
