@@ -20,7 +20,7 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
     [Authored] public UiTextFormatter? m_relativeValue;
     [Authored] public bool m_showUpperLimit = true;
 
-    bool m_valuesHidden;
+    [Authored] bool m_valuesHidden;
 
     public long MaxProgress => m_progressValues.m_maximumProgress;
     public void SetMaxValue(long maximum) => m_progressValues.m_maximumProgress = maximum;
