@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The wars of the alliance: rallies in a dungeon and on a city, and the fight for a building.
+/// The wars of the alliance: rallies in a dungeon, on a city and against the throne, and the fight for a building.
 [SceneBuilder("Dialog.Alliances.Rallies")]
 class RalliesSample(AllianceSubScreenType page, long rally) : AllianceSample(page, leads: false)
 {
@@ -30,3 +30,6 @@ sealed class OwnRallySample() : RalliesSample(AllianceSubScreenType.AllianceRall
 
 [SceneBuilder("Dialog.Alliances.Rally.Marching")]
 sealed class MarchingRallySample() : RalliesSample(AllianceSubScreenType.AllianceRallyDetail, SampleRallies.MARCHING);
+
+[SceneBuilder("Dialog.Alliances.Rally.Throne")]
+sealed class ThroneRallySample() : RalliesSample(AllianceSubScreenType.AllianceRallyDetail, SampleRallies.THRONE);

@@ -10,8 +10,9 @@ namespace Tarvenor.Gallery.Samples.Alliances;
 /// Rallies of the sample player's alliance. Previews ask for them after `SampleMembership.Join`.
 static class SampleRallies
 {
-    /// Called by an ally and joined by the player; called by the player; on its way to a city; to win back a building; and called by enemies.
-    public const long JOINED = 801, OWN = 802, MARCHING = 803, BUILDING = 804, HOSTILE = 805;
+    /// Called by an ally and joined by the player; called by the player; on its way to a city; to win back a building; called by enemies;
+    /// and against the throne.
+    public const long JOINED = 801, OWN = 802, MARCHING = 803, BUILDING = 804, HOSTILE = 805, THRONE = 806;
 
     const int CAPACITY = 2_400;
 
@@ -26,6 +27,7 @@ static class SampleRallies
             Rally(JOINED, TargetType_DUNGEON, now - 200, now + 700, Ally(0), player, Ally(1), Ally(2)),
             Rally(OWN, TargetType_DUNGEON, now - 60, now + 240, player, Ally(3), Ally(4)),
             Rally(MARCHING, TargetType_CITY, now - 900, now - 90, Ally(5), Ally(6)),
+            Rally(THRONE, TargetType_THRONE_WARS_LOCATION, now - 30, now + 270, Ally(9), Ally(10)),
             Rally(BUILDING, TargetType_ALLIANCE_BUILDING, now - 30, now + 870, Ally(7), Ally(8)),
             Rally(HOSTILE, TargetType_ALLIANCE_BUILDING, now - 700, now - 100,
                 new() { id = 300, name = "Khasekhem", avatar = 4, palaceLevel = 14, alliance = new() { id = 9, name = "Ash-Serpents", tag = "ASH" } }),
