@@ -49,9 +49,12 @@ public sealed class BuildingBotTests : BuildingTest
         await Server.Developer.Run(ME, "alliance_building/attack", ("seconds", HOUR));
         var warning = (await HearUntil<Shr.IncomingReport>(Friend)).Select(push => push.Message).OfType<Shr.IncomingReport>().Single();
         Assert.Equal((AllianceBuildingType_CITADEL, false), (warning.allianceBuildingType, warning.directlyTargeted));
-        Assert.Single((await State()).incomingReports);
+        var state = await State();
+        Assert.Single(state.incomingReports);
+        Assert.Equal(citadel, Assert.Single(state.rallies).targetId);           // the defenders see it among their wars
 
         Clock.Advance(HOUR);
+        Assert.Empty((await State()).rallies);
         var info = await Info(Player, citadel);
         Assert.Equal((AllianceBuildingState_INVADED, 0), (info.state, info.constructionPointsPerSecond));
         Clock.Advance(8 * HOUR);
