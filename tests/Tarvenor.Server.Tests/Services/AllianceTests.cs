@@ -79,6 +79,7 @@ public sealed class AllianceTests : AllianceTest
         Assert.Null(await Friend.Ask("alliance/membership/leave"));
         var farewell = await HearUntil<Shr.PlayerInfo>(Friend, info => info.alliance == null);
         Assert.DoesNotContain(farewell, part => part.Message is Resp.AllianceMembershipStatus);
+        Assert.Empty((await Friend.Ask<Resp.StrategicMapInfo>("map/strategicmap_info")).allianceBuildingInfoList!.allianceBuildings);
         Assert.Contains(await HearUntil<Resp.AllianceMembershipStatus>(Player, status => status.playerId == FRIEND_ID), part => part.IsDelete);
 
         await Friend.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = id });

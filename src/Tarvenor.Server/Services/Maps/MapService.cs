@@ -73,11 +73,16 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
     }
 
     [Method("strategicmap_info")]
-    Answer StrategicMapInfo(long player) => alliances.Of(player) is not { } alliance ? new Resp.StrategicMapInfo { empty = true } : new Resp.StrategicMapInfo
+    Answer StrategicMapInfo(long player)
     {
-        allianceMemberList = new() { members = [.. alliances.MembersOf(alliance.Id).Select(members.Message)] },
-        allianceBuildingInfoList = new() { allianceBuildings = [.. buildings.Of(alliance.Id).Select(building => buildingMessages.Info(building, player))] },
-    };
+        // Without a list of buildings, clients would keep those of a former alliance.
+        if (alliances.Of(player) is not { } alliance) return new Resp.StrategicMapInfo { empty = true, allianceBuildingInfoList = new() };
+        return new Resp.StrategicMapInfo
+        {
+            allianceMemberList = new() { members = [.. alliances.MembersOf(alliance.Id).Select(members.Message)] },
+            allianceBuildingInfoList = new() { allianceBuildings = [.. buildings.Of(alliance.Id).Select(building => buildingMessages.Info(building, player))] },
+        };
+    }
 
     static TileArea AreaOf(Req.MapViewport request)
     {
