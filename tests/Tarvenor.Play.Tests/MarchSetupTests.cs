@@ -145,6 +145,9 @@ public sealed class MarchSetupTests : IDisposable
         _play.Until(() => !StartButton.m_look.Busy, "told that nothing came of it");
         Assert.Equal((DialogType.MarchSetup, 0), (Dialog, Marches().Count));
 
+        _play.Until(() => _play.Sees("OK"), "told that the answer got lost");
+        _play.Click("OK");
+        _play.Run(1);
         _play.Rig.Click(StartButton);
         _play.Until(() => _play.Sees("Target gone"), "told that it is gone");
         _play.Click("OK");
