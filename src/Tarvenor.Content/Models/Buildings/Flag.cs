@@ -5,7 +5,7 @@ namespace Tarvenor.Content.Models.Buildings;
 /// The flag with a building's level: its pole and cloth, and a texture with all numbers.
 static class Flag
 {
-    const float POLE = 8, CLOTH_TOP = 7.6f, CLOTH_FOOT = 4.9f, LENGTH = 4.2f;
+    const float POLE = 9, CLOTH_TOP = 8.7f, CLOTH_FOOT = 5.2f, LENGTH = 4.8f;
     const int COLUMNS = 8, NUMBERS_PER_ROW = 5, CELL = 128;
 
     public static MeshBuilder Pole()
@@ -36,15 +36,17 @@ static class Flag
         return mesh;
     }
 
-    /// The numbers 1 to 25, row by row from the top left.
+    /// The numbers 1 to 25, row by row from the top left: white with a black rim.
     public static byte[] Numbers(string fontFile)
     {
         using var face = SKTypeface.FromFile(fontFile);
-        using var font = new SKFont(face, CELL * 0.7f);
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var font = new SKFont(face, CELL * 0.76f) { Embolden = true };
+        using SKPaint paint = new() { Color = SKColors.White, IsAntialias = true },
+            rim = new() { Color = SKColors.Black, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = CELL * 0.12f, StrokeJoin = SKStrokeJoin.Round };
         using var surface = SKSurface.Create(new SKImageInfo(NUMBERS_PER_ROW * CELL, NUMBERS_PER_ROW * CELL));
         for (int i = 0; i < NUMBERS_PER_ROW * NUMBERS_PER_ROW; i++)
-            surface.Canvas.DrawText($"{i + 1}", (i % NUMBERS_PER_ROW + 0.5f) * CELL, (i / NUMBERS_PER_ROW + 0.75f) * CELL, SKTextAlign.Center, font, paint);
+            foreach (var ink in new[] { rim, paint })
+                surface.Canvas.DrawText($"{i + 1}", (i % NUMBERS_PER_ROW + 0.5f) * CELL, (i / NUMBERS_PER_ROW + 0.77f) * CELL, SKTextAlign.Center, font, ink);
         using var image = surface.Snapshot();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();

@@ -38,8 +38,8 @@ void main()
     bool isBack = dot(normal, view) < 0.0;
     if (isBack) normal = -normal;
     vec2 cell = isBack ? vec2(1.0 - vUv.x, vUv.y) : vUv;
-    float number = cell == clamp(cell, 0.02, 0.98) ? texture(_NumberTex, cell * _NumberTex_ST.xy + _NumberTex_ST.zw).a : 0.0;
-    vec3 paint = mix(toLight(vUv.y < 0.09 ? _Color2.rgb : _Color.rgb), toLight(vec3(1.0, 0.97, 0.91)), number);
+    vec4 number = cell == clamp(cell, 0.02, 0.98) ? texture(_NumberTex, cell * _NumberTex_ST.xy + _NumberTex_ST.zw) : vec4(0.0);
+    vec3 paint = mix(toLight(vUv.y < 0.09 ? _Color2.rgb : _Color.rgb), toLight(mix(vec3(0.06, 0.1, 0.27), vec3(1.0, 0.97, 0.91), number.r)), number.a);
     float sun = max(dot(normal, uSun.xyz), 0.0) * 0.7 + 0.3;                               // the sun shines through
     result = vec4(inAir(paint * (around(normal) + uSunColor.rgb * sun * sunlit(vPosition, normal)), vPosition), 0.0);
 }
