@@ -45,9 +45,14 @@ void main()
     vec3 color = vColor.a > 0.9 ? ground : mix(cliff, ground * mix(vec3(1.0), vColor.rgb, 0.6), vColor.a);
     color = onLand(color, vPosition, normalize(vNormal));
 
-    float crack = (1.0 - paint.a) * 0.11 - 0.005 - abs(coarse - 0.5 + 0.25 * (fine - 0.5));
-    vec3 lava = mix(vec3(0.95, 0.30, 0.10), vec3(1.0, 0.80, 0.35), cut(crack - 0.016));
-    float cracked = cut(crack) * vColor.a * step(paint.a, 0.99);
-    result = vec4(inAir(mix(color, lava, cracked), vPosition), 0.0);
+    if (paint.a < 0.99)
+    {
+        // These edges are softer than one step of the noise picture, or they would look torn. The rock beside them glows.
+        float crack = (1.0 - paint.a) * 0.11 - 0.005 - abs(coarse - 0.5 + 0.25 * (fine - 0.5));
+        color = mix(color, vec3(0.66, 0.20, 0.09), 0.5 * smoothstep(-0.045, 0.0, crack) * vColor.a);
+        vec3 lava = mix(vec3(0.95, 0.30, 0.10), vec3(1.0, 0.80, 0.35), smoothstep(0.004, 0.03, crack));
+        color = mix(color, lava, smoothstep(-0.007, 0.007, crack) * vColor.a);
+    }
+    result = vec4(inAir(color, vPosition), 0.0);
 }
 #endif
