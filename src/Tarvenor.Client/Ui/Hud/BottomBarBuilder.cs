@@ -17,16 +17,12 @@ static class BottomBarBuilder
         var bar = screen.Box("Bottom");
         var row = bar.Box("Row");
         var band = row.BottomBar();
-        // left of the band, so it is outside the screen when the band has the full width
-        var edge = band.Box("Edge").Free();
-        edge.Rect!.Hang(Vector2.Zero, new(0, 1), new(1, 0.5f), Vector2.Zero, new(2, 0));
-        edge.Plate(Looks.Plain(Theme.Gold700));
         var first = band.Line(0, align: Align.MiddleCenter, name: "Actions").ActionButton();
         var animator = row.OpensAndCloses<UiBottomBarAnimator>(a => a.DisableScenode = false, Motion);
         var actions = bar.Add<UiActionBar>(b =>
         {
             b.m_actionButton = first;
-            b.m_band = band.Add<ActionBand>();
+            b.m_band = band.Add<ActionBand>(a => a.m_face = band.Transform.Child(0).SceneObject.Rect!);
             b.m_animator = animator;
             b.m_fadeOutTime = FADE_SECONDS;
         });

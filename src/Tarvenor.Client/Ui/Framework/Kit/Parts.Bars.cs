@@ -55,8 +55,7 @@ public static partial class Parts
     {
         var bar = screen.Box("Bottom bar");
         bar.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, Theme.BottomBar));
-        bar.Plate(Looks.Bar, stopsPointer: true);
-        bar.Strip(Looks.GoldLine, 0, BarLine);
+        bar.Box("Face").Free().Plate(Looks.CornerBar, stopsPointer: true);
         return bar;
     }
 

@@ -8,6 +8,8 @@ public sealed class ActionBand : Component
 {
     const float TAB = 176, ACTION = 132;
 
+    [Authored] public RectTransform m_face;
+
     /// <param name="buttons">All pooled buttons. Inactive ones are not counted.</param>
     public void Fit(IReadOnlyList<UiActionButton> buttons, bool isTabs)
     {
@@ -16,6 +18,8 @@ public sealed class ActionBand : Component
         var corner = new Vector2(1, 0);
         if (isTabs) SceneObject.Rect!.Hang(Vector2.Zero, corner, corner, Vector2.Zero, new(0, Theme.BottomBar));
         else SceneObject.Rect!.Hang(corner, corner, corner, Vector2.Zero, new(shown * ACTION + 2 * Theme.Gap, Theme.BottomBar));
+        // The face's corners are beyond the edges of the screen, except for the upper left one of a bar that does not reach the left edge.
+        m_face.Stretch(isTabs ? -Theme.PanelRadius : 0, -Theme.PanelRadius, -Theme.PanelRadius, 0);
         SceneObject.SetActive(shown > 0);
     }
 }
