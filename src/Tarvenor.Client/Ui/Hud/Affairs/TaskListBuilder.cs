@@ -14,6 +14,8 @@ sealed class TaskListBuilder : IHudPiece
     /// The right edge of the list, measured from the left of the screen.
     public const float RIGHT_EDGE = BESIDE + WIDTH;
     const float WIDTH = 432, TOP = 136, BESIDE = 24, BUTTON = 144;
+    /// A suggestion, whose button shows only an arrow.
+    const float SMALL_WIDTH = 288, SMALL_BUTTON = 40;
 
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 20;
@@ -30,6 +32,7 @@ sealed class TaskListBuilder : IHudPiece
         AttackWarning(column);
         var list = column.Scroll(Theme.Tight);
         list.Name = "List";
+        list.Get<VerticalLayout>()!.FillsBreadth = false;
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
         var entry = Entry(list);
         var more = column.Button(ButtonKind.DarkBlue, "+1");
@@ -55,6 +58,17 @@ sealed class TaskListBuilder : IHudPiece
                 t.m_maxValue = 1.2f;
             });
         });
+    }
+
+    /// Sizes a row for running work, or a smaller one for a suggestion. Returns its height.
+    public static float Fit(UiTask row, bool isSuggestion)
+    {
+        float height = isSuggestion ? Theme.Row56 : Theme.Row72;
+        row.SceneObject.Sized(isSuggestion ? SMALL_WIDTH : WIDTH, height);
+        row.m_buttonType.SceneObject.Sized(isSuggestion ? SMALL_BUTTON : BUTTON, isSuggestion ? SMALL_BUTTON : Theme.Button);
+        row.m_buttonType.Sign!.Sprite = Art.Of(isSuggestion ? Sign.Next : Sign.Speedup);
+        row.m_categoryImage.Transform.Parent!.SceneObject.Sized(isSuggestion ? SMALL_BUTTON : Theme.Row56, isSuggestion ? SMALL_BUTTON : Theme.Row56);
+        return height;
     }
 
     static UiTask Entry(SceneObject list)

@@ -69,6 +69,10 @@ public sealed class UiTask : UiListEntry
     UiCityTaskActionViewConfig m_view;
     UiTaskModeConfig m_currentConfig;
 
+    /// Leads to a building that has nothing to do, in contrast to running work.
+    bool IsSuggestion => m_view.m_taskMode == Mode.Goto;
+    public float Height { get; private set; }
+
     long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
     UiMarchType MarchType => Data.AffairMarchDataProvider.GetMarchType(MarchId);
     bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
@@ -96,6 +100,7 @@ public sealed class UiTask : UiListEntry
         m_categoryImage.Sprite = GetIcon(TaskViews.GetCategory(root));
         m_text.Value = GetText();
         StyleAsPremium(root.m_isPremium);
+        Height = TaskListBuilder.Fit(this, IsSuggestion);
         ApplyConfig(m_view.m_taskMode);
         EnableTime(m_view.m_buttonLocaKey == null);
         if (m_view.m_buttonLocaKey is { } key) m_buttonText.Value = UiTextTools.Localize(key);
@@ -142,17 +147,17 @@ public sealed class UiTask : UiListEntry
         m_currentConfig = TaskViews.Modes[mode];
         if (m_currentConfig.m_fill is { } color) m_progress.Color = color;
         m_buttonType.Kind = m_view.m_buttonType ?? m_currentConfig.m_buttonType;
-        m_buttonType.Sign!.SceneObject.SetActive(mode == Mode.Speedup);
+        m_buttonType.Sign!.SceneObject.SetActive(mode == Mode.Speedup || IsSuggestion);
         m_button.m_clickPositive = m_textAreaButton.m_clickPositive = m_currentConfig.m_clickSound;
         m_timeFormatter.m_valueStyleRegular = m_timeFormatter.m_unitStyleRegular =
             m_buttonType.Kind == ButtonKind.Yellow ? TaskViews.TimeOnYellow : TaskViews.Time;
     }
 
-    /// The button shows either the time or its caption.
+    /// The button shows either the time or its caption. That of a suggestion has only room for its sign.
     void EnableTime(bool enabled)
     {
         m_timeFormatter.SceneObject.SetActive(enabled);
-        m_buttonText.SceneObject.SetActive(!enabled);
+        m_buttonText.SceneObject.SetActive(!enabled && !IsSuggestion);
     }
 
     void StyleAsPremium(bool isPremium) => m_frame.Look = isPremium ? TaskLooks.Premium : TaskLooks.Plain;

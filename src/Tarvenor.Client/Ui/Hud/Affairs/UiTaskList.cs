@@ -49,12 +49,18 @@ public sealed class UiTaskList : UiList
         int shown = Collapsed ? Math.Min(count, collapsed) : count;
         m_moreLessButton.SceneObject.SetActive(collapsed < count);
         m_moreAmount.Caption!.Value = shown < count ? $"+{count - shown}" : "–";
-        const float row = Theme.Row72 + Theme.Tight;
-        float room = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true) ? m_viewportMaxHeight - row : m_viewportMaxHeight;
-        m_viewport.PreferredHeight = Math.Clamp(shown * row - Theme.Tight, 0, room);
+        float height = 0;
         BeginRefill();
-        for (int i = 0; i < shown; i++) ((UiTask)AddEntry()).Initialize(tasks[i]);
+        for (int i = 0; i < shown; i++)
+        {
+            var entry = (UiTask)AddEntry();
+            entry.Initialize(tasks[i]);
+            height += entry.Height + Theme.Tight;
+        }
         EndRefill();
+        const float warning = Theme.Row72 + Theme.Tight;
+        float room = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true) ? m_viewportMaxHeight - warning : m_viewportMaxHeight;
+        m_viewport.PreferredHeight = Math.Clamp(height - Theme.Tight, 0, room);
     }
 
     protected override void OnFirstFrame()
