@@ -36,16 +36,17 @@ static class AllianceBuildings
 
     public static void Throne(MeshBuilder b)
     {
-        var purple = Paint.Hex("#7A45B8");
+        const float rise = 0.32f;
+        Paint purple = Paint.Hex("#7A45B8"), light = Paint.Hex("#FFD76A", Surface.Glow);
         b.Drum(purple, default, 1.55f, 1.5f, 0.06f, 8, Paving);
-        var (height, width) = b.Steps(z: 0.1f, width: 1.9f, count: 4, rise: 0.2f, inset: 0.36f);
-        for (int step = 0; step < 4; step++) b.Box(purple, 0, 0, -0.72f + step * 0.18f, 0.4f, (step + 1) * 0.2f + 0.01f, 0.3f);
+        var (height, width) = b.Steps(z: 0.1f, width: 1.9f, count: 4, rise, inset: 0.36f);
+        for (int step = 0; step < 4; step++) b.Box(purple, 0, 0, -0.72f + step * 0.18f, 0.4f, (step + 1) * rise + 0.01f, 0.3f);
         b.Box(Gold, 0, height, 0.1f, width * 0.8f, 0.05f, width * 0.8f);
         b.Box(Gold, 0, height, 0.12f, 0.36f, 0.2f, 0.32f, top: purple);
         b.Box(Gold, 0, height, 0.3f, 0.4f, 0.62f, 0.08f, taper: 0.8f);
-        b.Tube(Paint.Hex("#FFD76A", Surface.Glow), 12, (new(0, height + 0.74f, 0.28f), 0.22f), (new(0, height + 0.76f, 0.33f), 0.22f));
+        b.Tube(light, 12, (new(0, height + 0.74f, 0.28f), 0.22f), (new(0, height + 0.76f, 0.33f), 0.22f));
         foreach (int side in new[] { -1, 1 }) b.Box(Gold, side * 0.2f, height, 0.12f, 0.06f, 0.32f, 0.32f);
-        b.Around(() => b.At(1.02f, 0, 1.02f, 0, () => b.Obelisk(Gold, 0, 0, 0.45f), scale: 2.2f));
+        b.Around(() => b.At(1.02f, 0, 1.02f, 0, () => b.Obelisk(light, 0, 0, 0.45f), scale: 3.1f));
     }
 
     static void Citadel(MeshBuilder b)
