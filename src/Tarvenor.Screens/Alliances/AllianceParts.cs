@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Values;
+using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
@@ -8,6 +9,19 @@ namespace Tarvenor.Ui.Screens.Alliances;
 static class AllianceParts
 {
     public const float EMBLEM = 56;
+
+    /// Grey, because the emblem colours it.
+    static readonly Look s_emblem = new(Looks.Fill(12, Paint.Down(Color.White.Darker(0.5f), Color.White.Darker(0.78f))), Looks.Edge(12, 3, Color.White.Darker(0.1f)));
+
+    public static AllianceEmblem Emblem(this SceneObject parent, float size)
+    {
+        const float share = 0.64f;
+        var box = parent.Box("Emblem").Sized(size, size);
+        var plate = box.Plate(s_emblem);
+        var sign = box.Sign(Sign.Alliance, Color.White, size * share);
+        sign.SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size * share));
+        return box.Add<AllianceEmblem>(emblem => (emblem.m_plate, emblem.m_sign) = (plate, sign));
+    }
 
     public static UiAllianceValue Value(this Text text, UiAllianceValueBase.DataType type, string prefix = "", string suffix = "") =>
         text.Add<UiAllianceValue>(value =>

@@ -2,14 +2,16 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Passes its alliance on to a group of value widgets.
+/// Passes its alliance on to a group of value widgets, and to its emblem.
 public class UiAllianceValues : UiAllianceView
 {
     [Authored] public UiAllianceValue?[] m_allianceValues = [];
+    [Authored] public AllianceEmblem? m_emblem;
 
     protected override void OnAllianceIdChanged()
     {
         foreach (var value in m_allianceValues) value?.AllianceId = AllianceId;
+        m_emblem?.Show(AllianceId);
         base.OnAllianceIdChanged();
     }
 }

@@ -64,12 +64,13 @@ sealed class PlayerProfileScene : DialogScene
     static UiPlayerProfileAllianceInfo Alliance(SceneObject column)
     {
         var row = column.Row(Theme.Row72, "Alliance").SceneObject;
-        row.Icon("action/m_alliances", Theme.Row56);
+        var emblem = row.Emblem(Theme.Row56);
         var rank = row.RankImage();
         var (name, tag) = row.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
         var details = row.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
-        return row.Add<UiPlayerProfileAllianceInfo>(info => (info.m_tag, info.m_name, info.m_rank, info.m_detailsButton) = (tag, name, rank, details));
+        return row.Add<UiPlayerProfileAllianceInfo>(info =>
+            (info.m_emblem, info.m_tag, info.m_name, info.m_rank, info.m_detailsButton) = (emblem, tag, name, rank, details));
     }
 
     static UiVipStatus Vip(SceneObject column)

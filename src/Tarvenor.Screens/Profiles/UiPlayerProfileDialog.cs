@@ -131,7 +131,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         ShowTitle(isOwn);
         bool isMember = Profiles.TryGetAllianceInfo(m_profileId, out var alliance);
         m_allianceInfo.SceneObject.SetActive(isMember);
-        if (isMember) m_allianceInfo.SetContent(alliance.m_allianceTag, alliance.m_allianceName, alliance.m_playerRank);
+        if (isMember) m_allianceInfo.SetContent(alliance.m_allianceId, alliance.m_allianceTag, alliance.m_allianceName, alliance.m_playerRank);
         m_allianceId = alliance.m_allianceId;
         m_leaderboardsLink.SetTarget(UiLeaderboardContext.Players, UiLeaderboardType.ByPower, m_profileId);
     }

@@ -30,7 +30,7 @@ static class AllianceListParts
     {
         var entry = rows.EntryRow<UiAllianceEntry>(Theme.Row72);
         var o = entry.SceneObject;
-        o.Icon("action/m_alliances", AllianceParts.EMBLEM);
+        entry.m_emblem = o.Emblem(AllianceParts.EMBLEM);
         var (name, tag) = o.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
         var sent = o.Sign(Sign.Mail, Theme.Turquoise400, Theme.SmallSign);
@@ -53,7 +53,7 @@ static class AllianceListParts
         var none = Invitation(card);
         var content = card.Column(name: "Selected").Flexible(height: 1);
         var head = content.Line(name: "Head");
-        head.Icon("action/m_alliances", 120);
+        var emblem = head.Emblem(120);
         var (name, tag) = head.Pair("", "", Theme.Subtitle, Theme.Strong);
         name.Transform.Parent!.SceneObject.Flexible();
         var stats = content.Column(0, name: "Values");
@@ -64,6 +64,7 @@ static class AllianceListParts
             stats.AllianceStat(UiTextTools.Localize("base.label.members"), "action/m_allianceOverview", DataType.MembersOfMaxMembers),
             stats.AllianceStat(UiTextTools.Localize("base.label.power"), "symbol/power", DataType.Power),
         ]);
+        values.m_emblem = emblem;
         content.Space();
         var foot = content.Shares(Theme.FootButton, name: "Foot");
         var info = foot.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.alliances.more_about"), height: Theme.FootButton)

@@ -8,6 +8,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Lists;
 public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
 {
     [Authored] public UiAllianceValue[] m_allianceValues = [];
+    [Authored] public AllianceEmblem m_emblem;
     [Authored] public SceneObject m_locked, m_applicationSent;
     [Authored] public UiLanguageComponent m_languageComponent;
 
@@ -17,6 +18,7 @@ public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
         if (GetEntryData(Index) is not { m_allianceId: var alliance }) return;
         foreach (var value in m_allianceValues)
             if (value.AllianceId != alliance) value.AllianceId = alliance;
+        m_emblem.Show(alliance);
         m_languageComponent.SetLanguage(Data.AllianceDataProvider.GetAllianceLanguage(alliance));
         m_locked.SetActive(Data.AllianceDataProvider.IsLocked(alliance));
         m_applicationSent.SetActive(Data.AllianceDataProvider.HasAppliedTo(alliance));

@@ -48,7 +48,8 @@ static class AllianceOverviewParts
     {
         var top = column.Card();
         var head = top.Line(name: "Head").Sized(height: HEAD);
-        var level = Level(head.Icon("action/m_alliances", HEAD).Transform.Parent!.SceneObject);
+        var emblem = head.Emblem(HEAD);
+        var level = Level(emblem.SceneObject);
         var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Subtitle, name: "Name");
         var second = texts.Line(Theme.Tight, name: "Tag and join mode").Sized(height: Theme.Strong.Line);
@@ -64,6 +65,7 @@ static class AllianceOverviewParts
         var language = Language(top);
         return top.Add<UiAllianceTopArea>(view =>
         {
+            view.m_emblem = emblem;
             view.m_joinMode = joinMode;
             view.m_level = level;
             view.m_allianceXpProgressBar = bar.Add<UiAllianceXpProgress>(progress => progress.m_xpProgress = bar);
