@@ -13,7 +13,7 @@ public sealed class AllianceBuildingPreviewScene : Component
     static readonly Vector3 s_camera = new(-2, 2.7f, -4.9f);
     static readonly EnvironmentParams s_air = new()
     {
-        m_skyBottomColor = Color.Hex("#BFE3EE"), m_sunColor = Color.Hex("#FFF0D0"),
+        m_skyBottomColor = Color.Hex("#6C8FB0"), m_sunColor = Color.Hex("#FFF0D0"),
         m_ambientColorSky = Color.Hex("#BFD8F0"), m_ambientColor = Color.Hex("#A8B4C4"), m_ambientColorGround = Color.Hex("#B09A70"),
         m_fogStartDistance = 8, m_fogEndDistance = 26, m_fogDensity = 1, m_IBLBrightness = 2.8f,
     };
@@ -101,7 +101,7 @@ public sealed class AllianceBuildingPreviewScene : Component
         if (s_sand.OrNone() == null)
         {
             var ground = new MeshBuilder { Vary = 0.012f };
-            ground.Floor((_, _) => Color.Hex("#E2C795"), GROUND, 60, 60, 40);
+            ground.Floor((_, _) => Color.Hex("#A8834F"), GROUND, 60, 60, 40);
             s_sand = ground.ToMesh("sand");
         }
         var land = new SceneObject("Desert", terrain);
