@@ -19,6 +19,15 @@ static class BuildingParts
         return group.Add<UiBuildingImprovementValues>(v => v.m_row = row);
     }
 
+    /// The empty state of a list that a building fills, with the way there.
+    public static SceneObject EmptyWithWay(this SceneObject parent, UiBuildingType building, string textKey)
+    {
+        var empty = parent.Empty($"building/{building}", UiTextTools.Localize(textKey), UiTextTools.Localize("base.ui.GOTO_BUILDING"));
+        var button = empty.GetInChildren<ButtonPart>(inactive: true)!.Add<UiButton>();
+        empty.Add<UiWayToBuilding>(way => (way.m_button, way.m_building) = (button, building));
+        return empty;
+    }
+
     /// A row for a value that can be boosted.
     public static StatPart Effect(SceneObject column)
     {

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.MarchSetups.Launches;
 using Tarvenor.Ui.Screens.MarchSetups.Leaders;
 using Tarvenor.Ui.Screens.MarchSetups.Presets;
@@ -50,7 +51,7 @@ sealed class MarchSetupScene : DialogScene
 
     static UiMarchSetupTroopTierCategoryList Tiers(ScrollView scroll)
     {
-        var nobody = scroll.SceneObject.Empty("building/Barracks", UiTextTools.Localize("base.setuparmy.no_troops_in_city"));
+        var nobody = scroll.SceneObject.EmptyWithWay(UiBuildingType.Barracks, "base.setuparmy.no_troops_in_city");
         var rows = scroll.Content!.SceneObject;
         var section = rows.Column(Theme.Tight, name: "Tier");
         var separator = section.TierSection(column => column.Column(Theme.Tight, name: "Troops"));

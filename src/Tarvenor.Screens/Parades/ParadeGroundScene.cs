@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.SmallWidgets;
+using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.ProgressBars;
@@ -88,8 +89,8 @@ sealed class ParadeGroundScene : DialogScene
     static void Units(SceneObject left, UiParadeGroundDialog dialog)
     {
         var scroll = left.List();
-        var noTroops = scroll.SceneObject.Empty("building/Barracks", UiTextTools.Localize("base.parade.no_troops"));
-        var noFortifications = scroll.SceneObject.Empty("building/Stronghold", UiTextTools.Localize("base.parade.no_fortifications"));
+        var noTroops = scroll.SceneObject.EmptyWithWay(UiBuildingType.Barracks, "base.parade.no_troops");
+        var noFortifications = scroll.SceneObject.EmptyWithWay(UiBuildingType.Stronghold, "base.parade.no_fortifications");
         var rows = scroll.Content!.SceneObject;
         var section = rows.Column(Theme.Tight, name: "Tier");
         var separator = section.TierSection(TroopParts.TroopGrid);

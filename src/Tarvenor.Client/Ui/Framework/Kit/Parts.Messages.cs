@@ -39,7 +39,7 @@ public static partial class Parts
     /// The empty state of a list: an icon, one sentence and an optional button.
     public static SceneObject Empty(this SceneObject parent, string icon, string text, string button = "", ButtonKind kind = ButtonKind.LightBlue)
     {
-        const float picture = 96, width = 248;
+        const float picture = 112, light = 88, width = 248;
         var empty = parent.Box("Empty").Sized(height: 224).Flexible(1, 1);
         empty.Add<VerticalLayout>(l =>
         {
@@ -47,7 +47,11 @@ public static partial class Parts
             l.ChildAlign = Align.MiddleCenter;
             l.FillsBreadth = false;
         });
-        empty.Icon(icon, picture);
+        var middle = empty.Box("Picture").Sized(picture, picture);
+        var rays = middle.Rays();
+        rays.Color = Theme.Line.Faded(0.55f);
+        rays.SceneObject.Rect!.Stretch(-light, -light, -light, -light);
+        middle.Icon(icon, picture).Transform.Parent!.SceneObject.Rect!.Stretch();
         empty.Text(text, Theme.Quiet, Align.MiddleCenter);
         if (button != "") empty.Button(kind, button).SceneObject.Sized(width: width);
         return empty;

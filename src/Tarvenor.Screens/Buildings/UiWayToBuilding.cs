@@ -1,0 +1,25 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// A button that leads to a kind of building.
+public sealed class UiWayToBuilding : UiView
+{
+    [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
+
+    [Authored] public UiButton m_button;
+    [Authored] public UiBuildingType m_building;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_button.SetClickCallback(_ =>
+        {
+            GoToBuildingSignal.Dispatch(m_building, UiActionButtonType.VisitBuilding);
+            return true;
+        });
+    }
+}
