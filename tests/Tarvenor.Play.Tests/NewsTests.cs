@@ -170,8 +170,10 @@ public sealed class NewsTests
         }
     }
 
-    [Fact]
-    public void The_banner_of_a_mission_goes_once_it_is_claimed()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_banner_of_a_mission_goes_once_it_is_claimed_or_listed(bool isClaimed)
     {
         using var play = new PlayRig();
         play.PlayUntilCity();
@@ -184,7 +186,8 @@ public sealed class NewsTests
 
         int shown = 0;
         manager.m_notificationOpenCloseAnimator.FadeInStartedListeners += _ => shown++;
-        foreach (var mission in done) play.Get<MissionOrders>().Claim(mission.id);
+        if (!isClaimed) DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Missions), closeOthers: true);
+        else foreach (var mission in done) play.Get<MissionOrders>().Claim(mission.id);
         play.Run(1);
         Assert.Equal((0, false), (shown, manager.HasNotification(NotificationModel.UiNotificationType.MissionClaimable)));
     }

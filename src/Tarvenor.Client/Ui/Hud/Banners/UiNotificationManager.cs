@@ -90,10 +90,11 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_remainingDisplayTime <= 0 || IsStale(m_shown)) m_notificationOpenCloseAnimator.Close();
     }
 
-    /// True if the player has already done what the notification suggests.
+    /// True if the player has already done what the notification suggests, or sees it anyway.
     static bool IsStale(Notification notification) => notification.Type switch
     {
-        NotificationModel.UiNotificationType.MissionClaimable => Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
+        NotificationModel.UiNotificationType.MissionClaimable => SelectionModel.SelectedAffairsSubscreen == AffairsSubscreen.Missions
+            || Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
         NotificationModel.UiNotificationType.VisitorShipArrived => Data.VisitorDataProvider.GetRemainingTime() > 0,
         _ => false,
     };
