@@ -198,11 +198,13 @@ public sealed class InventoryTests : IDisposable
         GoBack(DialogType.Modifiers);
         Want(UiResourceType.Food);
         Want(UiResourceType.Brick);
+        List.SetSelectedEntry(2, notify: true);
         DialogType.Payment.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Payment);
         GoBack(DialogType.Inventory);
         Assert.Equal([UiResourceType.Brick], Enumerable.Range(0, List.GetEntryCount())
             .Select(row => UiView.Data.ItemsDataProvider.GetResourceType(List.GetItemId(row))).Distinct());
+        Assert.Equal(2, List.GetSelectedIndex());
         GoBack(DialogType.Modifiers);
 
         void Want(UiResourceType resource)

@@ -56,9 +56,16 @@ public sealed class UiInventoryItemList : UiList, IItemList
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
+    /// After a visit to the shop, the player finds the list as he has left it.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_keepScrollPosition = DialogManager is { GoingBack: true };
+    }
+
     protected override void OnDisabled()
     {
-        (m_lastCategory, m_keepScrollPosition) = (UiItemCategory.Invalid, false);
+        m_lastCategory = UiItemCategory.Invalid;
         base.OnDisabled();
     }
 

@@ -35,8 +35,8 @@ public sealed class UiPaymentDialog : UiView
     {
         if (!m_dialogIsOpen) return;
         string tag = SelectionModel.UsedShopTag;
-        var (ankhs, offers) = (ShopDataProvider.GetAnkhProducts(tag), ShopDataProvider.GetOfferProducts(tag));
-        offers.RemoveAll(HasEnded);
+        var ankhs = ShopDataProvider.GetAnkhProducts(tag);
+        List<TvProduct> offers = [.. ShopDataProvider.GetOfferProducts(tag).Where(offer => !HasEnded(offer))];
         m_noDealsAvailable.SetActive(offers.Count == 0);
         SortOffersBySelectedBackendProductId(offers, SelectionModel.SelectedOfferBackendProductId);
         m_paymentOfferList.UpdateProducts(offers);

@@ -27,9 +27,9 @@ public sealed class UiComparableVipFeatureList : UiSimpleVipFeatureList
     void UpdateScrollPosition(int addedRows)
     {
         if (m_scrollRect is not { Content: { } content } scroll) return;
-        float position = scroll.VerticalPosition;
         UpdateLayout();
         Layouts.CompleteNow();
+        float position = scroll.VerticalPosition;
         float hidden = content.Rect.Height - (scroll.Viewport ?? scroll.SceneObject.Rect!).Rect.Height;
         float row = hidden > 0 ? m_entry.Get<LayoutElement>()!.PreferredHeight / hidden : 0;
         scroll.VerticalPosition = row > 0 && 1 - position > row * TOP ? Maths.Clamp01(position - row * addedRows) : 1;

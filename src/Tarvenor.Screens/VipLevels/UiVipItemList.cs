@@ -33,6 +33,13 @@ public sealed class UiVipItemList : UiList, IItemList
         if (updateType.HasFlag(UiLogicEventType.WasDirty)) EnsureThatEntryIsFullyVisible(m_scrollRect, 0);
     }
 
+    /// A click on the selected row uses its item, which nobody expects of the first click.
+    protected override void OnDisabled()
+    {
+        DeselectAllEntries();
+        base.OnDisabled();
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

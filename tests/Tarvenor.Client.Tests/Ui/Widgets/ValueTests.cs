@@ -229,10 +229,10 @@ public sealed class ValueTests : IDisposable
             t.m_unitA = Label();
         });
         var countdown = _page.Add<UiCountdown>(c => c.m_remainingTimeDisplay = time);
-        _rig.Step();
         long now = UiView.Data.ServerTimeDataProvider.CurrentTime;
         int ended = 0;
         countdown.Init(now - 5, () => ended++);
+        _rig.Step(60);
         countdown.EndTime = now - 5;
         display.SetActive(false);
         countdown.EndTime = now + 1;

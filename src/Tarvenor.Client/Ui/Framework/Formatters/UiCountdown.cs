@@ -38,8 +38,7 @@ public sealed class UiCountdown : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.OneSecondUpdate);
-        m_countDownFinished = false;
+        if (!m_countDownFinished) UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
     void Show(long remaining)
