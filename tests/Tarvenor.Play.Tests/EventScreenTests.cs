@@ -66,6 +66,10 @@ public sealed class EventScreenTests : IDisposable
         UiView.DialogManager!.GoBack();
         _play.WaitFor(DialogType.ScheduledEvent);
         Assert.True(_play.Sees("Past events"));
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.Affairs);
+        _play.Run(2);
+        Assert.False(_play.Seen<UiScheduledEventAffairsEntry>().m_time.SceneObject.ActiveInHierarchy);      // "Finished", without "0s"
         Assert.Empty(_play.Rig.Errors);
     }
 

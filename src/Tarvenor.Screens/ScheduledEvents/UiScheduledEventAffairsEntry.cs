@@ -58,7 +58,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
 
     public void UpdateTime()
     {
-        if (IsResult) return;
+        if (IsResult || !m_time.SceneObject.ActiveSelf) return;            // writing a time would show it
         long remaining = Events.GetRemainingStageTime();
         if (remaining < 0) remaining = Events.GetStartTime() - Data.ServerTimeDataProvider.CurrentTime;
         bool isShort = remaining < m_highlightStartTimeInSeconds && !m_rankInfo.SceneObject.ActiveSelf;
