@@ -37,6 +37,8 @@ public sealed class ThroneTests : BuildingTest
         var state = await State();
         Assert.Equal((RULER, 0.1f), (state.playerInfo!.title, Bonus(state, Shr.ModifierTarget.ModifierTarget_TROOP_FIELD_DAMAGE)));
         Assert.Equal([(RULER, ME)], await Titles());
+        var news = (await Friend.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 2 })).headers;
+        Assert.Equal(["ruled", "taken"], news.Select(header => header.summary.Split('\n')[1].Split('_')[1]));
 
         await Player.Ask("alliance/management/transfer_leadership", new Shr.PlayerInfo { id = FRIEND_ID });
         Clock.Advance(WEEK);

@@ -18,7 +18,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 /// The page of one rally: its target, and a row for each participant and each free place. Returns to the overview when the rally no longer exists.
 public sealed class UiAllianceRallyDetailList : UiList
 {
-    const string HINT_ATTACK = "base.rallies.hint_attack", HINT_RECAPTURE = "base.rallies.hint_recapture";
+    const string HINT_ATTACK = "base.rallies.hint_attack", HINT_CONQUER = "base.rallies.hint_conquer", HINT_RECAPTURE = "base.rallies.hint_recapture";
 
     readonly List<int> m_participantIds = [];
     readonly Dictionary<UiTroopId, int> m_troopBuffer = [];
@@ -143,7 +143,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         else m_apostatesArmy.Clear();
         bool isOwnBuilding = type == WmEntityType.AllianceBuilding
             && Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(m_rallyId)?.IsOwner(Data.PlayerDataProvider.GetAllianceId()) == true;
-        return isOwnBuilding ? HINT_RECAPTURE : HINT_ATTACK;
+        return isOwnBuilding ? HINT_RECAPTURE : type is WmEntityType.AllianceBuilding or WmEntityType.ThroneWarsLocation ? HINT_CONQUER : HINT_ATTACK;
     }
 
     void ShowEnemies()

@@ -19,12 +19,11 @@ sealed class ThroneLetters(AllianceBook alliances, AllianceNews people, TitleBoo
         foreach (long player in people.PlayersOf(former)) Add(player, MAIL + "lost_subject", "lost" + ARGUMENT + alliance.Name, push);
     }
 
-    /// Tells the ruler's allies. The ruler gets a mail about the title.
-    public void TellRuler(AllianceRow alliance, long ruler, PushQueue push)
+    /// Call this at the end of a war.
+    public void TellVictory(AllianceRow alliance, PushQueue push)
     {
-        string name = people.Info(ruler).name;
-        foreach (long player in people.PlayersOf(alliance).Where(player => player != ruler))
-            Add(player, MAIL + "ruled_subject", "ruled" + ARGUMENT + name, push);
+        string ruler = people.Info(alliances.LeaderOf(alliance.Id).Owner).name;
+        foreach (long player in people.PlayersOf(alliance)) Add(player, MAIL + "ruled_subject", "ruled" + ARGUMENT + ruler, push);
     }
 
     /// Call this after a player's title has changed.

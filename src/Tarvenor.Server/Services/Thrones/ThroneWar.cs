@@ -51,6 +51,7 @@ sealed class ThroneWar(
     public void End(PushQueue push)
     {
         Crown(push);
+        if (alliances.Find(State.HolderId) is { } winner) letters.TellVictory(winner, push);
         PlanNext();
         TellWatchers();
     }
@@ -72,14 +73,12 @@ sealed class ThroneWar(
     /// If the ruler stays the same, the other titles are kept.
     void Crown(PushQueue push)
     {
-        var holder = alliances.Find(State.HolderId);
-        long ruler = holder == null ? 0 : alliances.LeaderOf(holder.Id).Owner;
+        long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;
         if (ruler != 0 && titles.IsRuler(ruler)) return;
         long[] former = [.. titles.All.Values];
         foreach (long person in former) titles.Take(person);
         if (ruler != 0) titles.Give(titles.RulersTitle, ruler);
         news.Tell(former.Append(ruler), push);
-        if (holder != null) letters.TellRuler(holder, ruler, push);
     }
 
     void PlanNext()
