@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -59,7 +60,7 @@ public sealed class ThroneTests : IDisposable
             MarchTroop one = new() { Id = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Ready = 1 };
             bots.SetOut(bots.Enemy(throne, War.State.HolderId)!, throne, Shr.MarchType.MarchType_RALLY_ATTACK, [one], seconds: 60);
         });
-        _play.Until(() => _play.Sees("Enemies are marching against this building: Throne of the delta"), "warned");
+        _play.Until(() => _play.Sees("Enemies are marching against this building: Throne"), "warned");
         _play.Run(60);
         DialogType.Mail.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Mail);
@@ -68,13 +69,14 @@ public sealed class ThroneTests : IDisposable
 
         _play.Command("throne_wars/end_event");
         _play.Until(() => UiView.Data.PlayerDataProvider.IsRuler(), "the ruler");
+        _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch((int)friend.Id);
+        _play.WaitFor(DialogType.PlayerProfile);
         DialogType.KingMenu.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.KingMenu);
         _play.Click("Titles");
         _play.WaitFor(DialogType.KingTitlesMenu);
-        UiView.SelectionModel.SelectedPlayerId = (int)friend.Id;
         _play.Click("High healer");
-        _play.Until(() => _play.Sees("Give title"), "shown the title");
+        _play.Until(() => _play.Sees("This title is for: Player3"), "shown who gets the title");
         _play.Click("Give title");
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");

@@ -1,7 +1,9 @@
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.ThroneWars;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
@@ -11,8 +13,8 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
 {
     [Authored] public ThroneWarsTitleEntry m_throneWarsTitleEntry;
     [Authored] public UiButton m_assignButton, m_removeButton, m_gotoProfileButton, m_closeButton;
-    /// Tells the ruler how to choose a player.
-    [Authored] public SceneObject m_chooseHint;
+    /// Tells the ruler who gets the title, or how to choose a player.
+    [Authored] public Text m_hint;
 
     [Inject] public TitleOrders Orders { get; set; }
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
@@ -27,7 +29,10 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         bool isRuler = Data.PlayerDataProvider.IsRuler() && !title.isRuler, isAssigned = data.PlayerInfo != null;
         bool canAssign = isRuler && ChosenPlayer >= 1 && ChosenPlayer != Data.PlayerDataProvider.GetId() && ChosenPlayer != data.PlayerInfo?.id;
         m_assignButton.SceneObject.SetActive(canAssign);
-        m_chooseHint.SetActive(isRuler && !canAssign && !isAssigned);
+        m_hint.Value = canAssign ? UiTextTools.Fill("base.thronewars.title_for", ForeignText.Clean(Data.PlayerProfileDataProvider.GetName(ChosenPlayer)))
+            : isRuler && !isAssigned ? UiTextTools.Localize("base.thronewars.choose_player")
+            : "";
+        m_hint.SceneObject.SetActive(m_hint.Value != "");
         m_removeButton.SceneObject.SetActive(isRuler && isAssigned);
         m_gotoProfileButton.SceneObject.SetActive(isAssigned && !isRuler);
     }

@@ -14,7 +14,7 @@ public sealed partial class UiNotification
     [
         // Attacks on the throne are reported like those on buildings, but without a type.
         ("%AllianceBuildingType%", p => p.allianceBuildingType != 0
-            ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : UiTextTools.Localize("base.thronewars.location_throne")),
+            ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : UiTextTools.Localize("base.setuparmy.target_throne")),
         ("%BuildingType%", p => UiEnumHelper.Convert(p.buildingType) is var type and not UiBuildingType.Invalid ? UiTextTools.GetBuildingName(type) : null),
         ("%BuildingLevel%", p => p.buildingLevel > 0 ? Number(p.buildingLevel) : null),
         ("%TroopType%", p => UiEnumHelper.Convert(p.troopId) is var troop and not UiTroopId.INVALID ? UiTextTools.GetTroopType(troop) : null),
