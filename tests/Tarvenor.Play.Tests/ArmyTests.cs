@@ -102,7 +102,7 @@ public sealed class ArmyTests : IDisposable
         Assert.Equal(UiTroopId.INVALID, Data.TroopProgressProvider.GetProducedTroopType());
 
         _play.Server.Disturb = null;
-        if (status != 0) _play.Click("OK");
+        _play.Click("OK");
         _play.Run(1);
         Click(Page.m_btBuy);
         Assert.Equal(TROOP_T1_RANGED, Data.TroopProgressProvider.GetProducedTroopType());

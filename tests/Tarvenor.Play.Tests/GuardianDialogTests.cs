@@ -90,15 +90,9 @@ public sealed class GuardianDialogTests : IDisposable
     public void A_lost_answer_takes_the_celebration_back_and_the_next_click_counts()
     {
         Open();
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("guardians/summon") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("guardians/summon");
         _play.Rig.Click(Panel.SummonButton);
-        _play.Until(() => losses < 1 && !Celebration.IsRunning, "told that nothing came of it");
+        _play.Click("OK");
         _play.Run(2);
         Assert.Equal("Stone", Material);
         AssertFree();

@@ -67,6 +67,8 @@ public sealed class MarchListTests : IDisposable
         Assert.True(Screen.m_recallButton.Get<ButtonPart>()!.Busy);
         _play.Until(() => !Screen.m_recallButton.Get<ButtonPart>()!.Busy, "told that nothing came of it");
         Assert.True(_play.Sees("Beast hunt"));
+        _play.Click("OK");
+        _play.Until(() => !_play.Sees("OK"), "through with the message");
 
         _play.Change(world => world.Table<MarchRow>().Edit(world.Table<MarchRow>().All.Single()).Stage = MarchStage.Returning);
         _play.Click("Call back");

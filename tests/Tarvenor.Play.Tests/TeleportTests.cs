@@ -58,13 +58,7 @@ public sealed class TeleportTests : IDisposable
         _play.Reload();
         if (startsOnMap) _map.Enter();
         var home = _map.Home;
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool isLost = http.Request.Path.Value!.EndsWith("teleport/random") && losses-- > 0;
-            if (isLost) http.Abort();
-            return Task.FromResult(isLost);
-        };
+        _play.LoseNext("teleport/random");
         _play.Run(1);
         UiView.OverlayStack!.Push(OverlayType.RandomTeleport, null);
         _play.Run(1);
@@ -72,6 +66,7 @@ public sealed class TeleportTests : IDisposable
         _play.Click("Teleport");
         _play.Run(3);
         Assert.Equal(home, _map.Home);
+        _play.Click("OK");
         _play.Click("Teleport");
 
         _play.Until(() => _map.Home != home && _play.Application.OnMap && !UiView.Data.TeleportDataProvider.HasNewRandomTeleportLocation(), "moved");

@@ -45,17 +45,12 @@ public sealed class UpgradeTests : IDisposable
     public void Lost_answer_leaves_the_panel_open_and_the_next_click_counts()
     {
         OpenPanel();
-        int losses = 1;
-        _play.Server.Disturb = http =>
-        {
-            bool lost = http.Request.Path.Value!.EndsWith("buildings/upgrade") && losses-- > 0;
-            if (lost) http.Abort();
-            return Task.FromResult(lost);
-        };
+        _play.LoseNext("buildings/upgrade");
         _play.Rig.Click(Panel.m_offer.m_buyButton);
         Assert.True(Panel.m_offer.m_buyButton.m_look.Busy);
-        _play.Until(() => !Panel.m_offer.m_buyButton.m_look.Busy, "told that nothing came of it");
+        _play.Until(() => !Panel.m_offer.m_buyButton.m_look.Busy, "free again");
         Assert.Equal((DialogType.Upgrade, CityBuildingState_IDLE), (Open, Farm.cityBuildingState));
+        _play.Click("OK");
         _play.Run(1);
         _play.Rig.Click(Panel.m_offer.m_buyButton);
         _play.Until(() => Open == DialogType.Upgrading, "at work");
