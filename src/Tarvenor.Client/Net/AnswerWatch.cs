@@ -72,6 +72,9 @@ public sealed class AnswerWatch : IPostConstruct
         SendWaiting();
     }
 
+    /// Whether a call of `Run` waits for the service to send its request.
+    internal bool IsTracking(string service) => m_isSending is { IsSent: false } sending && sending.Service == service;
+
     internal void NoteSent(string service, string method, string url, object payload, Repetition repetition)
     {
         m_sent.RemoveAll(static request => request.Time < Time.Now - TIMEOUT);

@@ -96,6 +96,17 @@ public sealed class AnswerWatchTests : IDisposable
     }
 
     [Fact]
+    public void A_question_waits_until_the_service_is_free()
+    {
+        _service.Send("order");
+        for (int i = 0; i < 2; i++) _service.Ask("question", null, Repetition.Always);
+        _service.Send("refused");
+        _net.StepUntil(() => _net.Server.Requests.Count == 2);
+        _net.Step(60);
+        Assert.Equal(["/test/groups/order", "/test/groups/question"], _net.Server.Requests.Select(request => request.Target));
+    }
+
+    [Fact]
     public void A_lost_search_is_not_repeated_after_the_next_one()
     {
         int losses = 1;

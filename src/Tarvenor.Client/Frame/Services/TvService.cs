@@ -17,10 +17,19 @@ public abstract class TvService : AbstractService, IPostConstruct
     const float RESPONSE_RESET_DELAY = 0.5f;
 
     readonly ServicePromises m_promises = new();
+
+    /// Questions that wait until the service is free.
+    readonly List<Question> m_questions = [];
     Action m_waitingForResponseAction = null!;
     bool m_isWaitingForResponse;
 
+    readonly record struct Question(string Method, byte[]? Message, Repetition Repetition)
+    {
+        public bool IsSameAs(Question other) => Method == other.Method && (Message ?? []).AsSpan().SequenceEqual(other.Message);
+    }
+
     [Inject] public override IServerGateway Gateway { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ResponseServerTimeUpdateSignal ServerTimeUpdateSignal { get; set; }
@@ -135,28 +144,22 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
-    /// As `SendRequest`, for a request that changes nothing on the server: if its answer gets lost, it is sent again.
+    /// As `SendRequest`, for a request that changes nothing on the server. It waits until it can be sent, and is sent again if its answer gets lost.
     /// What depends on the moment, such as the visible part of the map, is sent by `SendRequest`.
     protected Promise Ask(string methodName, object? message = null, Repetition repetition = Repetition.Always)
     {
-        TryAsk(methodName, message, repetition);
+        Ask(new Question(methodName, message == null ? null : Serialize(message), repetition));
         return m_promises.Get();
     }
 
     protected Promise<T> Ask<T>(string methodName, object? message = null)
     {
-        TryAsk(methodName, message);
+        Ask(methodName, message);
         return m_promises.Get<T>();
     }
 
-    /// Returns whether the question was sent.
-    protected bool TryAsk(string methodName, object? message, Repetition repetition = Repetition.Always)
-    {
-        if (LoginModel.IsLoginInProgress || IsWaitingForResponse(methodName)) return false;
-        BeginWaiting();
-        Gateway.Ask(ServiceName, methodName, message == null ? null : Serialize(message), ShowLoadingIndicatorOnDelay, repetition);
-        return true;
-    }
+    /// Returns false if the question cannot be sent now.
+    protected bool TryAsk(string methodName, object? message) => Send(new(methodName, message == null ? null : Serialize(message), Repetition.Always));
 
     /// Sends without any of these checks, and under any service name.
     protected void SendInternal(string serviceName, string methodName, object? message, string? authUser = null, string? authPassword = null)
@@ -177,6 +180,26 @@ public abstract class TvService : AbstractService, IPostConstruct
         if (response is not T typed) return false;
         signal.Dispatch(typed, actionType);
         ResolvePromise();
+        return true;
+    }
+
+    /// Who tracks the request is told that it was not sent, and decides what to do.
+    void Ask(Question question)
+    {
+        if (Send(question) || AnswerWatch.IsTracking(ServiceName) || m_questions.Exists(question.IsSameAs)) return;
+        m_questions.Add(question);
+        AnswerWatch.RunWhenFree(this, () =>
+        {
+            m_questions.Remove(question);
+            Send(question);
+        });
+    }
+
+    bool Send(Question question)
+    {
+        if (LoginModel.IsLoginInProgress || IsWaitingForResponse(question.Method)) return false;
+        BeginWaiting();
+        Gateway.Ask(ServiceName, question.Method, question.Message, ShowLoadingIndicatorOnDelay, question.Repetition);
         return true;
     }
 

@@ -20,7 +20,6 @@ public sealed class LeaderboardsService : TvService, ILeaderboardsService
 
     public LeaderboardsService() => AllowedConcurrentMethods = [METHOD_META, METHOD_LIST];
 
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public LeaderboardsServiceListResponseSignal ListResponseSignal { get; set; }
     [Inject] public LeaderboardsServiceMetaResponseSignal MetaResponseSignal { get; set; }
 
