@@ -1,7 +1,10 @@
 using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Injection;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
@@ -291,6 +294,18 @@ public sealed class MapNavigationTests : IDisposable
         _play.Run(1);
         Assert.False(_map.Camera.ProcessInput);
         _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 10, "in control");
+    }
+
+    [Fact]
+    public void The_server_learns_that_the_player_leaves_the_map_during_a_request()
+    {
+        long player = _play.PlayerId;
+        _map.Enter();
+        _play.Get<WmForceViewportUpdateSignal>().Dispatch();
+        _play.Get<SwitchSceneSignal>().Dispatch(GameConfig.SCENE_ORBIT);
+        _play.Until(() => _play.Application.InsideCity, "in the city");
+        _play.Run(2);
+        Assert.False(_play.Ask(_ => _play.Server.Get<MapWatchers>().IsWatching(player)));
     }
 
     /// Dungeons are rare, so several parts of the sector are searched.

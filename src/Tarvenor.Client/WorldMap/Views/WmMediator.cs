@@ -4,6 +4,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Model.Cities;
+using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Geometry;
@@ -24,6 +25,7 @@ public sealed class WmMediator : WmSceneMediator
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public IDynamicMapDataService DynamicMapDataService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public StaticMapDataLoadedSignal StaticMapDataLoaded { get; set; }
     [Inject] public MapInvalidationSignal MapInvalidationSignal { get; set; }
     [Inject] public WmClearAllEntitiesSignal ClearAllEntitiesSignal { get; set; }
@@ -151,7 +153,7 @@ public sealed class WmMediator : WmSceneMediator
             return;
         }
         ViewModel.ViewIsFullyLoaded = false;
-        View.SceneActive = true;
+        View.SceneActive = ApplicationModel.OnMap;      // the way out of the overview may lead to the city
     }
 
     void FreeEverythingForSceneChange()
@@ -161,7 +163,13 @@ public sealed class WmMediator : WmSceneMediator
         View.InvalidateVisibleServerRect();
         Model.ClearAll(WmEntityObservers.All);
         CancelAllAutomatedTasksInstantlySignal.Dispatch();
-        if (wasWatching) DynamicMapDataService.Leave();
+        if (wasWatching) AnswerWatch.RunWhenFree(DynamicMapDataService, Leave);
+    }
+
+    /// The player may be back by now.
+    void Leave()
+    {
+        if (!View.SceneActive) DynamicMapDataService.Leave();
     }
 
     void ListenToSelection()

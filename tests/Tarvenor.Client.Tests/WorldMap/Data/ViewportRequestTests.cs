@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Frame.Services;
 using Tarvenor.Injection;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Geometry;
@@ -146,10 +147,12 @@ public sealed class ViewportRequestTests : IDisposable
     }
 
     /// Responds with the monsters at the time of the request, but only when the test triggers it.
-    sealed class UnreliableServer(MapDataRig map) : IDynamicMapDataService
+    sealed class UnreliableServer(MapDataRig map) : FakeService, IDynamicMapDataService
     {
         readonly List<Action> _answers = [];
 
+        public override string ServiceName => DynamicMapDataService.SERVICE_NAME;
+        public override IReadOnlyList<Type>? AssociatedResponses => null;
         public Dictionary<IntVector2, long> Monsters { get; } = [];
         public List<string> Requests { get; } = [];
         public WmRect Watched { get; private set; }

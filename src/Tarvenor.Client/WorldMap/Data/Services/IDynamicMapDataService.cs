@@ -1,9 +1,10 @@
+using Tarvenor.Net;
 using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
 /// Asks the server what stands on the map and where things are.
-public interface IDynamicMapDataService
+public interface IDynamicMapDataService : IService
 {
     /// Requests every entity between two corner tiles, both included. Returns false if the request was not sent.
     bool RequestData(int minX, int minY, int maxX, int maxY, int zoomLevel);
