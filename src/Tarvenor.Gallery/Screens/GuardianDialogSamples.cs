@@ -45,6 +45,8 @@ sealed class SacrificedGuardianSample : GuardianDialogSample
 [SceneBuilder("Dialog.Guardian.Skills")]
 sealed class GuardianSkillsSample : GuardianDialogSample
 {
+    protected override string Guardian => "MONSTER_ASSASSIN_CROCODILE";
+
     protected override void Choose()
     {
         base.Choose();

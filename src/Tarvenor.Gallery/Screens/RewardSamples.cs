@@ -42,7 +42,7 @@ sealed class UnboxingSample : WindowSample<UnboxingScene>
     protected override IDialogContext OpenWith() => new UiUnboxingData(UiTextTools.GetItemName("ITEM_CHEST_WELCOME"),
     [
         new() { category = "RESOURCE", type = "ANKHS", amount = 50 }, new() { category = "RESOURCE", type = "GOLD", amount = 12_000 },
-        new() { category = "ITEM", type = "ITEM_SPEEDUP_3600", amount = 4 }, new() { category = "ITEM", type = "ITEM_FOOD_10000", amount = 1 },
+        new() { category = "ITEM", type = "ITEM_SPEEDUP_3600", amount = 4 }, new() { category = "ITEM", type = "ITEM_BUILDER_24", amount = 1 },
     ], Amount: 3)
     { ChestItemType = "ITEM_CHEST_WELCOME" };
 }
