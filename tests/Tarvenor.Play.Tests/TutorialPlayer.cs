@@ -17,7 +17,8 @@ public sealed class TutorialPlayer(PlayRig play)
         ["TUTO_STEP_CHOOSE_FARM"] = static play => play.Seen<UiBuildingOffer>().m_buyButton,
         ["TUTO_STEP_TRAIN_CHOOSE"] = static play => play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(UiTroopId.TROOP_T1_RANGED)!,
         ["TUTO_STEP_BARRACKS_CHOOSE"] = static play => play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(UiTroopId.TROOP_T1_RANGED)!,
-        ["TUTO_STEP_SUMMON_VISIT_PIT"] = static play => play.Seen<UiGuardianQuickSelection>().GetGuardianByName("MONSTER_ASSASSIN_CROCODILE")!.m_canSummonButton,
+        ["TUTO_STEP_SUMMON_VISIT_PIT"] =
+            static play => play.Seen<UiGuardianQuickSelection>().GetGuardianByName("MONSTER_ASSASSIN_CROCODILE")!.m_canSummonButton,
         ["TUTO_STEP_CRAFTING_PLAN"] = static play => play.Rig.FindAll<Button>().FindAll(b => b.Name == "Open Button" && b.SceneObject.ActiveInHierarchy)[1],
     };
 

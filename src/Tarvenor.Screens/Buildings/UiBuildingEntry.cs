@@ -28,7 +28,8 @@ public sealed class UiBuildingEntry : UiListEntry
         m_buildingIcon.Sprite = Art.Icon($"building/{type}");
         m_name.Value = UiTextTools.GetBuildingName(type);
         m_amount.Value = UiTextTools.FormatBuildingAmount(Data.BuildingDataProvider.GetCount(type), Data.BuildingDataProvider.GetMaxAmount(type));
-        m_row.Closed = (Data.BuildingRestrictionProvider.GetBuildRestriction(type, 0) & ~UiBuildingRestriction.NotEnoughResources) != UiBuildingRestriction.None;
+        var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(type, 0);
+        m_row.Closed = (restriction & ~UiBuildingRestriction.NotEnoughResources) != UiBuildingRestriction.None;
         m_restriction.SceneObject.SetActive(IsClosed(type));
         m_restriction.Value = UiTextTools.GetBuildingRestrictionText(GetLastingRestriction(type), type, 0);
     }

@@ -18,8 +18,11 @@ static class ItemOutcome
     /// Seconds, or an amount.
     public static long Total(string itemId, long count) => (long)(count * UiView.Data.ItemsDataProvider.GetEffectValue(itemId));
 
-    public static string FormatTotal(string itemId, long count) =>
-        s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId)) ? Time(Total(itemId, count)) : UiTextTools.FormatResourceValue(Total(itemId, count));
+    public static string FormatTotal(string itemId, long count)
+    {
+        long total = Total(itemId, count);
+        return s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId)) ? Time(total) : UiTextTools.FormatResourceValue(total);
+    }
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 

@@ -73,6 +73,8 @@ public sealed partial class TutorialView
         if (button.GetInParents<UiGuardianQuickSelectionEntry>() is { } card)
             return button == card.m_canSummonButton.SceneObject && card.GuardianNameString.OrdinalCompareIgnoreCase(id);
         if (GetButton(asked.@params)?.GetInChildren<Button>()?.SceneObject is not { } wanted) return false;
+        if (button.GetInParents<UiAffairsProposedTargetsListEntry>() != null && wanted.GetInParents<UiAffairsProposedTargetsListEntry>() != null)
+            return IsUseful(button);            // a click on the row does the same as the button in it
         return button == wanted || !NamesOneThing(id) && IsInAnotherRow(button, wanted) && IsUseful(button);
     }
 
