@@ -187,6 +187,7 @@ public sealed class MailTests : IDisposable
         Assert.Equal(UiMailType.DetectedSpyReport, UiView.SelectionModel.SelectedMailScreen);
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.WaitFor(DialogType.Mail);
+        _play.Run(0.6);                         // the button has just changed from an arrow to a cross
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.WaitFor(DialogType.Invalid);
     }

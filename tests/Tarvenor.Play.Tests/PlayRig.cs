@@ -286,7 +286,7 @@ public sealed class PlayRig : IDisposable
     /// Clicks the control with this caption.
     public void Click(string words)
     {
-        Run(0.5);                               // waits for the end of opening animations
+        Run(1);                                 // waits for the end of opening animations, and until what has just appeared takes clicks
         Rig.Click(Rig.Label(words));
     }
 

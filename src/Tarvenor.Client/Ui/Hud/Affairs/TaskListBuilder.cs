@@ -64,11 +64,15 @@ sealed class TaskListBuilder : IHudPiece
     public static float Fit(UiTask row, bool isSuggestion)
     {
         float height = isSuggestion ? Theme.Row56 : Theme.Row72;
-        row.SceneObject.Sized(isSuggestion ? SMALL_WIDTH : WIDTH, height);
-        row.m_buttonType.SceneObject.Sized(isSuggestion ? SMALL_BUTTON : BUTTON, isSuggestion ? SMALL_BUTTON : Theme.Button);
+        float icon = isSuggestion ? SMALL_BUTTON : Theme.Row56;
+        Resize(row.SceneObject, isSuggestion ? SMALL_WIDTH : WIDTH, height);
+        Resize(row.m_buttonType.SceneObject, isSuggestion ? SMALL_BUTTON : BUTTON, isSuggestion ? SMALL_BUTTON : Theme.Button);
+        Resize(row.m_categoryImage.Transform.Parent!.SceneObject, icon, icon);
         row.m_buttonType.Sign!.Sprite = Art.Of(isSuggestion ? Sign.Next : Sign.Speedup);
-        row.m_categoryImage.Transform.Parent!.SceneObject.Sized(isSuggestion ? SMALL_BUTTON : Theme.Row56, isSuggestion ? SMALL_BUTTON : Theme.Row56);
         return height;
+
+        // Setting both at once would also move the object to the middle of its parent, where it would stay until the next change of the layout.
+        static void Resize(SceneObject part, float width, float height) => part.Sized(width: width).Sized(height: height);
     }
 
     static UiTask Entry(SceneObject list)
