@@ -44,7 +44,7 @@ sealed class MarchSetupScene : DialogScene
     static void QuickSelection(SceneObject head, UiMarchSetupDialog view)
     {
         const float width = 160;
-        var button = head.Button(ButtonKind.LightBlue, " ");
+        var button = head.Button(ButtonKind.DarkBlue, " ");
         view.m_quickSelectButton = button.SceneObject.Sized(width: width).Add<UiButton>();
         view.m_quickSelectButtonText = button.Caption!;
     }

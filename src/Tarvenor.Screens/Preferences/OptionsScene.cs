@@ -112,7 +112,7 @@ sealed class OptionsScene : DialogScene
 
     static void LeadTo(SceneObject line, string captionKey, Action<UiMessageBoxManager> show)
     {
-        var button = line.Button(ButtonKind.DarkBlue, UiTextTools.Localize(captionKey));
+        var button = line.Button(ButtonKind.LightBlue, UiTextTools.Localize(captionKey));
         button.SceneObject.Share();
         var control = button.Add<UiButton>();
         button.Add<UiMessageBoxButton>(b =>

@@ -36,7 +36,7 @@ public static partial class UiGfx
 
     public static Color GetScheduledEventLeagueColor(int league) => IsLeague(league) ? s_leagueColors[league] : Color.Black;
     /// Darkened, as a background for text.
-    public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.74f) : Color.Black;
+    public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.88f) : Color.Black;
 
     /// The frame of a tier, for a `Plate`. Tiers count from 1.
     public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) =>
