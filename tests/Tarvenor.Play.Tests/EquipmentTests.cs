@@ -140,6 +140,7 @@ public sealed class EquipmentTests : IDisposable
         BindFirst();
         _play.RunUntil(() => Worn != null && Gear.GetInventoryCount() == 2, 60, "the reloaded gear");
         late.SetResult();
+        _play.Click("OK");                      // the message that the answer got lost
         _play.Run(1);
         Assert.Equal((1, 2), (orders, Cells().Count()));
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));

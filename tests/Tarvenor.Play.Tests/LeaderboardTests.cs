@@ -70,6 +70,7 @@ public sealed class LeaderboardTests : IDisposable
         _play.Click("Alliances");
         _play.Until(() => List.m_failureHint.ActiveInHierarchy, "told of the failure");
         _play.Click("OK");
+        _play.Run(1);                           // the button appears where the box was
         _play.Click("Try again");
         _play.Until(() => IsLoaded && !List.m_failureHint.ActiveInHierarchy, "shown the alliances");
         _play.Click("Find an alliance");

@@ -148,6 +148,7 @@ public sealed class RestrictionTests : IDisposable
         _play.Reload();
         OpenPanel(STOREHOUSE, "All builders are busy", "Finish now", "Go there");
         double rest = Ankhs() - Offer.m_instantButton.GetTotalCost();
+        _play.Run(1);                           // the panel has appeared below the pointer
         _play.Rig.Click(Offer.m_instantButton);
         _play.Until(() => UiView.Data.BuildingDataProvider.GetLevel(STOREHOUSE) == 2 && Ankhs() == rest, "grown for the price on the button");
 
