@@ -1,6 +1,7 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.GuardianStages;

@@ -2,6 +2,7 @@ using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Guardians;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.GuardianStages;

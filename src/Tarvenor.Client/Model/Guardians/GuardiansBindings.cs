@@ -11,7 +11,6 @@ public sealed class GuardiansBindings : IComponentMapping
     {
         binder.Each<Guardian3DView>();
         binder.Single<GuardiansModel>();
-        binder.Single<GuardianViewModel>();
         binder.Single<GuardianOrders>();
     }
 

@@ -8,6 +8,7 @@ using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;

@@ -2,8 +2,9 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Binds the data providers for guardians.
+/// Binds the data providers for guardians, and what their screen remembers.
 public sealed class GuardianProviderBindings : IFeatureBindings
 {
+    public void MapModels(Binder binder) => binder.Single<GuardianViewModel>();
     public void MapServices(Binder binder) => binder.Single<IGuardianDataProvider, GuardianDataProvider>();
 }

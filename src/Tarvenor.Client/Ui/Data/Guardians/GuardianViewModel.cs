@@ -1,8 +1,9 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Gear;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Signals;
 
-namespace Tarvenor.Model.Guardians;
+namespace Tarvenor.Ui.Data.Guardians;
 
 /// What the guardian screen shows when it opens next, or when the player comes back to it. Each `Set` leaves the values that it does not name as they are.
 public sealed class GuardianViewModel : IPostConstruct
