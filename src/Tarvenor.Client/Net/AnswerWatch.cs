@@ -19,7 +19,7 @@ public sealed class AnswerWatch : IPostConstruct
     readonly List<SentRequest[]> m_lost = [];
     readonly List<Watched> m_watched = [];
     readonly List<(IService Service, Action Send)> m_waiting = [];
-    /// The last payload that was sent to each URL.
+    /// By URL, the last payload of questions that replace each other.
     readonly Dictionary<string, object> m_latest = [];
     Watched? m_isSending;
     bool m_looksAgain;
@@ -80,7 +80,7 @@ public sealed class AnswerWatch : IPostConstruct
         m_sent.RemoveAll(static request => request.Time < Time.Now - TIMEOUT);
         var watched = m_isSending is { IsSent: false } sending && sending.Service == service && (sending.Method ?? method) == method ? sending : null;
         m_sent.Add(new(url, payload, Time.Now, watched, repetition));
-        m_latest[url] = payload;
+        if (repetition == Repetition.WhileLatest) m_latest[url] = payload;
         if (watched == null) return;
         (watched.IsSent, watched.IsQuestion) = (true, repetition != Repetition.Never);
         m_watched.Add(watched);
