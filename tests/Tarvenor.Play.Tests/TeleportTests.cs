@@ -49,6 +49,16 @@ public sealed class TeleportTests : IDisposable
         Assert.Equal((second, 0), (_map.Home, UiView.Data.ItemsDataProvider.GetAvailableAmount(CARPET)));
     }
 
+    [Fact]
+    public void A_city_cannot_move_right_beside_the_throne_and_the_player_is_told_why()
+    {
+        var tile = _play.Ask(_ => MapStore.ThroneClearing.Tiles().First(_play.Server.Get<MapGround>().IsFree));
+        _map.FlyTo(new(tile.X, tile.Y));
+        _map.Tap(new(tile.X, tile.Y));
+        _play.Click("Move here");
+        _play.Until(() => _play.Sees("The ground around the throne must stay free. Choose a place outside the red border."), "told why");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -76,12 +86,12 @@ public sealed class TeleportTests : IDisposable
         _play.WaitFor(DialogType.City);
     }
 
-    /// Returns a tile north of the screen's centre, where the card does not cover it.
+    /// Returns a tile just north of the screen's centre, where neither the card nor the list of tasks covers it.
     IntVector2 FreeTileInView()
     {
         var middle = _map.LookAt;
         var tile = _play.Ask(_ => new TileArea(middle.x - 5, middle.y + 1, middle.x + 5, middle.y + 4).Tiles()
-            .First(each => each.Around(1).Tiles().All(_play.Server.Get<MapBook>().IsFree)));
+            .Where(each => each.Around(1).Tiles().All(_play.Server.Get<MapBook>().IsFree)).MinBy(each => each.DistanceTo(new(middle.x, middle.y))));
         return new(tile.X, tile.Y);
     }
 }
