@@ -28,6 +28,10 @@ public sealed class ThroneRow : Row
     public Dictionary<string, long> Titles
     {
         get;
-        set => field = value.ToDictionary(held => s_formerTitles.GetValueOrDefault(held.Key, held.Key), held => held.Value);
+        set
+        {
+            field = [];
+            foreach (var (title, holder) in value) field[s_formerTitles.GetValueOrDefault(title, title)] = holder;
+        }
     } = [];
 }
