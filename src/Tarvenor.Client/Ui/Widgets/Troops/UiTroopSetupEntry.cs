@@ -13,14 +13,16 @@ public sealed class UiTroopSetupEntry : Component
     /// Asks the host to choose the amount by its own rule.
     public delegate bool BestFitEvent(UiTroopId troop);
 
-    /// For each second that a step button is held: the share of all troops that it moves per second, and its smallest step.
-    static readonly (float Share, float Least)[] s_holdPhases = [(0.05f, 1), (0.2f, 2), (0.5f, 3)];
+    /// For each second that a step button is held: the share of all troops that it moves per second, and the least number.
+    static readonly (float Share, float Least)[] s_holdPhases = [(0.05f, 60), (0.2f, 120), (0.5f, 180)];
 
     AmountChangedEvent? m_onAmountChanged;
     TroopAddedEvent? m_onTroopAdded;
     TroopRemovedEvent? m_onTroopRemoved;
     BestFitEvent? m_onTroopBestFit;
     bool m_ignoreModelUpdate;
+    /// Less than one troop, which the next frame of a held step button adds.
+    float m_heldRest;
 
     [Authored] public UiTroopSlot3 m_troopSlot;
     [Authored] public Text m_troopCurrentAmount;
@@ -33,13 +35,6 @@ public sealed class UiTroopSetupEntry : Component
     public UiTroopId TroopId { get; private set; }
     public int CurrentAmount { get; private set; } = -1;
     public int MaxAmount { get; private set; } = -1;
-
-    /// How far a held step button moves the amount in one frame.
-    public static float HoldStep(int phase, int maxAmount, float frameSeconds)
-    {
-        var (share, least) = s_holdPhases[Math.Min(phase, s_holdPhases.Length - 1)];
-        return Math.Max(share * maxAmount * frameSeconds, least);
-    }
 
     public void Initialize(UiTroopId troop, AmountChangedEvent amountChanged, TroopAddedEvent added, TroopRemovedEvent removed, BestFitEvent? bestFit = null)
     {
@@ -83,8 +78,11 @@ public sealed class UiTroopSetupEntry : Component
 
     void OnHold(UiButton button, float seconds, int phase)
     {
-        float step = HoldStep(phase, MaxAmount, Time.Delta);
-        OnAmountWished(Math.Clamp(CurrentAmount + (button == m_buttonPlus ? step : -step), 0, Math.Max(0, MaxAmount)));
+        var (share, least) = s_holdPhases[Math.Min(phase, s_holdPhases.Length - 1)];
+        float moved = m_heldRest + Math.Max(share * MaxAmount, least) * Time.Delta;
+        int step = (int)moved;
+        m_heldRest = moved - step;
+        if (step > 0) OnAmountWished(Math.Clamp(CurrentAmount + (button == m_buttonPlus ? step : -step), 0, Math.Max(0, MaxAmount)));
     }
 
     void OnAmountWished(float value)
