@@ -51,7 +51,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     /// Returns false if something speaks against the march. The player has then been told, or asked.
     public bool StartMarchTriggered()
     {
-        if (m_marchSentCallback == null || !ViewModel.HasAnyTroop || UsesStaminaButton && ViewModel.GetStaminaCosts() < 0) return false;
+        if (m_marchSentCallback == null || !ViewModel.HasAnyTroop || ViewModel.IsStaminaRequired && ViewModel.GetStaminaCosts() < 0) return false;
         if (ViewModel.IsTargetShielded) MessageBoxTools.ShowAttackForeignShieldActiveWarning();
         else if (UsesStaminaButton && !State.IsAffordable(UiResourceType.Stamina)) MessageBoxTools.ShowMissingStamina();
         else if (Data.ExtendedMarchDataProvider.IsMarchCountMaxReached()) MessageBoxTools.ShowMarchLimitReached();
