@@ -33,6 +33,7 @@ sealed class MonsterCardScene : DialogScene
             view.m_recommendedPowerValue = facts.Fact("base.label.power");
             facts.Fact("base.map.life").Showing(MonsterRemainingLife);
             view.m_time = facts.Fact("base.label.time_left").AsTime();
+            card.Body.Section(UiTextTools.Localize("base.tooltips.POSSIBLE_APOSTATE_LOOT_REWARD_TITLE"));
             card.Body.LootList(LOOT);
 
             var attack = card.Buttons.Button(ButtonKind.Red, UiTextTools.Localize("base.label.attack_button"),
