@@ -92,6 +92,11 @@ public sealed class RallyTests : IDisposable
         DialogType.Marches.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Marches);
         _play.Run(1);
+        _play.Click("Call all back");
+        _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
+        _play.Run(1);
+        _play.Click("No");
+        _play.Run(1);
         _play.Click("Show on map");
         _play.Until(() => IntVector2.Distance(map.LookAt, new(dungeon.X, dungeon.Y)) < 3, "at the target, because the army still waits");
 
@@ -189,7 +194,7 @@ public sealed class RallyTests : IDisposable
         _play.Command("rally/expire", ("rallyId", rally));
         _play.Until(() => !_play.Sees("Waiting for the rally") && !_play.Sees("Call back"), "under way");
         _play.Command("rally/speed_up", ("rallyId", rally));
-        _play.Until(() => _play.Sees("Returning home"), "on the way home");
+        _play.Until(() => _play.Sees("Returning home") && !_play.Sees("Call all back"), "on the way home");
     }
 
     void Join()

@@ -1,9 +1,12 @@
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Obelisks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Data;
@@ -31,6 +34,8 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// Offers one more march for some time.
     [Authored] public SceneObject m_extraMarchComponents;
 
+    bool m_leadsWaitingRally;
+
     /// The list keeps its last row while the player sees that there are no marches.
     UiMarchEntry? ChosenEntry => m_marchEntriesContainer.ActiveSelf ? m_list.ChosenEntry : null;
     long MarchId => ChosenEntry?.MarchId ?? 0;
@@ -39,11 +44,12 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        int own = Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(Data.PlayerDataProvider.GetId());
-        bool hasAny = own + Data.IncomingReportsDataProvider.GetAmountOfIncomingReports() > 0;
+        var own = Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [];
+        bool hasAny = own.Count + Data.IncomingReportsDataProvider.GetAmountOfIncomingReports() > 0;
         m_marchEntriesContainer.SetActive(hasAny);
         m_noMarchesContainer.SetActive(!hasAny);
-        m_recallAllMarchesButton.SceneObject.SetActive(own > 0);
+        m_leadsWaitingRally = own.Exists(march => LeadsWaitingRally(march.march!.id));
+        m_recallAllMarchesButton.SceneObject.SetActive(m_leadsWaitingRally || own.Exists(march => GetActionsOfOwn(march.march!.id).HasFlag(MarchActions.Recall)));
         UpdateSelectedMarchContent();
     }
 
@@ -59,7 +65,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         m_shieldButton.SetClickCallback(_ => ObeliskUtils.DoShield());
         m_boostButton.SetClickCallback(OnClickBoost);
         m_recallButton.SetClickCallback(_ => Orders.Recall(MarchId));
-        m_recallAllMarchesButton.SetClickCallback(_ => Orders.RecallAll());
+        m_recallAllMarchesButton.SetClickCallback(OnClickRecallAll);
         m_recallAllMarchesButton.SetOrder(MarchOrders.RecallAllKey);
         m_huntButton.SetClickCallback(OnClickHunt);
         m_extraMarchComponents.SetActive(Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch) is { Length: > 0 });
@@ -79,6 +85,8 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         Show(m_boostButton, MarchActions.Boost);
         Show(m_recallButton, MarchActions.Recall);
         m_recallButton.SetOrder(MarchOrders.KeyOfRecall(MarchId));
+        m_recallButton.Get<ButtonPart>()!.Caption!.Value = UiTextTools.Localize(
+            Data.IncomingReportsDataProvider.HasCurrentId(MarchId) ? "base.alliance_buildings_marches.dismiss" : "base.marchinfo.recall");
 
         void Show(UiButton button, MarchActions action) => button.SceneObject.SetActive(actions.HasFlag(action));
     }
@@ -90,9 +98,16 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         if (reports.IsIncomingAttack(MarchId)) return MarchActionRules.OfAttack(IncomingReportsModel.IsIgnored(MarchId), reports.TargetsPlayerCity(MarchId));
         if (reports.HasCurrentId(MarchId))
             return MarchActionRules.OfFriend(hasArrivedToHelp: reports.IsReinforcingMarch(MarchId) && reports.GetRemainingDuration(MarchId) == 0);
-        return MarchActionRules.OfOwn(Data.ExtendedMarchDataProvider.GetMarchType(MarchId), Data.AffairMarchDataProvider.GetMarchStatus(MarchId),
-            isRallyWaiting: Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched);
+        return GetActionsOfOwn(MarchId);
     }
+
+    MarchActions GetActionsOfOwn(long march) => MarchActionRules.OfOwn(
+        Data.ExtendedMarchDataProvider.GetMarchType(march), Data.AffairMarchDataProvider.GetMarchStatus(march), IsRallyWaiting(march));
+
+    bool LeadsWaitingRally(long march) => Data.ExtendedMarchDataProvider.GetMarchType(march) == UiMarchType.RallyAttack && IsRallyWaiting(march);
+
+    bool IsRallyWaiting(long march) =>
+        Data.RallyInfoDataProvider.GetRallyState(Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(march)) == UiRallyState.WaitingToBeLaunched;
 
     bool OnClickMore(UiButton button)
     {
@@ -127,6 +142,14 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     {
         SelectionModel.SetSelectedMarchId(MarchId);
         OpenInventorySignal.Dispatch(UiInventoryContext.SpeedUpMarch, UiResourceType.Invalid, false, 0);
+        return true;
+    }
+
+    /// This sends home, too, who has joined the player's rally.
+    bool OnClickRecallAll(UiButton button)
+    {
+        if (!m_leadsWaitingRally) return Orders.RecallAll();
+        MessageBoxTools.ShowDisbandRallyWarning(_ => Orders.RecallAll());
         return true;
     }
 
