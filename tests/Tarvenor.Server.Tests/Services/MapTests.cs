@@ -2,6 +2,7 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Tests.Services;
@@ -22,9 +23,10 @@ public sealed class MapTests : CityTest
         var views = new List<Resp.Viewport>();
         foreach (var sector in MapSector.All) views.Add(await Look(sector.Area));
 
-        var bots = views.SelectMany(view => view.mapCities).Select(city => city.playerInfo!).Where(player => player.alliance != null).ToList();
+        var bots = views.SelectMany(view => view.mapCities).Select(city => city.playerInfo!).Where(player => player.id >= BotRoster.FIRST_ID).ToList();
         Assert.Equal(300, bots.Select(bot => bot.name).Distinct().Count());
-        Assert.Equal(Enumerable.Repeat(15, 20), bots.CountBy(bot => bot.alliance!.tag).Select(alliance => alliance.Value));
+        var sizes = bots.Where(bot => bot.alliance != null).CountBy(bot => bot.alliance!.tag).Select(alliance => alliance.Value).ToList();
+        Assert.Equal((20, 10, 15), (sizes.Count, sizes.Min(), sizes.Max()));
         Assert.Equal(10, views.SelectMany(view => view.allianceBuildings).DistinctBy(building => building.id).Count());
         Assert.Equal(new Tile(318, 318), Tile.Of(Assert.Single(views.SelectMany(view => view.throneWarsLocations)).locationLowerLeftCoordinate));
 
