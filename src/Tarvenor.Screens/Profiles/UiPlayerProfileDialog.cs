@@ -31,6 +31,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     [Authored] public UiLeaderboardsLink m_leaderboardsLink;
 
     int m_profileId, m_allianceId;
+    bool m_isVip;
 
     [Inject] public IPlayerProfileService PlayerProfileService { get; set; }
     [Inject] public PlayerServicePlayerInfoChangedSignal PlayerInfoChangedSignal { get; set; }
@@ -43,6 +44,9 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
+        bool isVip = Data.VipDataProvider.IsActive();
+        if (updateType == UiLogicEventType.OneSecondUpdate && isVip == m_isVip) return;
+        m_isVip = isVip;
         m_profileId = ProfileSelection.Resolve();
         bool isOwn = Profiles.IsOwnProfile(m_profileId), isFriendly = Profiles.IsFriendlyProfile(m_profileId);
         m_playerName.Color = Theme.Of(isOwn ? Relation.Own : isFriendly ? Relation.Ally : Relation.Neutral);
@@ -60,7 +64,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     protected override void OnWake()
     {
         base.OnWake();
-        UpdateEventType(UiLogicEventType.PlayerProfileData);
+        UpdateEventType(UiLogicEventType.PlayerProfileData | UiLogicEventType.PlayerPower | UiLogicEventType.OneSecondUpdate);
         m_allianceInfo.SeDetailsButtonCallback(OnAllianceDetails);
         m_sendMailButton.SetClickCallback(OnSendMail);
         m_gotoButton.SetClickCallback(_ =>

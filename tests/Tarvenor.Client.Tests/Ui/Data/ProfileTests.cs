@@ -26,6 +26,16 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((7, -1, -1), (Profiles.GetProfileIdForName("Neferu"), Profiles.GetProfileIdForName("neferu"), Profiles.GetProfileIdForName("")));
     }
 
+    [Fact]
+    public void The_own_profile_follows_the_players_power()
+    {
+        var player = _rig.Get<PlayerModel>();
+        player.Initialize(new() { id = 7, power = 50 }, vipLevelUp: false);
+        Receive(new() { playerInfo = new() { id = 7, power = 50 } });
+        player.UpdatePower(new() { power = 20 });
+        Assert.Equal(20, Profiles.GetPower(7));
+    }
+
     [Theory]
     [InlineData(30, 10, true, 75)]
     [InlineData(0, 10, true, 0)]

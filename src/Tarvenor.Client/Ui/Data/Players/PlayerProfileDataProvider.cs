@@ -15,7 +15,8 @@ public sealed class PlayerProfileDataProvider : IPlayerProfileDataProvider
     public UiPlayerInfo GetPlayerInfo(int id) => new(InfoOf(id));
     public string? GetName(int playerId) => InfoOf(playerId)?.name;
     public string? GetTitle(int playerId) => InfoOf(playerId) is { title.Length: > 0 } player ? player.title : null;
-    public long GetPower(int playerId) => InfoOf(playerId)?.power ?? -1;
+    /// The player's own power changes while he looks at his profile.
+    public long GetPower(int playerId) => InfoOf(playerId) is not { } player ? -1 : IsOwnProfile(playerId) ? Player.GetPower() : player.power;
     public int GetAvatar(int playerId) => InfoOf(playerId)?.avatar ?? 0;
     public int GetPalaceLevel(int playerId) => InfoOf(playerId)?.palaceLevel ?? 0;
     public bool IsRuler(int playerId) => ThroneWarsModel.IsRulerTitle(GetTitle(playerId));
