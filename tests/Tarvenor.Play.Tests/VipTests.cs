@@ -32,6 +32,10 @@ public sealed class VipTests : IDisposable
         _play.Rig.Click(_play.Seen<UiTopBarVipButton>().m_button);
         _play.WaitFor(DialogType.Vip);
         _play.Click("Activate");
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Vip);
         _play.Run(1);
         _play.Rig.Click(_play.Rig.FindAll<UiVipItemEntry>().Single(item => item.m_btUse.SceneObject.ActiveInHierarchy).m_btUse);
         _play.Until(() => _play.Sees("Extend"), "active");

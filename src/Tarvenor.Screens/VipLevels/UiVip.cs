@@ -22,10 +22,12 @@ public sealed class UiVip : UiServerDrivenView
     const string UNKNOWN_POINTS = "?";
 
     int m_lastVipLevel = -1;
+    VipTabType m_openTab;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
     [Inject] public IDailyLoginService DailyLoginService { get; set; }
 
+    [Authored] public UiDialog m_dialog;
     [Authored] public UiPlayerProfileImage m_playerProfileImage;
     [Authored] public Text m_playerVipLevel, m_state, m_remainingTime, m_nextLevel, m_loginStreak, m_tabHeadline;
     [Authored] public UiButton m_activateButton, m_progressBarClickArea;
@@ -38,6 +40,7 @@ public sealed class UiVip : UiServerDrivenView
     public void OpenTab(VipTabType tab)
     {
         if (tab == VipTabType.Invalid) tab = VipTabType.VipFeatures;
+        m_openTab = tab;
         m_tabPoints.SetActive(tab == VipTabType.VipPoints);
         m_tabFeatures.SetActive(tab == VipTabType.VipFeatures);
         m_tabTime.SetActive(tab == VipTabType.VipTime);
@@ -65,6 +68,7 @@ public sealed class UiVip : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_dialog.GetCurrentPage = () => new VipContext(m_openTab);
         m_activateButton.SetClickCallback(_ => Open(VipTabType.VipTime));
         m_progressBarClickArea.SetClickCallback(_ => Open(VipTabType.VipPoints));
         UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.VipLoginStreak | UiLogicEventType.OneSecondUpdate);

@@ -25,6 +25,7 @@ sealed class VipScene : DialogScene
         screen.Veil(bottom: Theme.BottomBar);
         var content = screen.FullPanel().Column(name: "Content").Flexible();
         var view = screen.Add<UiVip>();
+        view.m_dialog = dialog;
         Head(content.Line(24, name: "Player").Sized(height: HEAD), view);
         view.m_tabHeadline = content.Section(" ").GetInChildren<Text>(inactive: true)!;
         view.m_tabPoints = Items(content, forPoints: true, view.m_playerProfileImage);
