@@ -42,6 +42,8 @@ public sealed class ShopTests : IDisposable
         var card = Offers.First(offer => offer.m_moreButton.SceneObject.ActiveInHierarchy);
         _play.Rig.Click(card.m_moreButton);
         _play.Run(1);
+        _play.Get<ITvPaymentService>().RequestProductList();            // as after each new connection
+        _play.Run(1);
         Assert.Equal((true, card.Product!.m_rewards.Count - 1), (card.IsDetailView, card.m_items.GetEntryCount()));
         _play.Rig.Click(UiDialog.TopBar!.m_button);
         _play.Run(1);

@@ -14,11 +14,18 @@ public sealed class UiPaymentOfferList : UiPaymentProductList
         : count == 1 ? DisplayMode.Default
         : DisplayMode.WithSeparator;
 
+    /// An offer that the player has opened stays open.
     public override void UpdateProducts(List<TvProduct> products)
     {
+        var open = m_activeEntryObjects.OfType<UiPaymentOfferEntrySlot>().FirstOrDefault(slot => slot.Entry is { IsDetailView: true });
+        string? openOffer = open?.Entry!.Product?.m_backendId;
         base.UpdateProducts(products);
         string tag = SelectionModel.UsedShopTag;
         bool hasBanner = UiPaymentCraftingMaterialTabsList.IsOffered(CohortiaDataProvider);
-        for (int i = 0; i < GetEntryCount(); i++) ((UiPaymentOfferEntrySlot)GetEntry(i)!).SetDisplayMode(ModeOf(i, GetEntryCount(), tag, hasBanner));
+        for (int i = 0; i < GetEntryCount(); i++)
+        {
+            var slot = (UiPaymentOfferEntrySlot)GetEntry(i)!;
+            if (slot != open || products[i].m_backendId != openOffer) slot.SetDisplayMode(ModeOf(i, GetEntryCount(), tag, hasBanner));
+        }
     }
 }
