@@ -51,6 +51,7 @@ public sealed class DoubleClickTests : UiTest
     [InlineData("nothing", 0, "use")]
     [InlineData("number", 0, "use2")]
     [InlineData("caption", 0, "")]
+    [InlineData("row", 0, "use")]
     [InlineData("control", 0, "")]
     [InlineData("control", 0.6, "buy")]
     public void A_click_just_after_its_target_has_changed_is_not_meant_for_it(string changes, double seconds, string clicked)
@@ -60,6 +61,7 @@ public sealed class DoubleClickTests : UiTest
         Rig.Step(10);
         if (changes == "number") caption.Value = "use2";
         if (changes == "caption") caption.Value = "buy";
+        if (changes == "row") Button("use", out _);
         if (changes == "control") Button("buy", out _);
         Rig.Step(10 + (int)(seconds * 60));
         Rig.Click(use);

@@ -12,7 +12,12 @@ public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
 /// Returns a hash of everything that determines the effect of a click on this object or on a control inside it. The captions of buttons count anyway.
 /// If it changes below a resting pointer or during a double click, the next click is ignored.
-public interface IClickMeaning { int ClickMeaning { get; } }
+public interface IClickMeaning
+{
+    int ClickMeaning { get; }
+    /// What a click is about, such as the item of a row. If only this changes, a single click still counts: the player goes through the rows of a list.
+    int ClickSubject => 0;
+}
 
 /// A control that is clicked several times in a row whatever changes meanwhile, such as an arrow that leads from page to page.
 public interface IClickedInARow { }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -59,7 +60,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
 
     /// The controls of a window that is closing, or was opened again, are not the ones that the player saw.
-    int IClickMeaning.ClickMeaning => HashCode.Combine(m_timesOpened, IsOpen);
+    int IClickMeaning.ClickMeaning => HashCode.Combine(RuntimeHelpers.GetHashCode(this), m_timesOpened, IsOpen);
 
     /// An inactive object's animator does not run, and would never report the end.
     bool IsAnimated => IsAnimatorValid && EnableUiAnimations && SceneObject.ActiveInHierarchy;

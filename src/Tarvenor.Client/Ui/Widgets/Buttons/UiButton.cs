@@ -31,8 +31,9 @@ public class UiButton : UiView, IClickMeaning
     public Button? Button => m_button;
     public bool HasClickCallback => m_clickCallback != null;
 
+    int IClickMeaning.ClickMeaning => HashCode.Combine(m_enabled, m_clickCallback?.Method);
     /// The order's key tells apart the equal buttons of a row that is reused for another item or mission.
-    int IClickMeaning.ClickMeaning => HashCode.Combine(m_enabled, m_clickCallback?.Method, m_order?.Key);
+    int IClickMeaning.ClickSubject => m_order?.Key?.GetHashCode() ?? 0;
 
     public void SetClickCallback(CbClick? callback) => m_clickCallback = callback;
     public void SetCooldownRunningCallback(CbClick? callback) => m_cooldownRunningCallback = callback;
