@@ -89,6 +89,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
 
         m_power.SceneObject.SetActive(!group.IsOfAlliance());
         m_power.ShowNew(level < 0 ? "" : FormatPowerUpTo(level), isFinished ? "" : FormatPowerUpTo(next));
+        m_currentModifierHeader.Transform.Parent!.SceneObject.SetActive(m_modifier.SceneObject.ActiveSelf || m_power.SceneObject.ActiveSelf);
     }
 
     /// Every level adds its own power points.
