@@ -88,6 +88,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
     /// Moves the catcher below the front overlay. An overlay that is still fading out stays above both.
     void PlaceCatcher()
     {
+        if (!m_clickCatcher.Exists()) return;           // at the end of the game, the map closes its dialogs after the interface is gone
         m_clickCatcher.SceneObject.SetActive(!IsEmpty);
         if (IsEmpty) return;
         var front = m_overlayStack[^1].SceneLoader.Transform.Parent!;
