@@ -200,10 +200,10 @@ public sealed class ArmyTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(spears.m_troopSetupEntry.m_troopAmountSlider);
         _play.Rig.Press(spears.m_troopSetupEntry.m_buttonPlus);
-        _play.Run(1.8);
+        _play.Run(0.6);
         _play.Rig.Release();
         int chosen = spears.m_troopSetupEntry.CurrentAmount;
-        Assert.InRange(chosen, 65, 90);        // half of the slider, and more while the button was pressed
+        Assert.InRange(chosen, 55, 80);        // half of the slider, and more while the button was pressed, but no more than there is food for
         Click(Hospital.m_startHealingProcessButton);
         SpeedUpByAMinute(Hospital.m_healingSpeedUpButton);
         _play.RunUntil(() => InCity(TROOP_T1_DAMAGER) == chosen, 2 * chosen - 60, "healed a minute sooner");

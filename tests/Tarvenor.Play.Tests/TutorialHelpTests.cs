@@ -50,11 +50,10 @@ public sealed class TutorialHelpTests : IDisposable
         Meet(FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Gather", IsField));
         var occupied = map.FindAll(IsField)[^1];
         _play.Command("march/occupy", new Shr.Coordinates { x = occupied.X, y = occupied.Y });
-        Meet(ATTACK_FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Attack", thing => thing.Id == occupied.Id, asksForShield: true));
-        Meet(ATTACK_CITY, () => Send(map, DialogType.City, "Attack", thing => thing.Kind == MapThingKind.BotCity, asksForShield: true));
+        Meet(ATTACK_FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Attack", thing => thing.Id == occupied.Id));
+        Meet(ATTACK_CITY, () => Send(map, DialogType.City, "Attack", thing => thing.Kind == MapThingKind.BotCity));
         Assert.NotEqual(DialogType.MarchSetup, UiView.DialogManager.GetCurrentDialogType());
         Meet(PRESENT_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
-        _play.Click("Yes");                 // ends the shield
         Meet(EXPLAIN_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
         Meet(JOIN_ALLIANCE, () => _play.Click("Alliance"));
         _play.Click("Join");
@@ -97,11 +96,11 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Click("Claim");
     }
 
-    void Send(MapPlayer map, DialogType card, string button, Func<MapThingRow, bool> isWanted, bool asksForShield = false)
+    void Send(MapPlayer map, DialogType card, string button, Func<MapThingRow, bool> isWanted)
     {
         map.Open(card, isWanted);
         _play.Click(button);
-        if (asksForShield && _play.Sees("Yes")) _play.Click("Yes");
+        if (_play.Sees("Yes")) _play.Click("Yes");          // ends the shield
     }
 
     void Meet(string block, Action how)
