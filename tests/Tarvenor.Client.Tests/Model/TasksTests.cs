@@ -1,7 +1,9 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.FinishableTasks;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Net;
 
@@ -20,6 +22,21 @@ public class TasksTests
         var model = rig.Get<TasksModel>();
         Assert.Equal((1, TasksModel.QUEUE_NONE, false),
             (model.GetActiveQueueCount(BUILDING, 1000), model.GetDefaultQueueId(BUILDING), model.AreTaskQueuesSupported));
+    }
+
+    [Theory]
+    [InlineData(Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1004, 0)]      // nothing runs there any more
+    [InlineData(Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1010, 1)]
+    [InlineData(Req.ItemTargetType.ItemTargetType_GUARDIAN_XP, 1004, 1)]
+    public void Work_that_ends_just_before_it_is_sped_up_is_no_error(Req.ItemTargetType target, int code, int errors)
+    {
+        using var rig = _rig;
+        int told = 0;
+        rig.Get<GameErrorSignal>().AddListener(_ => told++);
+        var items = rig.Get<IItemsService>();
+        items.Consume("ITEM_SPEEDUP_60", "13", target, 1, useDiscount: false);
+        ((IService)items).HandleException(new Resp.GameError { errorGroup = 3, errorCode = code });
+        Assert.Equal(errors, told);
     }
 
     [Fact]

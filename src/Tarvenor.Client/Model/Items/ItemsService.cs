@@ -4,12 +4,16 @@ using Tarvenor.Model.IngameSales;
 using Tarvenor.Model.Teleports;
 using Tarvenor.Net;
 using Tarvenor.WorldMap.Data;
+using static Tarvenor.Proto.Request.ItemTargetType;
 
 namespace Tarvenor.Model.Items;
 
 /// Buys and uses items, and passes on the player's items, the contents of chests, and the offers of the bazaar.
 public sealed class ItemsService : TvService, IItemsService
 {
+    /// The server's refusal for work that does not run.
+    const int GROUP = 3, NOTHING_RUNS = 1004;
+
     static readonly Type[] s_associatedResponses =
         [typeof(Resp.InventoryItem), typeof(Resp.ChestRewards), typeof(Resp.ItemDiscountList), typeof(Resp.ItemDiscount), typeof(Resp.ItemDiscountListRefresh)];
 
@@ -18,6 +22,8 @@ public sealed class ItemsService : TvService, IItemsService
     readonly Req.ItemConsume m_itemConsume = new();
     readonly Req.ItemTarget m_itemTarget = new();
     readonly Shr.Coordinates m_coordinates = new();
+    /// True if the last request was to speed up work.
+    bool m_hurriesWork;
 
     public ItemsService() => AllowedConcurrentMethods = ["consume", "use"];
 
@@ -39,6 +45,7 @@ public sealed class ItemsService : TvService, IItemsService
     {
         m_itemBuy.itemId = typeId;
         m_itemBuy.discount = useDiscount;
+        m_hurriesWork = false;
         return SendRequest<Resp.InventoryItem>("buy", m_itemBuy);
     }
 
@@ -79,14 +86,20 @@ public sealed class ItemsService : TvService, IItemsService
     protected override bool HandleError(Resp.GameError error)
     {
         if (TeleportService.IsTeleportFailure(error)) TeleportFailedSignal.Dispatch();
-        return false;
+        // The work has ended just before the order came. The player has what he wanted, and the server has taken nothing for it.
+        return m_hurriesWork && error is { errorGroup: GROUP, errorCode: NOTHING_RUNS };
     }
+
+    static bool IsWork(Req.ItemTarget? target) => target?.targetType
+        is ItemTargetType_TROOP_TRAIN or ItemTargetType_TROOP_HEAL or ItemTargetType_BUILDING_LEVEL_CHANGE or ItemTargetType_WORSHIP_PRODUCTION
+        or ItemTargetType_DIVINE_POWER_LEVEL_CHANGE or ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS;
 
     Promise<Resp.InventoryItem> Use(long id, Req.ItemTarget? target, int amount)
     {
         m_itemUse.id = id;
         m_itemUse.target = target;
         m_itemUse.amount = amount;
+        m_hurriesWork = IsWork(target);
         return SendRequest<Resp.InventoryItem>("use", m_itemUse);
     }
 
@@ -98,6 +111,7 @@ public sealed class ItemsService : TvService, IItemsService
         m_itemConsume.target = target;
         m_itemConsume.amount = amount;
         m_itemConsume.discount = useDiscount;
+        m_hurriesWork = IsWork(target);
         return SendRequest("consume", m_itemConsume);
     }
 
