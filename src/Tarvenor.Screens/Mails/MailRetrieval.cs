@@ -42,6 +42,7 @@ sealed class MailRetrieval(UiMailList list)
             m_looksAgain = true;
             return false;
         }
+        m_looksAgain = false;               // a list that was switched off meanwhile has dropped the delayed call
         m_nextMessageRetrievalTime = Time.Now + MINIMUM_RETRIEVAL_WAIT_TIME;
         if (!list.Provider.CheckNeededUpdateRange(m_offset, m_count, out int start, out _)) return false;
         IsPending = true;

@@ -86,7 +86,11 @@ public sealed class UiReportDialog : UiServerDrivenView
         if (updateType != UiLogicEventType.WasDirty)
         {
             if (m_pager.ShowAwaited()) return;
-            if (Provider.GetType(m_messageId) == UiMailType.Invalid) DialogManager?.GoBack();
+            if (Provider.GetType(m_messageId) == UiMailType.Invalid)
+            {
+                DialogManager?.GoBack();
+                return;
+            }
         }
         m_appearance.Apply(Provider, m_messageId, read: false);
         ShowContent();
