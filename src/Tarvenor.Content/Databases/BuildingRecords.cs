@@ -10,14 +10,15 @@ namespace Tarvenor.Content.Databases;
 /// The assets of buildings: three models depending on the level, and one icon.
 static class BuildingRecords
 {
-    static readonly int[] s_looksFrom = [0, 7, 14];
+    /// The palace changes sooner, so that new players see it grow.
+    static readonly int[] s_looksFrom = [0, 7, 14], s_palaceLooksFrom = [0, 3, 9];
 
     public static List<BuildingAsset> All(MadeAssets made) =>
         [.. Enum.GetValues<UiBuildingType>().Except([UiBuildingType.Invalid]).Select(type => new BuildingAsset
         {
             Type = type,
             Mandatory = BuildingTable.Of(UiEnumHelper.Convert(type)).Ring == CityRing.Inner,
-            Levels = [.. s_looksFrom.Select((level, look) => new BuildingLevelData
+            Levels = [.. (type == UiBuildingType.Palace ? s_palaceLooksFrom : s_looksFrom).Select((level, look) => new BuildingLevelData
             {
                 MinLevel = level,
                 PrefabLocation = made.FindIfMade($"Assets/Content/Buildings/{type}{look + 1}"),
