@@ -54,6 +54,7 @@ public sealed class OnboardingTests : IDisposable
     [InlineData(true)]
     public void Who_is_thrown_out_in_each_block_still_gets_to_the_end(bool byLostRequest)
     {
+        _player = new(_play);               // steps may end by themselves, for example when an army arrives that was sent before
         _play.PlayUntilCity();
         string last = "";
         for (int steps = 0; _player.Model.IsTutorialActive(); steps++)
