@@ -23,7 +23,7 @@ public sealed class CityContentTests
         {
             var asset = GameAssetDatabaseManager.GetBuilding(type)!;
             var levels = Enumerable.Range(0, asset.LevelCount).Select(asset.GetLevel).ToList();
-            Assert.Equal([0, 7, 14], levels.Select(level => level.MinLevel));
+            Assert.Equal(type == UiBuildingType.Palace ? [0, 3, 9] : [0, 7, 14], levels.Select(level => level.MinLevel));
             Assert.All(levels, level => Assert.False(level.IconLocation.IsEmpty));
             faults.AddRange(levels.SelectMany(level => FaultsOf(BuiltIn.Load<SceneObject>(level.PrefabLocation.AssetPath)!)));
         }
