@@ -20,7 +20,10 @@ public sealed class FullScreenTests : IDisposable
         var still = _play.Seen<UiSceneStill>().m_image;
         foreach (var dialog in (DialogType[])[DialogType.Inventory, DialogType.Affairs])
         {
-            UiView.DialogManager!.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
+            var replaced = UiView.DialogManager!.GetCurrentDialog()?.Dialog;
+            UiView.DialogManager.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
+            _play.Rig.Step(2);
+            Assert.False(replaced is { SceneObject.ActiveInHierarchy: true }, "one full screen fades into the other");
             _play.WaitFor(dialog);
             Assert.Equal((false, true), (camera.Enabled, still.Enabled));
         }

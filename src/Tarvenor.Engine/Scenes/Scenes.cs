@@ -27,6 +27,9 @@ public static class Scenes
     internal static LoadedScene ForNewObjects => s_building ?? Active;
     internal static bool IsBuilding => s_building != null;
 
+    /// Whether the scene's builder is of that type. Tells the kind of a scene before it is loaded.
+    public static bool IsBuiltBy<T>(string name) where T : ISceneBuilder => s_builders.TryGetValue(name, out var builder) && builder.IsAssignableTo(typeof(T));
+
     public static LoadedScene? Find(string name) => s_loaded.Find(s => s.Name == name);
 
     /// Registers the scene builders of an assembly. Further calls with the same assembly have no effect.

@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Screens.Affairs;
 
 /// Builds the affairs dialog: missions, events and daily rewards, one page at a time.
 [SceneBuilder("Dialog.Affairs")]
-sealed class AffairsScene : DialogScene
+sealed class AffairsScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
 /// Builds the screen of an alliance building: its state and bonuses on the left, the marches there on the right.
 [SceneBuilder("Dialog.AllianceBuildingMain")]
-sealed class AllianceBuildingMainScene : DialogScene
+sealed class AllianceBuildingMainScene : FullScreenScene
 {
     const float PICTURE = 160, DEMOLISH = 264;
 

@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Alliances;
 
 /// Builds the alliance dialog: the list of alliances, and all pages for members.
 [SceneBuilder("Dialog.Alliances")]
-sealed class AlliancesScene : DialogScene
+sealed class AlliancesScene : FullScreenScene
 {
     static readonly List<UiActionButtonType> s_outside =
         [UiActionButtonType.AllianceList, UiActionButtonType.AllianceSearch, UiActionButtonType.AllianceCreate];

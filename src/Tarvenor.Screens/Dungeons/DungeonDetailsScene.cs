@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.Dungeons;
 
 /// Builds the list of a dungeon's apostates, beside a summary of the dungeon.
 [SceneBuilder("Dialog.DungeonDetails")]
-sealed class DungeonDetailsScene : DialogScene
+sealed class DungeonDetailsScene : FullScreenScene
 {
     const float APOSTATE = 96, LOOT = 72, ATTACK_WIDTH = 264;
 

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Forges;
 
 /// Builds the crafting book: slots, filters and the running task on the left, the plans on the right. The tutorial finds some objects by name.
 [SceneBuilder("Dialog.CraftingBook")]
-sealed class CraftingBookScene : DialogScene
+sealed class CraftingBookScene : FullScreenScene
 {
     const float LEFT = 400;
 

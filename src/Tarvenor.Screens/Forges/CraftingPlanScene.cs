@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Forges;
 
 /// Builds a crafting plan: what it makes on the left, what that takes on the right. The tutorial finds some objects by name.
 [SceneBuilder("Dialog.CraftingPlan")]
-sealed class CraftingPlanScene : DialogScene
+sealed class CraftingPlanScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

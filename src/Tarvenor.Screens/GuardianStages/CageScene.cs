@@ -14,7 +14,7 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 
 /// Builds the cage: the stage with the captives, and the details of the selected one beside it.
 [SceneBuilder("Building.Cage")]
-sealed class CageScene : DialogScene
+sealed class CageScene : FullScreenScene
 {
     const float PICTURE = 96, SKILLS_HEIGHT = 300, ARROW_HEIGHT = 120;
 
@@ -25,7 +25,7 @@ sealed class CageScene : DialogScene
     {
         dialog.SetTopBarTitle(UiTextTools.GetBuildingName(UiBuildingType.Cage), localize: false);
         dialog.m_defaultTopBarResources = [UiResourceType.Daggers];
-        dialog.m_disableSceneRendering = dialog.m_hideBottomBar = true;
+        dialog.m_hideBottomBar = true;
         var picture = screen.Box("Stage picture").Add<RawImage>();
         GuardianStage cage = StageBuilder.Cage(screen, s_cage), palace = StageBuilder.Temple(screen, s_palace);
         var empty = screen.Box("Empty");

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 
 /// Builds the guardian dialog: the stage fills the screen, with a panel on either side and the cards of all guardians below.
 [SceneBuilder("Dialog.Guardian")]
-class GuardianScene : DialogScene
+class GuardianScene : FullScreenScene
 {
     const float SLIDE_SECONDS = 0.55f;
 
@@ -23,7 +23,7 @@ class GuardianScene : DialogScene
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         dialog.m_topBarTitle = "base.title.Guardian3DView";
-        dialog.m_disableSceneRendering = dialog.m_hideBottomBar = true;
+        dialog.m_hideBottomBar = true;
         var picture = screen.Box("Stage picture").Add<RawImage>();
         var stage = StageBuilder.Temple(screen, s_stage);
         var strip = screen.GuardianStrip();

@@ -14,7 +14,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 
 /// Builds the inventory: the items on the left, the selected one and the purpose of the inventory on the right.
 [SceneBuilder("Dialog.Inventory")]
-sealed class InventoryScene : DialogScene
+sealed class InventoryScene : FullScreenScene
 {
     const float PRICES = 176, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
     const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Leaderboards;
 
 /// Builds the leaderboards of the world.
 [SceneBuilder("Dialog.Leaderboards")]
-sealed class LeaderboardsScene : DialogScene
+sealed class LeaderboardsScene : FullScreenScene
 {
     const float CONTEXTS = 480;
 

@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 
 /// Builds the form for a new mail.
 [SceneBuilder("Dialog.CreateMail")]
-sealed class CreateMailScene : DialogScene
+sealed class CreateMailScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 
 /// Builds the mailbox. An opened message is shown beside it, by a dialog of its own.
 [SceneBuilder("Dialog.Mail")]
-sealed class MailScene : DialogScene
+sealed class MailScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 
 /// Builds the opened message beside the mailbox.
 [SceneBuilder("Dialog.Report")]
-sealed class ReportScene : DialogScene
+sealed class ReportScene : FullScreenScene
 {
     const float REWARD = 96, DELETE = 264;
     /// More lines than the longest mail can have.

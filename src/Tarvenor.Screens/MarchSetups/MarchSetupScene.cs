@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.MarchSetups;
 
 /// Builds the march setup: the troops on the left, and the target, the guardian and the army's strength on the right.
 [SceneBuilder("Dialog.MarchSetup")]
-sealed class MarchSetupScene : DialogScene
+sealed class MarchSetupScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

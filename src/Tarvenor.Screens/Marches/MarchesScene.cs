@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.Marches;
 
 /// Builds the screen of marches: all of them on the left, what can be done on the right.
 [SceneBuilder("Dialog.Marches")]
-sealed class MarchesScene : DialogScene
+sealed class MarchesScene : FullScreenScene
 {
     const float ITEM = 72, ITEM_BUTTON = 232;
 

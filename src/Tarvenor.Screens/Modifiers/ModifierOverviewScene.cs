@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Modifiers;
 
 /// Builds the overview of all bonuses: the list on the left, and the sources of the chosen one on the right.
 [SceneBuilder("Dialog.Modifiers")]
-sealed class ModifierOverviewScene : DialogScene
+sealed class ModifierOverviewScene : FullScreenScene
 {
     const float SMALL_PICTURE = 40;
 

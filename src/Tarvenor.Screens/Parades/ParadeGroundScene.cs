@@ -17,7 +17,7 @@ namespace Tarvenor.Ui.Screens.Parades;
 
 /// Builds the parade ground: the units on the left, and the army's numbers or the details of one unit on the right.
 [SceneBuilder("Dialog.ParadeGround")]
-sealed class ParadeGroundScene : DialogScene
+sealed class ParadeGroundScene : FullScreenScene
 {
     static readonly StatRow[] s_siegeTotals =
     [

@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Payments;
 
 /// Builds the shop.
 [SceneBuilder("Dialog.Payment")]
-sealed class PaymentScene : DialogScene
+sealed class PaymentScene : FullScreenScene
 {
     const float PICTURE = 72, AMOUNT = 112, BUY = 144;
 

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Profiles;
 
 /// Builds the profile of a player: who he is on the left, what he has done on the right.
 [SceneBuilder("Dialog.PlayerProfile")]
-sealed class PlayerProfileScene : DialogScene
+sealed class PlayerProfileScene : FullScreenScene
 {
     const float FACE = 120;
 

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Sales;
 
 /// Builds the bazaar.
 [SceneBuilder("Dialog.IngameSales")]
-sealed class IngameSalesScene : DialogScene
+sealed class IngameSalesScene : FullScreenScene
 {
     const float PICTURE = 72, BUY = 144, PRICES = 80, HEIGHT = 96;
 

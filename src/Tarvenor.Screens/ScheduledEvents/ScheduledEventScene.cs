@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
 /// Builds the screen of the scheduled event: its name and the player's total rank, and below them one of four tabs.
 [SceneBuilder("Dialog.ScheduledEvent")]
-sealed class ScheduledEventScene : DialogScene
+sealed class ScheduledEventScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

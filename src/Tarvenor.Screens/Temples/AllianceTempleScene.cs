@@ -4,7 +4,7 @@ namespace Tarvenor.Ui.Screens.Temples;
 
 /// Builds the alliance's temple.
 [SceneBuilder("Dialog.AllianceTemple")]
-sealed class AllianceTempleScene : DialogScene
+sealed class AllianceTempleScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog) => screen.Temple<UiAllianceTemple>(dialog, tabs: true);
 }

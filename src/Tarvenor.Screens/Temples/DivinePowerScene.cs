@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Temples;
 
 /// Builds the table of all levels of a power, with the power's column beside it.
 [SceneBuilder("Dialog.DivinePower")]
-sealed class DivinePowerScene : DialogScene
+sealed class DivinePowerScene : FullScreenScene
 {
     const float LEVEL = 88, NUMBER = 144;
 

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.VipLevels;
 
 /// Builds the VIP dialog: the player's level on top, and below it one of three pages, which the bottom bar chooses.
 [SceneBuilder("Dialog.Vip")]
-sealed class VipScene : DialogScene
+sealed class VipScene : FullScreenScene
 {
     const float HEAD = 120, BUTTON = 248, TIME = 240;
 

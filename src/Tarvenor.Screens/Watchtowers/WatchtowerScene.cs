@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Watchtowers;
 
 /// Builds the watchtower's proposals: the filter above, the targets in two columns.
 [SceneBuilder("Dialog.Watchtower")]
-sealed class WatchtowerScene : DialogScene
+sealed class WatchtowerScene : FullScreenScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

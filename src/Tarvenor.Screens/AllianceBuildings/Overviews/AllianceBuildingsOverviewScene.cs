@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
 /// Builds the overview of the alliance's buildings: the citadel on the left, all others on the right.
 [SceneBuilder("Dialog.AllianceBuildingsOverview")]
-sealed class AllianceBuildingsOverviewScene : DialogScene
+sealed class AllianceBuildingsOverviewScene : FullScreenScene
 {
     const int OTHERS = 3;
     const float PICTURE = 160, BUTTON = 232;

@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
 /// Builds the leaderboard of the alliance's donors.
 [SceneBuilder("Dialog.AllianceLeaderboard")]
-sealed class AllianceLeaderboardScene : DialogScene
+sealed class AllianceLeaderboardScene : FullScreenScene
 {
     const float TIME = 160;
 

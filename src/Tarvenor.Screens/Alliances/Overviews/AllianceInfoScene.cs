@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
 /// Builds the page about any alliance.
 [SceneBuilder("Dialog.AllianceInfo")]
-sealed class AllianceInfoScene : DialogScene
+sealed class AllianceInfoScene : FullScreenScene
 {
     public const int DESCRIPTION_LINES = 10;
 

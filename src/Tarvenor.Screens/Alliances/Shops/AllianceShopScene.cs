@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
 /// Builds the alliance's shop.
 [SceneBuilder("Dialog.AllianceShop")]
-sealed class AllianceShopScene : DialogScene
+sealed class AllianceShopScene : FullScreenScene
 {
     const float BUY = 176, AVAILABILITY = 160, PLAYER = 280;
 

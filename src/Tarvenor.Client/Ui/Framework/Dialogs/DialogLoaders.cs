@@ -48,7 +48,11 @@ static class DialogLoaders
         UiSceneLoader? Loader(string scene)
         {
             if (loaders.TryGetValue(scene, out var known) || !Scenes.Names.Contains(scene)) return known;
-            return loaders[scene] = layer.SceneLoader(scene, l => l.m_addDialogToStack = l.m_addDialogToHistory = true);
+            return loaders[scene] = layer.SceneLoader(scene, l =>
+            {
+                l.m_addDialogToStack = l.m_addDialogToHistory = true;
+                l.m_isFullscreen = Scenes.IsBuiltBy<FullScreenScene>(scene);
+            });
         }
     }
 

@@ -9,12 +9,12 @@ public static partial class Parts
 {
     const float FrameWidth = 3;
 
-    /// The panel of a full screen, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.
-    /// The 3D scene behind it is not rendered while the screen is open.
+    /// The panel of a `FullScreenScene`, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.
     /// <param name="tabs">Leaves room for the tabs below.</param>
     public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
     {
-        screen.GetInParents<UiOpenCloseAnimator>(inactive: true)?.m_disableSceneRendering = true;
+        if (screen.GetInParents<UiOpenCloseAnimator>(inactive: true) is { IsFullscreen: false })
+            throw new InvalidOperationException($"The scene of a full panel has to be a {nameof(FullScreenScene)}");
         float height = tabs ? Theme.HeightAboveTabs : Theme.HeightWithoutTabs;
         var room = screen.Box("Frame");
         room.Add<HorizontalLayout>(l =>
