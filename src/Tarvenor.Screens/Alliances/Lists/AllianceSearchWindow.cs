@@ -10,7 +10,8 @@ public sealed class AllianceSearchWindow
     public int RequestOffset { get; private set; }
     public int RequestCount { get; private set; }
 
-    public void Reset() => m_bufferEndIndex = 0;
+    /// Results of a new search are shown from the first one on, wherever the list was scrolled to before.
+    public void Reset() => m_bufferEndIndex = m_visibleOffset = 0;
 
     /// Returns false if the same rows are still in view.
     public bool SetVisibleRange(int offset, int count)

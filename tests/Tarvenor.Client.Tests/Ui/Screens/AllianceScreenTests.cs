@@ -27,6 +27,12 @@ public sealed class AllianceScreenTests
         Assert.True(window.Advance());
         Assert.Equal((18, 18), (window.RequestOffset, window.RequestCount));
         Assert.False(window.SetVisibleRange(10, 8) || window.Advance());
+
+        window.Reset();
+        Assert.True(window.Advance());
+        window.SetVisibleRange(10, 8);
+        Assert.True(window.Advance());
+        Assert.Equal(18, window.RequestOffset);
     }
 
     [Fact]
