@@ -48,6 +48,14 @@ public sealed class RibbonProfileTests
         }
     }
 
+    [Fact]
+    public void A_ribbon_that_fails_does_not_spoil_the_next_one()
+    {
+        var creator = new WmMarchCreator(WIDTH);
+        Assert.Throws<NullReferenceException>(() => creator.CreateMarch(null!, new(1.5f, 20), new(8.5f, 27), out _));
+        Assert.Equal(7, Assert.Single(creator.CreateMarch(Grid((_, _) => 1), new(1.5f, 20), new(8.5f, 20), out _)!).m_length, 0.01f);
+    }
+
     static float GroundAt(WmGridData grid, Vector2 point) => grid.GetGridPointHeight(Maths.Round(point.X), Maths.Round(point.Y)) == 2 ? 1.5f : 1;
 
     static float HeightAt(List<MarchElement> elements, float way)

@@ -21,13 +21,7 @@ public sealed partial class DDA
     /// The next crossing of either border in the direction of travel. Two at the same place give one cross-section, that of the left border.
     VertexTriple? TakeNextSection()
     {
-        if (!HasMoreSections)
-        {
-            m_leftPoints.Clear();
-            m_rightPoints.Clear();
-            m_takenLeft = m_takenRight = 0;
-            return null;
-        }
+        if (!HasMoreSections) return null;
         var section = m_pool.GetObject()!;
         int order = CompareNextPoints();
         if (order <= 0) section.CreateByLeftPoint(m_gridHelper, LineData, m_leftPoints[m_takenLeft++]);

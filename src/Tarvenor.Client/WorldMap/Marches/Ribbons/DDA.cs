@@ -31,13 +31,22 @@ public sealed partial class DDA
     public void CalculatePoints(List<Vector3> points)
     {
         points.Clear();
+        Clear();
         if (LineData.LineType == LineType.Point) return;
         GetGridPointsCoarse();
         ProcessSubGrid();
         if (IsSloped) ProcessCorners();
         foreach (var section in m_result)
             points.Add(new(section.Position.X, WmUnitConverter.ConvertLogicalToRenderHeight(section.Height), section.Position.Y));
+    }
+
+    /// Forgets the line before, of which more is left if an exception ended it.
+    void Clear()
+    {
         while (m_result.First is { } first) Drop(first);
+        m_leftPoints.Clear();
+        m_rightPoints.Clear();
+        m_takenLeft = m_takenRight = 0;
     }
 
     /// Keeps the ends of the line, and the first cross-section of each stretch of flat or uneven ground.
