@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.LevelUps;
 using Tarvenor.Ui.Screens.Obelisks;
+using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -73,8 +74,10 @@ public sealed class CitySightTests : IDisposable
         _play.RunUntil(() => _play.Sees("Your palace grows!"), 3, "congratulated");
         Assert.Contains(_play.Rig.VisibleTexts(), text => text.Contains("Temple of war"));
         _play.Run(1);
-        _play.Rig.Click(_play.Seen<UiPalaceLevelUpgradeOverlay>().m_closeButton);
+        var celebration = _play.Seen<UiPalaceLevelUpgradeOverlay>();
+        _play.Rig.Click(celebration.m_closeButton);
         _play.Until(() => UiView.OverlayStack!.IsEmpty, "back in the city");
+        Assert.Equal(celebration.m_rewards.GetEntryCount(), _play.Rig.FindAll<Glitter>().Count);       // each reward flies once
         _play.Reload();
         _play.Run(2);
         Assert.True(UiView.OverlayStack!.IsEmpty);

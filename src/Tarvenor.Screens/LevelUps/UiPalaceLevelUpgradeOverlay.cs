@@ -64,11 +64,6 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
             OnClose();
             return true;
         });
-        // However it closes: the player may press Escape.
-        GetInParents<UiOpenCloseAnimator>()?.FadeOutStartedListeners += _ =>
-        {
-            if (m_rewards.SceneObject.ActiveInHierarchy) m_rewards.AnimatedToInventory();
-        };
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
