@@ -69,6 +69,9 @@ public sealed class MarchSetupSelector
         return null;
     }
 
-    bool IsHeldByAllies() => Data.WmThroneWarsAreaOfInterestsDataProvider.GetSelectedEntity()?.OccupyingAllianceInfo is { } holder
-        && Data.PlayerDataProvider.IsAllied(holder.id);
+    bool IsHeldByAllies()
+    {
+        var thrones = Data.WmThroneWarsAreaOfInterestsDataProvider;
+        return thrones.GetSelectedEntity() is { } throne && thrones.IsAlly(throne);
+    }
 }

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
@@ -38,12 +39,6 @@ static class WmRelations
         _ => Sign.Dot,
     };
 
-    public static string NameOf(MapDataFarmingGround ground) => UiTextTools.GetFarmingGroundTypeName(ground.ResourceType switch
-    {
-        WmResourceType.Gold => UiResourceType.Gold,
-        WmResourceType.Brick => UiResourceType.Brick,
-        WmResourceType.Food => UiResourceType.Food,
-        WmResourceType.Worship => UiResourceType.Worship,
-        _ => UiResourceType.Invalid,
-    }, ground.RequiredGuardianType);
+    public static string NameOf(MapDataFarmingGround ground) =>
+        UiTextTools.GetFarmingGroundTypeName(UiEnumHelper.Convert(ground.ResourceType), ground.RequiredGuardianType);
 }
