@@ -34,22 +34,24 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// Offers one more march for some time.
     [Authored] public SceneObject m_extraMarchComponents;
 
-    bool m_leadsWaitingRally;
-
     /// The list keeps its last row while the player sees that there are no marches.
     UiMarchEntry? ChosenEntry => m_marchEntriesContainer.ActiveSelf ? m_list.ChosenEntry : null;
     long MarchId => ChosenEntry?.MarchId ?? 0;
     long RallyId => ChosenEntry?.RallyId ?? 0;
 
+    static List<Resp.ExtendedMarch> OwnMarches => Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [];
+    static bool LeadsWaitingRally => OwnMarches.Exists(march =>
+        Data.ExtendedMarchDataProvider.GetMarchType(march.march!.id) == UiMarchType.RallyAttack && IsRallyWaiting(march.march.id));
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        var own = Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [];
+        var own = OwnMarches;
         bool hasAny = own.Count + Data.IncomingReportsDataProvider.GetAmountOfIncomingReports() > 0;
         m_marchEntriesContainer.SetActive(hasAny);
         m_noMarchesContainer.SetActive(!hasAny);
-        m_leadsWaitingRally = own.Exists(march => LeadsWaitingRally(march.march!.id));
-        m_recallAllMarchesButton.SceneObject.SetActive(m_leadsWaitingRally || own.Exists(march => GetActionsOfOwn(march.march!.id).HasFlag(MarchActions.Recall)));
+        m_recallAllMarchesButton.SceneObject.SetActive(
+            LeadsWaitingRally || own.Exists(march => GetActionsOfOwn(march.march!.id).HasFlag(MarchActions.Recall)));
         UpdateSelectedMarchContent();
     }
 
@@ -104,9 +106,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     MarchActions GetActionsOfOwn(long march) => MarchActionRules.OfOwn(
         Data.ExtendedMarchDataProvider.GetMarchType(march), Data.AffairMarchDataProvider.GetMarchStatus(march), IsRallyWaiting(march));
 
-    bool LeadsWaitingRally(long march) => Data.ExtendedMarchDataProvider.GetMarchType(march) == UiMarchType.RallyAttack && IsRallyWaiting(march);
-
-    bool IsRallyWaiting(long march) =>
+    static bool IsRallyWaiting(long march) =>
         Data.RallyInfoDataProvider.GetRallyState(Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(march)) == UiRallyState.WaitingToBeLaunched;
 
     bool OnClickMore(UiButton button)
@@ -148,7 +148,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// This sends home, too, who has joined the player's rally.
     bool OnClickRecallAll(UiButton button)
     {
-        if (!m_leadsWaitingRally) return Orders.RecallAll();
+        if (!LeadsWaitingRally) return Orders.RecallAll();
         MessageBoxTools.ShowDisbandRallyWarning(_ => Orders.RecallAll());
         return true;
     }
