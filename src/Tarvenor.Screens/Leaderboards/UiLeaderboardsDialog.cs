@@ -1,7 +1,6 @@
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Leaderboards;
 using Tarvenor.Model.PlayerProfiles;
-using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -24,7 +23,6 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     bool m_initialized;
 
     [Inject] public IAlliancesService AllianceService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
     [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
 
@@ -105,7 +103,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     {
         m_list.SetData(type, context);
         int alliance = Data.PlayerDataProvider.GetAllianceId();
-        if (ShowsAlliances && alliance != -1) AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.Detail(alliance));
+        if (ShowsAlliances && alliance != -1) AllianceService.Detail(alliance);
         NotifyDirty();
     }
 

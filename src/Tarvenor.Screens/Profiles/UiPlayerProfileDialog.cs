@@ -37,7 +37,6 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     [Inject] public PlayerServicePlayerInfoChangedSignal PlayerInfoChangedSignal { get; set; }
     [Inject] public UiGotoPlayerSignal GotoPlayerSignal { get; set; }
     [Inject] public TitleOrders TitleOrders { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     static IPlayerProfileDataProvider Profiles => Data.PlayerProfileDataProvider;
 
@@ -89,7 +88,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         string name = SelectionModel.SelectedPlayerProfileNickName ?? "";
         if (m_profileId < 1 && name != "")
         {
-            AnswerWatch.RunWhenFree(PlayerProfileService, () => PlayerProfileService.GetByNickName(name));
+            PlayerProfileService.GetByNickName(name);
             return;
         }
         if (m_profileId < 1) m_profileId = SelectionModel.SelectedPlayerId = Data.PlayerDataProvider.GetId();
@@ -102,7 +101,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    void RequestProfile(int id) => AnswerWatch.RunWhenFree(PlayerProfileService, () => PlayerProfileService.Get(id));
+    void RequestProfile(int id) => PlayerProfileService.Get(id);
 
     /// Shows what has changed while the new profile is on its way.
     void OnPlayerInfoChanged(Shr.PlayerInfo player, ServerActionType action)

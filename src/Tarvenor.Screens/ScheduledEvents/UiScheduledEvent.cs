@@ -1,5 +1,4 @@
 using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Net;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -28,7 +27,6 @@ public sealed class UiScheduledEvent : UiScheduledEventView
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
     [Inject] public IScheduledEventService ScheduledEventService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     [Authored] public UiDialog m_dialog;
     [Authored] public Text m_eventName;
@@ -130,7 +128,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
     static bool IsOffered(ScheduledEventTabType tab) =>
         GetActionButtonsForState(Events.GetState()) is { } buttons && Array.Exists(s_tabs, entry => entry.Tab == tab && buttons.Contains(entry.Button));
 
-    void RequestHistory(string eventId) => AnswerWatch.RunWhenFree(ScheduledEventService, () => ScheduledEventService.HistoryTimeframes(eventId));
+    void RequestHistory(string eventId) => ScheduledEventService.HistoryTimeframes(eventId);
 
     void ApplyContext()
     {

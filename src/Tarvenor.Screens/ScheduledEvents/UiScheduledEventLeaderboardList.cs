@@ -11,7 +11,6 @@ public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBa
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
     [Inject] public IScheduledEventService ScheduledEventService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ScheduledEventLeaderboardReceivedSignal LeaderboardsReceivedSignal { get; set; }
     [Inject] public ScheduledEventHistoryLeaderboardReceivedSignal HistoryLeaderboardsReceivedSignal { get; set; }
 
@@ -50,10 +49,8 @@ public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBa
         }
         else if (SelectedHistoryStartTime > 0)
         {
-            string id = Events.GetStaticEventId() ?? "";
-            (int league, long start) = (League, SelectedHistoryStartTime);
-            AnswerWatch.RunWhenFree(ScheduledEventService,
-                () => ScheduledEventService.HistoryLeaderboard(id, league, start, Events.GetHistoryEndTime(start), offset, count));
+            long start = SelectedHistoryStartTime;
+            ScheduledEventService.HistoryLeaderboard(Events.GetStaticEventId() ?? "", League, start, Events.GetHistoryEndTime(start), offset, count);
         }
     }
 

@@ -8,7 +8,6 @@ using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.TestGroups;
-using Tarvenor.Net;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Events;
@@ -39,7 +38,6 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
     [Inject] public RallyOrders RallyOrders { get; set; }
     [Inject] public IScheduledEventService ScheduledEventService { get; set; }
@@ -65,7 +63,7 @@ public sealed class LoginCompletedCommand : Command
         if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
         // The level of the alliance, on which buildings and research depend, is part of its details.
-        if (PlayerModel.HasAlliance) AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(PlayerModel.AllianceId));
+        if (PlayerModel.HasAlliance) AlliancesService.Detail(PlayerModel.AllianceId);
         if (IsRallyPageOpen) RallyOrders.RequestAllDetails();
         if (UiView.DialogManager is not { } dialogs) return;
         RefreshScheduledEvent(dialogs.GetCurrentDialogType());

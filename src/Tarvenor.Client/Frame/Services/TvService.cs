@@ -183,7 +183,7 @@ public abstract class TvService : AbstractService, IPostConstruct
         return true;
     }
 
-    /// Who tracks the request is told that it was not sent, and decides what to do.
+    /// A question that cannot be sent now waits, except inside `AnswerWatch.Run`: its caller is told, and decides what to do.
     void Ask(Question question)
     {
         if (Send(question) || AnswerWatch.IsTracking(ServiceName) || m_questions.Exists(question.IsSameAs)) return;

@@ -1,5 +1,3 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Alliances;
 
 /// Loads all gifts at once.
@@ -7,11 +5,10 @@ public sealed class RequestAlliancesGiftsListCommand : Command
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void Execute()
     {
         int count = Model.ClaimableGiftsCount + Model.ExpiredGiftsCount;
-        if (count > 0) AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.ListGifts(0, count));
+        if (count > 0) AlliancesService.ListGifts(0, count);
     }
 }

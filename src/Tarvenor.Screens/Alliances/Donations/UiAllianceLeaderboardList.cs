@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Widgets.Lists;
 
@@ -9,7 +8,6 @@ namespace Tarvenor.Ui.Screens.Alliances.Donations;
 public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
 {
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public AllianceDPDonationLeaderBoardReceivedSignal LeaderBoardReceivedSignal { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -31,7 +29,7 @@ public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
     }
 
     protected override void SendLeaderboardRequest(int offset, int count) =>
-        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.GetDpDonationLeaderBoard(offset, count));
+        AlliancesService.GetDpDonationLeaderBoard(offset, count);
 
     protected override void OnFirstFrame()
     {

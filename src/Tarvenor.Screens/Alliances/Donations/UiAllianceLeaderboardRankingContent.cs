@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -22,7 +21,6 @@ public sealed class UiAllianceLeaderboardRankingContent : UiServerDrivenView
     int m_currentListOffset;
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
 
     int PageLength => m_places.Length;
@@ -81,8 +79,7 @@ public sealed class UiAllianceLeaderboardRankingContent : UiServerDrivenView
     void RequestNewDataIfNecessary()
     {
         if (Count > 0 && Data.AllianceDataProvider.IsLeaderBoardEntryLoaded(USE_HISTORY, m_currentListOffset)) return;
-        int offset = m_currentListOffset;
-        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.GetDpDonationLeaderBoardHistory(MAX_RANK_TO_SHOW, offset, PageLength));
+        AlliancesService.GetDpDonationLeaderBoardHistory(MAX_RANK_TO_SHOW, m_currentListOffset, PageLength);
     }
 
     bool Turn(int by)

@@ -1,6 +1,5 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Leaderboards;
@@ -23,7 +22,6 @@ public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
     int m_ownRankIndex = -1;
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ServerTimeModel ServerTime { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -59,7 +57,7 @@ public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
     {
         if (ServerTime.CurrentTime - m_lastOwnDataRequestTime <= REQUEST_WAIT_TIME) return;
         m_lastOwnDataRequestTime = ServerTime.CurrentTime;
-        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.GetDpDonationLeaderBoardPlayerData());
+        AlliancesService.GetDpDonationLeaderBoardPlayerData();
     }
 
     bool GoToOwnRank()

@@ -1,5 +1,4 @@
 using Tarvenor.Model.HelpRequests;
-using Tarvenor.Net;
 using Tarvenor.Ui.Hud.SmallWidgets;
 using Tarvenor.Ui.Widgets.Lists;
 
@@ -13,7 +12,6 @@ public sealed class UiAllianceHelpRequestList : UiList
 
     [Inject] public HelpRequestsModel HelpRequestModel { get; set; }
     [Inject] public IHelpRequestsService HelpRequestService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -36,6 +34,6 @@ public sealed class UiAllianceHelpRequestList : UiList
     protected override void AddListeners()
     {
         base.AddListeners();
-        AnswerWatch.RunWhenFree(HelpRequestService, () => HelpRequestService.ListSent());
+        HelpRequestService.ListSent();
     }
 }

@@ -65,7 +65,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         // The alliance may have become full, closed or disbanded since it was listed.
         void Refresh(AnswerFailure failure)
         {
-            if (failure.Kind == AnswerFailureKind.GameError) AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(alliance));
+            if (failure.Kind == AnswerFailureKind.GameError) AlliancesService.Detail(alliance);
         }
     }
 

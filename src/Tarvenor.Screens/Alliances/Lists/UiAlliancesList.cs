@@ -73,7 +73,7 @@ public sealed class UiAlliancesList : UiPooledList
         }
         m_listShouldRemainUnchanged = isBack;
         if (!AlliancesDataModel.SentInviteRequestsInitiallyRequested && !Data.AllianceDataProvider.IsPartOfAlliance())
-            AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.ListSentJoinRequests());
+            AlliancesService.ListSentJoinRequests();
     }
 
     protected override void RemoveListeners()

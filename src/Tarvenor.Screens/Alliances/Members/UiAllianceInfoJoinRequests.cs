@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -22,7 +21,6 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
     [Authored] public SceneObject m_noJoinRequests;
 
     [Inject] public IAlliancesService Service { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     /// Keeps the selected application selected as long as it exists.
     public override void UpdateContent(UiLogicEventType updateType)
@@ -49,6 +47,6 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
     {
         base.AddListeners();
         AllianceId = Data.AllianceDataProvider.GetAllianceId();
-        AnswerWatch.RunWhenFree(Service, () => Service.ListJoinRequests());
+        Service.ListJoinRequests();
     }
 }

@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -26,13 +25,11 @@ public sealed class UiAllianceMembersList : UiPooledList
     [Authored] public Text m_sortModeText;
 
     int m_lastSelectedPlayerId = -1;
-    bool m_isRetrieving;
 
     /// Raised with the index in the member list, or -1 if no row is selected.
     public event Action<int>? MemberSelected;
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public MemberSortMode SortMode
     {
@@ -86,7 +83,7 @@ public sealed class UiAllianceMembersList : UiPooledList
     protected override void AddListeners()
     {
         base.AddListeners();
-        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(Provider.GetAllianceId()));
+        AlliancesService.Detail(Provider.GetAllianceId());
         RetrieveMembers();
         LuminaAnswers.LogAllianceViewMembers();
     }
@@ -124,14 +121,5 @@ public sealed class UiAllianceMembersList : UiPooledList
         return picksOwn;
     }
 
-    void RetrieveMembers()
-    {
-        if (m_isRetrieving) return;
-        m_isRetrieving = true;
-        AnswerWatch.RunWhenFree(AlliancesService, () =>
-        {
-            m_isRetrieving = false;
-            AlliancesService.ListMembers(0, int.MaxValue, forceNewData: true);
-        });
-    }
+    void RetrieveMembers() => AlliancesService.ListMembers(0, int.MaxValue, forceNewData: true);
 }

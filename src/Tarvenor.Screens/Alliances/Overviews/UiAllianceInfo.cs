@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
@@ -19,7 +18,6 @@ public sealed class UiAllianceInfo : UiAllianceView
     bool m_ownAlliance;
 
     [Inject] public IAlliancesService AllianceService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -42,10 +40,10 @@ public sealed class UiAllianceInfo : UiAllianceView
     protected override void AddListeners()
     {
         base.AddListeners();
-        int alliance = AllianceId = SelectionModel.SelectedAllianceId;
+        AllianceId = SelectionModel.SelectedAllianceId;
         m_ownAlliance = IsOwnAlliance;
         RequestDetail();
-        AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.ListMembers(alliance));
+        AllianceService.ListMembers(AllianceId);
     }
 
     protected override void OnAllianceIdChanged()
@@ -54,11 +52,7 @@ public sealed class UiAllianceInfo : UiAllianceView
         base.OnAllianceIdChanged();
     }
 
-    void RequestDetail()
-    {
-        int alliance = AllianceId;
-        AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.Detail(alliance));
-    }
+    void RequestDetail() => AllianceService.Detail(AllianceId);
 
     void OpenAlliancesDialog()
     {

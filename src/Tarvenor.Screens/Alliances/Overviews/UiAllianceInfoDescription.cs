@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
@@ -11,7 +10,6 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
 
     [Inject] public AllianceOrders Orders { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -49,6 +47,6 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
         if (m_input.Cancelled || text.Trim() == Written) return;
         int alliance = AllianceId;
         Orders.Edit(service => _ = IsInternal ? service.EditInternalDescription(text) : service.EditDescription(text),
-            done: () => AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(alliance)));
+            done: () => AlliancesService.Detail(alliance));
     }
 }

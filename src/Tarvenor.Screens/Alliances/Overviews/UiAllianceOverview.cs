@@ -1,5 +1,4 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
@@ -20,7 +19,6 @@ public sealed class UiAllianceOverview : UiServerDrivenView
     readonly UiAllianceShop.UiAllianceDialogParams m_shopDialogParams = new();
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -44,7 +42,7 @@ public sealed class UiAllianceOverview : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
-        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(Data.AllianceDataProvider.GetAllianceId()));
+        AlliancesService.Detail(Data.AllianceDataProvider.GetAllianceId());
     }
 
     bool Open(AllianceSubScreenType type)
