@@ -106,12 +106,7 @@ public sealed class GuardianDialogTests : IDisposable
     public void A_late_answer_holds_the_celebration_and_leaving_the_dialog_meanwhile_locks_nothing()
     {
         Open();
-        var answer = new TaskCompletionSource();
-        _play.Server.Disturb = async http =>
-        {
-            if (http.Request.Path.Value!.EndsWith("guardians/summon")) await _play.HoldBack(answer.Task);
-            return false;
-        };
+        var answer = _play.Delay("guardians/summon");
         _play.Rig.Click(Panel.SummonButton);
         _play.Run(CUTSCENE + 3);
         Assert.True(Celebration.IsRunning);

@@ -119,12 +119,7 @@ public sealed class LostAnswerTests : IDisposable
     {
         if (address == "player_coordinates") DialogType.PlayerProfile.OpenDialog(closeOthers: true);
         _play.Run(1);
-        var answer = new TaskCompletionSource();
-        _play.Server.Disturb = async http =>
-        {
-            if (http.Request.Path.Value!.EndsWith(address)) await _play.HoldBack(answer.Task);
-            return false;
-        };
+        var answer = _play.Delay(address);
         if (address == "player_coordinates") _play.Click("Go to the city");
         else _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);
         _play.Run(1);
@@ -143,8 +138,7 @@ public sealed class LostAnswerTests : IDisposable
 
     void OpenAlliance(AllianceSubScreenType page)
     {
-        UiView.SelectionModel.SelectedAllianceSubScreen = page;
-        DialogType.Alliances.OpenDialog(closeOthers: true);
+        DialogType.Alliances.OpenDialog(new AllianceContext(page), closeOthers: true);
         _play.WaitFor(DialogType.Alliances);
         _play.Run(1);
     }

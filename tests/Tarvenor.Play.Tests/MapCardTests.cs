@@ -80,7 +80,8 @@ public sealed class MapCardTests : IDisposable
         var shrines = _play.Ask(_ =>
         {
             var (map, wild) = (_play.Server.Get<MapBook>(), _play.Server.Get<Wildlife>());
-            return new[] { 0, 1 }.Select(_ => map.Add(wild.Shrine(wild.Monster("MONSTER_ASSASSIN_CROCODILE", level: 1)), map.RandomFreeTile(home.Around(12))!.Value)).ToArray();
+            MapThingRow AddShrine() => map.Add(wild.Shrine(wild.Monster("MONSTER_ASSASSIN_CROCODILE", level: 1)), map.RandomFreeTile(home.Around(12))!.Value);
+            return new[] { AddShrine(), AddShrine() };
         });
         foreach (var (shrine, isOwn) in shrines.Zip([true, false]))
         {

@@ -231,6 +231,18 @@ public sealed class PlayRig : IDisposable
         return until;
     }
 
+    /// Requests whose address ends like this are executed only after the test has called `SetResult`.
+    public TaskCompletionSource Delay(string address)
+    {
+        var release = new TaskCompletionSource();
+        Server.Disturb = async http =>
+        {
+            if (http.Request.Path.Value!.EndsWith(address)) await HoldBack(release.Task);
+            return false;
+        };
+        return release;
+    }
+
     /// The next request whose address ends like this gets no response, and is not executed.
     public void LoseNext(string address)
     {

@@ -13,8 +13,14 @@ sealed partial class ScreenTranslator
     static readonly Dictionary<string, Dictionary<string, string>> s_translations = s_locales.ToDictionary(locale => locale, Translate);
 
     /// The English sentences into which the game inserts something. A sentence of fixed words comes before one that fits everything.
-    static readonly (Regex Pattern, string English)[] s_sentences = [.. s_english.Values.Distinct().Where(text => Place().IsMatch(text) && Place().Replace(text, "").Trim() != "")
-        .OrderByDescending(text => Place().Replace(text, "").Length).Select(text => (PatternOf(text), text))];
+    static readonly (Regex Pattern, string English)[] s_sentences =
+    [
+        .. from text in s_english.Values.Distinct()
+           let words = Place().Replace(text, "")
+           where words != text && words.Trim() != ""
+           orderby words.Length descending
+           select (PatternOf(text), text),
+    ];
 
     readonly List<(Text Text, string English)> m_texts;
 

@@ -82,12 +82,7 @@ public sealed class SecondBuilderTests : IDisposable
     [Fact]
     public void Who_has_gone_elsewhere_before_the_builder_comes_orders_no_work()
     {
-        var answer = new TaskCompletionSource();
-        _play.Server.Disturb = async http =>
-        {
-            if (http.Request.Path.Value!.EndsWith("items/consume")) await _play.HoldBack(answer.Task);
-            return false;
-        };
+        var answer = _play.Delay("items/consume");
         Hire();
         _play.Rig.Click(Offer!.m_closeBtn);
         _play.Run(0.5);

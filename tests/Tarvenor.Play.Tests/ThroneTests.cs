@@ -96,11 +96,11 @@ public sealed class ThroneTests : IDisposable
         _play.Until(() => _play.Sees("Throne of the delta"), "shown the target");
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiAllianceFriendlyRallyOverviewInfo>().m_backgroundButton);
-        UiAllianceRallyDetailEntry? free = null;
-        _play.Until(() => (free = _play.Rig.FindAll<UiAllianceRallyDetailEntry>().FirstOrDefault(row => row.m_joinButtonPvP.SceneObject.ActiveInHierarchy)) != null,
-            "able to join");
+        UiButton? join = null;
+        _play.Until(() => (join = _play.Rig.FindAll<UiAllianceRallyDetailEntry>().Select(row => row.m_joinButtonPvP)
+            .FirstOrDefault(button => button.SceneObject.ActiveInHierarchy)) != null, "able to join");
         _play.Run(1);
-        _play.Rig.Click(free!.m_joinButtonPvP);
+        _play.Rig.Click(join!);
         _play.WaitFor(DialogType.MarchSetup);
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
