@@ -162,7 +162,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         var failed = Describe(args);
         bool hasSessionEnded = failed.ErrorCode is HttpResponseCodes.FOUND or UNAUTHORIZED;
         bool isRepeated = (failed.ErrorCode == 0 || hasSessionEnded) && Watch?.Repeat(args.Url, hasSessionEnded, SendAgain) == true;
-        if (isRepeated && !hasSessionEnded) return;
+        if (isRepeated && !hasSessionEnded) return;         // the end of a session must be heard of in any case, because it leads to a new login
         var requests = isRepeated ? null : Watch?.TakeAnswered(args.Url);
         var service = failed.ErrorCode == NOT_ACCEPTABLE ? null : m_services.ByUrl(GatewayUrl, failed.Url);
         bool isHandled = service?.HandleFailure(failed.Url, failed.Error, failed.ErrorCode, failed.Message, failed.Arguments) == true;

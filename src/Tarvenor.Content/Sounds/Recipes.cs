@@ -302,7 +302,8 @@ static class Recipes
         t.Add(at, i.Strike(1180, 0.5f, (1, 1, 0.06f), (2.76f, 0.6f, 0.05f), (5.4f, 0.3f, 0.02f)), loudness);
 
     static float[] Bell(Instruments i, float pitch, float seconds) =>
-        i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.5f, seconds / 8), (2.76f, 0.4f, seconds / 12), (5.4f, 0.3f, seconds / 20), (8.93f, 0.15f, seconds / 40));
+        i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.5f, seconds / 8), (2.76f, 0.4f, seconds / 12), (5.4f, 0.3f, seconds / 20),
+            (8.93f, 0.15f, seconds / 40));
 
     static float[] Gong(Instruments i, float pitch, float seconds) =>
         i.Strike(pitch, seconds, (1, 1, seconds / 5), (1.48f, 0.7f, seconds / 6), (2.09f, 0.6f, seconds / 8),

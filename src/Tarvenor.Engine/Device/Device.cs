@@ -74,17 +74,14 @@ public static class Device
     /// Replaced in tests, so that no browser is opened.
     internal static Func<Uri, bool> Opener { get; set; } = StartBrowser;
 
-    /// In milliseconds.
-    const int SECOND_THOUGHT = 200;
-
     static bool StartBrowser(Uri uri)
     {
         var start = OperatingSystem.IsWindows()
             ? new ProcessStartInfo("rundll32.exe", ["url.dll,FileProtocolHandler", uri.AbsoluteUri])
             : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [uri.AbsoluteUri]);
         using var process = Process.Start(start);
-        // Without a browser, `xdg-open` is there, but gives up at once.
-        return process != null && !(process.WaitForExit(SECOND_THOUGHT) && process.ExitCode != 0);
+        // `xdg-open` can be started even if there is no browser, but then it fails at once.
+        return process != null && !(process.WaitForExit(milliseconds: 200) && process.ExitCode != 0);
     }
 
     static string? FirmwareFact(string name)

@@ -9,7 +9,8 @@ public sealed class AllianceEmblem : Component
     // The numbers of signs and colours have no common divisor, so all pairs occur, and neighbouring ids differ in both.
     static readonly Sign[] s_signs =
     [
-        Sign.Alliance, Sign.Sword, Sign.Lotus, Sign.Crown, Sign.Flame, Sign.Temple, Sign.Star, Sign.Spear, Sign.Wheel, Sign.Gem, Sign.Bow, Sign.Bolt, Sign.Shield,
+        Sign.Alliance, Sign.Sword, Sign.Lotus, Sign.Crown, Sign.Flame, Sign.Temple, Sign.Star, Sign.Spear, Sign.Wheel, Sign.Gem, Sign.Bow,
+        Sign.Bolt, Sign.Shield,
     ];
     static readonly Color[] s_colors =
         [.. new[] { "Ankh", "Gold", "Energy", "Hostile", "Stamina", "CraftingTome", "Daggers", "WarScroll" }.Select(name => Theme.Accents[name])];

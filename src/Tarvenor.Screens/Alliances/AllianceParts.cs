@@ -11,7 +11,8 @@ static class AllianceParts
     public const float EMBLEM = 56;
 
     /// Grey, because the emblem colours it.
-    static readonly Look s_emblem = new(Looks.Fill(12, Paint.Down(Color.White.Darker(0.5f), Color.White.Darker(0.78f))), Looks.Edge(12, 3, Color.White.Darker(0.1f)));
+    static readonly Look s_emblem = new(
+        Looks.Fill(12, Paint.Down(Color.White.Darker(0.5f), Color.White.Darker(0.78f))), Looks.Edge(12, 3, Color.White.Darker(0.1f)));
 
     public static AllianceEmblem Emblem(this SceneObject parent, float size)
     {

@@ -2,6 +2,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
@@ -15,7 +16,8 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     /// The panel of a building, which only shows its state, may give way.
     bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition && Ingame is not { TutorialStepActive: true }
-        && DialogManager?.GetCurrentDialogType() is >= DialogType.Invalid and <= DialogType.Info && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
+        && DialogManager?.GetCurrentDialogType() is Invalid or CreateBuilding or Upgrade or Upgrading or ProductionInfo or Info
+        && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
 
     /// Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.
     public override void UpdateContent(UiLogicEventType updateType)

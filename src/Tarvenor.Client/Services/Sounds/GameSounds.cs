@@ -6,11 +6,11 @@ namespace Tarvenor.Services.Sounds;
 /// The sound groups, each with its own volume, and a shortcut for playing sounds.
 public static class GameSounds
 {
-    /// Built once, because marching guardians play a sound at every step.
-    static readonly string[] s_paths = [.. Enum.GetNames<GameSound>().Select(static name => $"sounds/{name}".ToLowerInvariant())];
     /// Equal sounds within this time are heard as a single one that is too loud, so only the first is played.
     const double SAME_SECONDS = 0.05;
 
+    /// Built once, because marching guardians play a sound at every step.
+    static readonly string[] s_paths = [.. Enum.GetNames<GameSound>().Select(static name => $"sounds/{name}".ToLowerInvariant())];
     static readonly double[] s_startedAt = new double[s_paths.Length];
     static SoundMixer s_mixer;
 

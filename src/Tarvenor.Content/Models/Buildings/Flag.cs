@@ -41,8 +41,15 @@ static class Flag
     {
         using var face = SKTypeface.FromFile(fontFile);
         using var font = new SKFont(face, CELL * 0.76f) { Embolden = true };
-        using SKPaint paint = new() { Color = SKColors.White, IsAntialias = true },
-            rim = new() { Color = SKColors.Black, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = CELL * 0.12f, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var rim = new SKPaint
+        {
+            Color = SKColors.Black,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = CELL * 0.12f,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         using var surface = SKSurface.Create(new SKImageInfo(NUMBERS_PER_ROW * CELL, NUMBERS_PER_ROW * CELL));
         for (int i = 0; i < NUMBERS_PER_ROW * NUMBERS_PER_ROW; i++)
             foreach (var ink in new[] { rim, paint })

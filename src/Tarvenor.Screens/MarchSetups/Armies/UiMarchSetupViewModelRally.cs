@@ -89,10 +89,10 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     protected override MarchTarget FindTarget()
     {
         long id = RallySelectionData.SelectedRallyTargetId;
-        var tile = !IsRallyInitiator ? Data.RallyInfoDataProvider.GetInitiatorLocation(RallyId)
-            : RallyTargetType == WmEntityType.AllianceBuilding && Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(id) is { Coordinates: [var first, ..] }
-            ? first : SelectionModel.SelectedMapPosition;
-        return new(RallyTargetType, id, tile);
+        var building = RallyTargetType == WmEntityType.AllianceBuilding ? Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(id) : null;
+        return new(RallyTargetType, id, !IsRallyInitiator ? Data.RallyInfoDataProvider.GetInitiatorLocation(RallyId)
+            : building is { Coordinates: [var first, ..] } ? first
+            : SelectionModel.SelectedMapPosition);
     }
 
     long GetRallyCapacity() => Data.ModifierDataProvider.ApplyModifiersLong(

@@ -16,7 +16,8 @@ public static class Looks
     public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))));
     /// The bar of actions, of which only the upper left corner is on the screen.
     public static readonly Look CornerBar = new(
-        Soft(16, 16, 0, 0.5f), Fill(16, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))), Edge(16, 2, Paint.Down(Theme.Gold400, Theme.Gold700)));
+        Soft(16, 16, 0, 0.5f), Fill(16, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))),
+        Edge(16, 2, Paint.Down(Theme.Gold400, Theme.Gold700)));
     public static readonly Look GoldLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700)));
     public static readonly Look HeadLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700.Faded(0.24f))));
     public static readonly Look UnderBar = new(Fill(0, Paint.Down(Color.Black.Faded(0.35f), Color.Clear)));

@@ -17,7 +17,8 @@ public sealed class UiReadMailIdCommand : UiMailIdCommand
             _ => () => ReportService.Read(id),
         }, failed: failure =>
         {
-            if (failure.Kind == AnswerFailureKind.GameError && UiView.SelectionModel.SelectedMailId == id) UiView.DialogManager?.CloseCurrent(DialogType.Report);
+            if (failure.Kind == AnswerFailureKind.GameError && UiView.SelectionModel.SelectedMailId == id)
+                UiView.DialogManager?.CloseCurrent(DialogType.Report);
         });
     }
 }
