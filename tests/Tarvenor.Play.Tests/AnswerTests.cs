@@ -132,6 +132,7 @@ public sealed class AnswerTests : IDisposable
     public void Work_that_is_ordered_after_the_session_has_ended_begins_all_the_same()
     {
         OpenUpgrade(FARM);
+        _play.Run(1);                           // until the new panel takes clicks
         _play.Server.EndAllSessions();
         Click(Offer.m_buyButton);
         _play.RunUntil(() => s_deeds["upgrade"].IsDone(this), seconds: 5, "begun");
