@@ -132,9 +132,8 @@ public sealed class AnswerTests : IDisposable
     public void Work_that_is_ordered_after_the_session_has_ended_begins_all_the_same()
     {
         OpenUpgrade(FARM);
-        _play.Run(1);                           // until the new panel takes clicks
         _play.Server.EndAllSessions();
-        Click(Offer.m_buyButton);
+        Offer.m_buyButton.m_button.PerformClick();       // before the client notices, which takes no clicks while it connects again
         _play.RunUntil(() => s_deeds["upgrade"].IsDone(this), seconds: 5, "begun");
         Assert.False(_play.Sees("No answer"));
     }
