@@ -68,13 +68,6 @@ public sealed class UiAffairsScreen : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// A dialog that has just been loaded gets its context only after its views are enabled for the first time.
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (LocalContext != null && PostConstructCompleted && IsActiveAndEnabled) OpenAppropriateSubscreen();
-    }
-
     void OpenAppropriateSubscreen()
     {
         var page = (LocalContext as AffairsContext)?.Page ?? m_lastOpenDialog;

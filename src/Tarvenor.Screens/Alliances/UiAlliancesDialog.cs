@@ -71,7 +71,9 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         ExecuteBottomBarActionSignal.AddListener(OnExecuteBottomBarAction);
         RallyShowDetailScreenSignal.AddListener(OnRallyShowDetailScreenSignal);
         m_partOfAlliance = Data.AllianceDataProvider.IsPartOfAlliance();
-        OpenWantedScreen();
+        if (LocalContext is AllianceContext wanted)
+            (SelectionModel.SelectedAllianceSubScreen, SelectionModel.SelectedAllianceSubScreenForceCloseButton) = (wanted.Page, wanted.NeverLeadsBack);
+        OpenMainScreen(m_partOfAlliance);
     }
 
     protected override void RemoveListeners()
@@ -79,20 +81,6 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         ExecuteBottomBarActionSignal.RemoveListener(OnExecuteBottomBarAction);
         RallyShowDetailScreenSignal.RemoveListener(OnRallyShowDetailScreenSignal);
         base.RemoveListeners();
-    }
-
-    /// A dialog that has just been loaded gets its context only after its views are enabled for the first time.
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (LocalContext != null && PostConstructCompleted && IsActiveAndEnabled) OpenWantedScreen();
-    }
-
-    void OpenWantedScreen()
-    {
-        if (LocalContext is AllianceContext wanted)
-            (SelectionModel.SelectedAllianceSubScreen, SelectionModel.SelectedAllianceSubScreenForceCloseButton) = (wanted.Page, wanted.NeverLeadsBack);
-        OpenMainScreen(m_partOfAlliance);
     }
 
     void OpenMainScreen(bool isInAlliance)

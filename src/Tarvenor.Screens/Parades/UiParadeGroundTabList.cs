@@ -25,17 +25,6 @@ public sealed class UiParadeGroundTabList : UiParadeGroundView
     protected override void AddListeners()
     {
         base.AddListeners();
-        TakeTabFromContext();
-    }
-
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (PostConstructCompleted) TakeTabFromContext();
-    }
-
-    void TakeTabFromContext()
-    {
         if (LocalContext is ParadeGroundContext { m_tabType: not ParadeGroundTabType.None } context) ViewModel.TabType = context.m_tabType;
     }
 

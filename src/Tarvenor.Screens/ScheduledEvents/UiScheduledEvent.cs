@@ -91,12 +91,6 @@ public sealed class UiScheduledEvent : UiScheduledEventView
         m_totalRankElement.SetClickCallback(OnTotalRankClick);
     }
 
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (PostConstructCompleted && IsActiveAndEnabled) ApplyContext();
-    }
-
     protected override void AddListeners()
     {
         ApplyContext();

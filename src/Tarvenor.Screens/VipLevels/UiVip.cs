@@ -83,13 +83,6 @@ public sealed class UiVip : UiServerDrivenView
         OpenTab((LocalContext as VipContext)?.m_tabToShow ?? VipTabType.VipFeatures);
     }
 
-    /// The dialog may be open already, and it gets its context only after its views are enabled for the first time.
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (LocalContext is VipContext context) OpenTab(context.m_tabToShow);
-    }
-
     protected override void RemoveListeners()
     {
         ExecuteAction.RemoveListener(OnAction);

@@ -38,16 +38,6 @@ public sealed class UiVipFeatureTab : UiView
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        ShowChosenLevel();
-    }
-
-    protected override void OnContextChanged()
-    {
-        if (LocalContext != null && IsActiveAndEnabled) ShowChosenLevel();
-    }
-
-    void ShowChosenLevel()
-    {
         int level = (LocalContext as VipContext)?.m_levelToShow ?? PLAYERS_LEVEL;
         LeftLevel = level == PLAYERS_LEVEL ? Data.PlayerDataProvider.GetVipLevel() : level;
     }

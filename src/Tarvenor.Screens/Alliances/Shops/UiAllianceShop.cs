@@ -90,17 +90,12 @@ public sealed class UiAllianceShop : UiServerDrivenView
             DialogType.AllianceTemple.OpenDialog(new UiTempleContext(UiDivinePowerGroup.Alliance), closeOthers: true));
     }
 
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        OpenSubScreen((LocalContext as UiAllianceDialogParams)?.m_selectedScreenType ?? AllianceSubScreenType.AlliancePlayerShop);
-    }
-
     protected override void AddListeners()
     {
         base.AddListeners();
         ExecuteBottomBarActionSignal.AddListener(OnExecuteBottomBarAction);
         AllianceResourcesService.RequestResources();
+        OpenSubScreen((LocalContext as UiAllianceDialogParams)?.m_selectedScreenType ?? AllianceSubScreenType.AlliancePlayerShop);
     }
 
     protected override void RemoveListeners()

@@ -36,6 +36,13 @@ public class UiOverlay : UiOpenCloseAnimator
         EnableUiViews(true, LocalContext);
     }
 
+    /// Its views are not enabled before it opens, so that they know from the beginning what it is opened for.
+    protected override void OnWake()
+    {
+        base.OnWake();
+        EnableUiViews(false, null);
+    }
+
     /// Closes the windows inside it, too.
     public override void OnClose(bool immediate)
     {

@@ -72,13 +72,6 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         Initialize();
     }
 
-    /// At the first opening, the overlay is enabled before it gets its context.
-    protected override void OnContextChanged()
-    {
-        base.OnContextChanged();
-        if (PostConstructCompleted) Initialize();
-    }
-
     protected override void RemoveListeners()
     {
         foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
