@@ -3,6 +3,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Inventories;
@@ -81,6 +82,19 @@ public sealed class TempleTests : IDisposable
         _play.Click("Yes");
         _play.Until(() => Offer.m_btResearch.SceneObject.ActiveInHierarchy, "offered the same level again");
         Assert.Equal((3, false), (Powers.GetLevel(FOOD), Progress.SceneObject.ActiveSelf));
+    }
+
+    /// As when all marches are out, and a power would bring another one.
+    [Fact]
+    public void The_way_from_the_map_to_a_power_ends_with_an_arrow_at_it()
+    {
+        new MapPlayer(_play).Enter();
+        UiView.SelectionModel.SelectedDivinePowerId = UiView.SelectionModel.HelperArrowDivinePowerId = BRICK;
+        _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.TempleOfWealth, UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        _play.Until(() => UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled, "shown the power");
+        _play.FollowArrow();
+        Assert.Equal(BRICK, UiView.SelectionModel.SelectedDivinePowerId);
     }
 
     [Fact]

@@ -26,19 +26,20 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
     {
         Retain();
         // The switch clears these selections, but they say what the player is led to.
-        var (building, power) = (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId);
-        SceneSwitchedSignal.AddOnce(() => TvCoroutineProvider.Instance!.StartCoroutine(PerformAction(building, power)));
+        var (building, power, arrow) = (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId, SelectionModel.HelperArrowDivinePowerId);
+        SceneSwitchedSignal.AddOnce(() => TvCoroutineProvider.Instance!.StartCoroutine(PerformAction(() =>
+            (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId, SelectionModel.HelperArrowDivinePowerId) = (building, power, arrow))));
         SwitchSceneSignal.Dispatch(targetScene);
     }
 
     /// Waits until the objects of the new scene have had their first frame.
-    IEnumerator PerformAction(UiBuildingType building, string power)
+    IEnumerator PerformAction(Action restoreSelection)
     {
         yield return null;
         yield return null;
         if (ApplicationModel.CurrentSceneName == targetScene)           // the switch may have failed
         {
-            (SelectionModel.WantedBuildingType, SelectionModel.SelectedDivinePowerId) = (building, power);
+            restoreSelection();
             OnSwitchedToScene();
         }
         Release();
