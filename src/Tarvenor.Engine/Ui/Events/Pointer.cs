@@ -45,7 +45,8 @@ sealed class Pointer
 
     /// Returns false if the target has changed just before the press, or since the first press of a double click: the player has not seen the new one yet.
     public bool Accepts(int clicks) =>
-        clicks == 1 ? Time.Now >= _changed + UNTIL_SEEN || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN : ClickTarget.Below(_over) == _aimedAt;
+        clicks > 1 ? ClickTarget.Below(_over) == _aimedAt
+            : Time.UnscaledNow >= _changed + UNTIL_SEEN || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN;
 
     /// Presses at the current position.
     public void Press(int clicks)
@@ -100,7 +101,7 @@ sealed class Pointer
     }
 
     /// Called when the player turns the wheel: what appears below the pointer then is what he looks for.
-    public void ExpectChange() => _movedUntil = Time.Now + UNTIL_SEEN;
+    public void ExpectChange() => _movedUntil = Time.UnscaledNow + UNTIL_SEEN;
 
     /// Returns the cursor of the nearest handler below the pointer.
     public PointerShape Shape() => Messages.First<IPointerShape>(_over)?.ShapeAt(Event) ?? PointerShape.Arrow;
@@ -120,8 +121,8 @@ sealed class Pointer
         if (_below is { } last && !now.DoesTheSameAs(last))
         {
             bool returns = _before is { } before && now.DoesTheSameAs(before);
-            if (returns || Time.Now < _movedUntil || now.Control?.Get<Button>() == null) _changed = double.NegativeInfinity;
-            else if (!ClickTarget.Below(HitTest.FrontMost(_lookedAt, out _)).DoesTheSameAs(last)) (_changed, _changedAt) = (Time.Now, _lookedAt);
+            if (returns || Time.UnscaledNow < _movedUntil || now.Control?.Get<Button>() == null) _changed = double.NegativeInfinity;
+            else if (!ClickTarget.Below(HitTest.FrontMost(_lookedAt, out _)).DoesTheSameAs(last)) (_changed, _changedAt) = (Time.UnscaledNow, _lookedAt);
             _before = last;
         }
         (_below, _lookedAt) = (now, Event.Position);
