@@ -77,7 +77,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         if (scenode == Scenode && !IsInMoveMode) scenode = null;
         Deselect(scenode);
         Scenode = scenode;
-        var point = scenode?.GetInParents<CityPointOfInterest>();
+        var point = scenode?.GetInParents<CityPointOfInterest>(inactive: true);            // while the player is on the map, the city sleeps
         if (point == null) m_selectedBuildingSlotHistory.Clear();
         else if (point is Building building) Select(building.SlotId, PointOfInterestType.Building, pickMode);
         else Select(INVALID_SLOT_ID, PointOfInterestType.ParadeGround, pickMode);
