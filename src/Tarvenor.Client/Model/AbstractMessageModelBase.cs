@@ -88,11 +88,14 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
 
     public void RemoveMessages(ICollection<long> ids)
     {
-        if (m_currentMessages.RemoveAll(message => message != null && ids.Contains(GetMessageId(message))) > 0) RaiseUpdate();
+        int removed = ids.Count(m_unplaced.Remove);
+        removed += m_currentMessages.RemoveAll(message => message != null && ids.Contains(GetMessageId(message)));
+        if (removed > 0) RaiseUpdate();
     }
 
     public bool RemoveAllMessagesExcept(ICollection<long> ids)
     {
+        foreach (long id in m_unplaced.Keys.Except(ids)) m_unplaced.Remove(id);
         m_currentMessages.RemoveAll(message => message == null || !ids.Contains(GetMessageId(message)));
         RaiseUpdate();
         return true;

@@ -83,6 +83,19 @@ public sealed class MessageModelTests : IDisposable
         Assert.Equal(second < 0, Mails.CheckNeededUpdateRange(0, 3, out _, out _));
     }
 
+    /// Their positions are unknown, as after a lost connection.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Deleted_mails_are_gone_also_if_they_are_not_listed(bool deletesAll)
+    {
+        Fill(3, total: 3);
+        Model.StartOver();
+        if (deletesAll) Model.RemoveAllMessagesExcept([102]);
+        else Model.RemoveMessages([100, 101]);
+        Assert.Equal([102], new long[] { 100, 101, 102 }.Where(id => Model.GetMessage(id) != null));
+    }
+
     [Fact]
     public void The_content_of_a_system_mail_goes_to_its_own_box()
     {
