@@ -4,8 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Creates the bots' alliances in new worlds, and in worlds that were saved before there were alliances. Languages and descriptions came later, so saved
-/// alliances may still lack them.
+/// Creates the bots' alliances in new worlds. Worlds of earlier versions may lack them, or only their languages and descriptions.
 sealed class BotAlliances(World world, AllianceBook alliances) : IWorldFollowUp
 {
     /// Every third bot alliance requires an application.
@@ -44,8 +43,8 @@ sealed class BotAlliances(World world, AllianceBook alliances) : IWorldFollowUp
         if (world.Meta.LastAlliance == 0)
             foreach (var (name, tag, _, _) in s_alliances) Found(name, tag);
         foreach (var (_, tag, language, description) in s_alliances)
-            if (alliances.All.FirstOrDefault(alliance => alliance.Tag == tag && alliance.Description == "") is { } nameless)
-                (alliances.Edit(nameless).Language, alliances.Edit(nameless).Description) = (language, description);
+            if (alliances.All.FirstOrDefault(alliance => alliance.Tag == tag && alliance.Description == "") is { } undescribed)
+                (alliances.Edit(undescribed).Language, alliances.Edit(undescribed).Description) = (language, description);
         world.Table<MetaRow>().Edit(0)!.AreAlliancesDescribed = true;
     }
 

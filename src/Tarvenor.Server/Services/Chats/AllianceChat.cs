@@ -7,7 +7,7 @@ namespace Tarvenor.Server.Services.Chats;
 /// Adds members to their alliance's chat channel and removes them.
 sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, PlayerBook players) : IAlliancePart
 {
-    /// An automatic message. Clients show it in the player's language.
+    /// Automatic messages. Clients show them in the player's language.
     const string WELCOME = "¶base.chat.auto_alliance_application_accepted|", FAREWELL = "¶base.chat.auto_alliance_left";
 
     /// A bot leader greets new members. Bots write no other messages.

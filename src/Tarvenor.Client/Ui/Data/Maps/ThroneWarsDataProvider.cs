@@ -24,7 +24,7 @@ public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
 
     public bool IsReservedGround(IntVector2 position) => RegionsModel.IsReserved(position.x, position.y);
 
-    /// The server reports no attacks on these locations.
+    /// Nothing on the map marks these locations as attacked. `IncomingReportsModel` knows of the attacks.
     public bool IsUnderAttack(long id) => false;
 
     Shr.PlayerInfo? BearerOf(string title) => GetAssignedPlayerTitles().FirstOrDefault(assigned => assigned.player?.title == title)?.player;
