@@ -113,11 +113,12 @@ public sealed class AllianceTests : AllianceTest
     }
 
     [Fact]
-    public async Task Bots_answer_requests_and_apply_to_players()
+    public async Task Bots_answer_requests_and_join_players_or_apply_to_them()
     {
         await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", new Req.Alliance { id = 3 });
         Assert.Equal(1008, await CodeOf(Friend, "alliance/membership/join", new Req.Alliance { id = 3 }));
         int id = await Found();
+        await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_LOCKED);
         Clock.Advance(60);
         Assert.Equal(3, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).playerInfo!.alliance!.id);
 
@@ -127,6 +128,11 @@ public sealed class AllianceTests : AllianceTest
         Assert.Null(await Player.Ask("alliance/membership/accept_invite", new Shr.InviteRequest { id = request.id }));
         Assert.Equal((2, id), (await MemberCount(id), (await Members(id)).Single(member => member.rank == AllianceRank_RANK_1).member!.alliance!.id));
         if (former > 0) Assert.Equal(before - 1, await MemberCount(former));
+
+        await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
+        Clock.Advance(300);
+        Assert.Empty((await Player.Ask<Shr.InviteRequests>("alliance/management/requests")).requests);
+        Assert.Equal(3, await MemberCount(id));
     }
 
     [Fact]
@@ -141,6 +147,8 @@ public sealed class AllianceTests : AllianceTest
             new Req.SearchQuery { query = "xyz", limit = 10, offset = int.MaxValue })).alliances);
         Assert.Equal(await MemberCount(1), (await Members(1)).Count(member => member.cityId > 0));
     }
+
+    Task SetJoinMode(Shr.AllianceJoinMode mode) => Player.Ask("alliance/management/joinmode", new Req.JoinMode { joinMode = mode });
 
     async Task<int> MemberCount(int id) => (await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = id })).alliance!.memberCount;
 

@@ -7,8 +7,8 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Bots that answer applications to their alliance, and bots that apply to players' alliances.
-sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, BotPopulation bots)
+/// Bots that answer applications to their alliance, and bots that join players' alliances or apply to them.
+sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, JoinConflicts conflicts, Membership membership, BotPopulation bots)
 {
     public const string ANSWER_JOB = "alliance_answer";
     const string APPLICATION_JOB = "alliance_application";
@@ -19,7 +19,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         if (alliances.IsBot(alliances.LeaderOf(invite.AllianceId).Owner)) world.Plan(world.Now + SECONDS_TO_ANSWER, ANSWER_JOB, invite.Owner, $"{invite.Id}");
     }
 
-    /// Schedules applications of bots until a player's alliance is as large as those of the bots.
+    /// Schedules new members or applications of bots until a player's alliance is as large as those of the bots.
     public void Attract(AllianceRow alliance)
     {
         if (IsAttractive(alliance)) world.PlanOnce(SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, $"{alliance.Id}");
@@ -32,7 +32,9 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         // Bots nearby come first, because distant members can neither send reinforcements nor join rallies.
         var home = MapSector.Of(world.Table<CityRow>().Get(alliances.LeaderOf(alliance.Id).Owner)!.Tile);
         if (bots.All.Where(IsWilling).GroupBy(bot => bot.Sector).MinBy(sector => sector.Key.DistanceTo(home)) is not { } willing) return;
-        invites.Add(willing.ElementAt(world.Dice().Next(willing.Count())).Id, alliance, push);
+        int bot = willing.ElementAt(world.Dice().Next(willing.Count())).Id;
+        if (alliance.IsLocked || conflicts.Exist(bot, alliance)) invites.Add(bot, alliance, push);
+        else membership.Enter(bot, alliance, Shr.AllianceRank.AllianceRank_RANK_1, push);
         Attract(alliance);
     }
 
