@@ -13,12 +13,12 @@ public sealed class UiSharingMessageBox : UiSpecialMessageBox
     [Authored] public RawImage m_picture;
     [Authored] public UiButton m_confirmButton, m_savePictureButton;
 
-    static RenderTexture? TakePicture() => UiManagerExists ? UiManager.SceneImage.OrNone()?.TakePicture() : null;
+    static UiSceneImage? Scene => UiManagerExists ? UiManager.SceneImage.OrNone() : null;
 
     public override void Open()
     {
         base.Open();
-        var picture = TakePicture();
+        var picture = Scene?.TakePicture();
         m_picture.Texture = picture ?? m_picture.Texture;
         m_savePictureButton.SetEnabled(picture != null);
     }
@@ -39,7 +39,7 @@ public sealed class UiSharingMessageBox : UiSpecialMessageBox
 
     bool OnSavePictureClicked()
     {
-        string? file = TakePicture() is { } picture ? ShareUtility.SavePicture(picture.ToPng()) : null;
+        string? file = Scene?.TakePng() is { } picture ? ShareUtility.SavePicture(picture) : null;
         UiToast.Show(this, file != null ? UiTextTools.Fill("base.sharing.picture_saved", file) : UiTextTools.Localize("base.sharing.picture_not_saved"));
         return file != null;
     }

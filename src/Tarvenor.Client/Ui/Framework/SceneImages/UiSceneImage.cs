@@ -111,6 +111,24 @@ public sealed class UiSceneImage : UiView
         return m_targetTexture;
     }
 
+    /// Encodes the scene's current picture as a PNG, in the resolution of the window even if the quality setting is lower.
+    public byte[] TakePng()
+    {
+        var picture = TakePicture();
+        if (SizePercent == 100 || m_currentSceneCamera.OrNone() is not { } camera || Controller is not { } controller) return picture.ToPng();
+        Render(100);
+        byte[] png = picture.ToPng();
+        Render(SizePercent);
+        return png;
+
+        void Render(int sizePercent)
+        {
+            controller.m_renderTargetSizePercent = sizePercent;
+            controller.UpdateRenderTextureSize();
+            camera.Render();
+        }
+    }
+
     public void ApplyQualitySettings(TvQualitySettings.Setting setting)
     {
         ReduceFps = setting.m_reduce3DFps;
