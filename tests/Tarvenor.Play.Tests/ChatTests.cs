@@ -91,6 +91,8 @@ public sealed class ChatTests : IDisposable
     public void The_alliances_channel_opens_when_the_player_joins_and_closes_when_he_leaves()
     {
         OpenChat();
+        _play.Rig.Click(Field);
+        _play.Rig.Type("To the world");
         _play.Rig.Click(_play.Seen<UiChatDialog>().m_alliance);
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
         var membership = _play.Server.Get<Membership>();
@@ -100,8 +102,11 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => _play.Sees("Welcome to the alliance, Player2!") && _play.Sees(HINT), "welcomed");
         _play.Run(1);
         Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player2!");
+        Assert.Equal("", Field.Text);
         _play.Let(push => membership.Leave(me, push));
-        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global && _play.Sees(HINT), "back in the world's channel");
+        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global, "back in the world's channel");
+        _play.Run(0.5);
+        Assert.Equal("To the world", Field.Text);
     }
 
     [Fact]

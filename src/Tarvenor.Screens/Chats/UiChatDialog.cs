@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The chat dialog with its two channels. Unsent input is kept.
+/// The chat dialog with its two channels. Each keeps its unsent input.
 public sealed class UiChatDialog : UiServerDrivenView
 {
     public const int MAX_MESSAGE_LENGTH = 750;
@@ -23,6 +23,9 @@ public sealed class UiChatDialog : UiServerDrivenView
     [Authored] public InputField m_chatInput;
     [Authored] public UiChatContextMenu m_contextMenu;
 
+    readonly Dictionary<ChatChannelType, string> m_unsent = [];
+    /// The channel for which the field's text is meant.
+    ChatChannelType m_addressee;
     /// True if the field keeps the focus after Enter, so that the player can write the next message.
     bool m_goesOnWriting;
 
@@ -49,6 +52,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         m_global.SetSilently(ActiveType == ChatChannelType.Global);
         m_alliance.SetSilently(ActiveType == ChatChannelType.Alliance);
+        if (m_addressee != ActiveType) ChangeAddressee();
         UpdateState();
         if (Data.ChatDataProvider.ActiveChatChannel is { } channel && channel.Type == ActiveType) TvChatService.SetChannelToHasBeenReadByUser(channel);
     }
@@ -136,6 +140,14 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_disabledLine.SetActive(obstacle != null);
         m_joinAlliance.SceneObject.SetActive(obstacle == ChatObstacles.NO_ALLIANCE);
         if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
+    }
+
+    /// The game changes the channel, too, for example after a reconnect. What was written for the world must not go to the alliance.
+    void ChangeAddressee()
+    {
+        m_unsent[m_addressee] = m_chatInput.Text;
+        m_addressee = ActiveType;
+        m_chatInput.Text = m_unsent.GetValueOrDefault(m_addressee, "");
     }
 
     void GoOnWriting()
