@@ -89,6 +89,7 @@ static class AllianceMemberParts
         var names = loaded.Column(0, name: "Names").Flexible();
         var first = names.Line(Theme.Tight, name: "First").Sized(height: Theme.Heading.Line);
         var (name, role) = (first.Text("", Theme.Heading, name: "Name"), first.Text("", Theme.Small.In(Theme.Sky), name: "Role"));
+        role.Get<LayoutElement>()!.MinWidth = -1;           // a long name shrinks instead
         first.Space();
         var second = names.Line(Theme.Tight, name: "Second").Sized(height: Theme.Small.Line);
         var (rankName, vip) = (second.Text("", Theme.Small, name: "Rank"), second.Text("", Theme.Small.In(Theme.Gold400), name: "VIP"));
@@ -100,6 +101,7 @@ static class AllianceMemberParts
         entry.m_loadedState = loaded;
         entry.m_loadingIndicator = loading;
         entry.m_profileImage = face.Decorated(rank, vip);
+        entry.m_role = role;
         entry.m_allianceMemberValues =
         [
             name.MemberValue(DataType.Name), role.MemberValue(DataType.MemberRole), rankName.MemberValue(DataType.Rank), power.MemberValue(DataType.Power),

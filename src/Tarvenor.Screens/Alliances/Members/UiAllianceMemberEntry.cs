@@ -15,6 +15,7 @@ public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEn
 
     [Authored] public UiAllianceMemberValue[] m_allianceMemberValues = [];
     [Authored] public SceneObject m_loadingIndicator, m_loadedState;
+    [Authored] public Text m_role;
     [Authored] public UiDecoratableProfilePicture m_profileImage;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -27,6 +28,7 @@ public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEn
         m_loadingIndicator.SetActive(!isLoaded);
         m_loadedState.SetActive(isLoaded);
         if (!isLoaded) return;
+        m_role.SceneObject.SetActive(member.m_rank != UiAllianceRank.Leader);           // the line below names the rank
         // The player's own record may contain an outdated rank, so the one from the member list is used.
         m_profileImage.Initialize(Data.AllianceDataProvider.GetMemberInfoByIdx(index) with { allianceRank = member.m_rank }, isEnemy: false);
         foreach (var value in m_allianceMemberValues) (value.m_playerIndex, value.AllianceId) = (index, Data.AllianceDataProvider.GetAllianceId());
