@@ -40,12 +40,20 @@ public sealed class UiMoreOptionsGrid : UiList
     /// Neither at the end of a row nor in the last row, which may be shorter.
     static bool HasSeparator(int index, int count, int columns) => (index + 1) % columns != 0 && index / columns < (count - 1) / columns;
 
+    /// Without a choice, the dialog begins with the first kind of guardian, which the player may not have.
+    static void ChooseOwnGuardian()
+    {
+        if (SelectionModel.SelectedGuardian.IsNull && Data.GuardianDataProvider.GetGuardianByAvailability() is { } own)
+            SelectionModel.SelectedGuardian = new(own, Data.PlayerDataProvider.GetId());
+    }
+
     void Execute(OptionEntry option)
     {
         switch (option.m_optionType)
         {
             case OptionType.OpenDialog:
                 if (option.m_dialogToOpen == DialogType.Mail) SelectionModel.SetSelectedMail(-1, UiMailType.SystemMail);
+                if (option.m_dialogToOpen == DialogType.Guardian) ChooseOwnGuardian();
                 DialogManager?.OpenByType(option.m_dialogToOpen, closeOthers: true, overrideAddToHistory: false);
                 return;
             case OptionType.VisitBuilding:
