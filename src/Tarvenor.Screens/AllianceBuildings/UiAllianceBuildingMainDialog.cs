@@ -54,7 +54,7 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.AllianceBuildingData | UiLogicEventType.AllianceBuildingUiStateData);
+        UpdateEventType(UiLogicEventType.AllianceBuildingData | UiLogicEventType.AllianceBuildingUiStateData | UiLogicEventType.PlayerData);
         m_demolishButton.SetClickCallback(OnDemolishClicked);
         m_infoButton.SetClickCallback(_ => AllianceBuildingButtons.OpenModifierList());
     }
@@ -76,7 +76,7 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
     void UpdateAllianceBuildingRelatedContent()
     {
         if (SelectedBuilding is not { } building) return;
-        if (building.Info is { } info && !IsHeldByAlliance(info))
+        if (!Data.PlayerDataProvider.InAlliance() || building.Info is { } info && !IsHeldByAlliance(info))
         {
             DialogManager?.CloseCurrent(DialogType.AllianceBuildingMain);
             return;

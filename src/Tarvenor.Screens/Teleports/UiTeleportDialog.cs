@@ -50,7 +50,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         m_alliance.SetCallbacks(HandleTeleportItem, OnTeleportCanceled);
         m_allianceGotoButton.SetClickCallback(OnGoToAlliance);
         m_joinAllianceButton.SetClickCallback(_ => DialogManager?.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false) ?? false);
-        UpdateEventType(UiLogicEventType.ItemData);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.PlayerData);
     }
 
     protected override void AddListeners()

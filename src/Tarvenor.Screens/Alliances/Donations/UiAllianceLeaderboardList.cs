@@ -28,8 +28,10 @@ public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
         for (int i = 0; i < NumVisibleObjectsRequired; i++) SetEntryDirty(EntryOffset + i, delayedUpdate: true);
     }
 
-    protected override void SendLeaderboardRequest(int offset, int count) =>
-        AlliancesService.GetDpDonationLeaderBoard(offset, count);
+    protected override void SendLeaderboardRequest(int offset, int count)
+    {
+        if (Data.PlayerDataProvider.InAlliance()) AlliancesService.GetDpDonationLeaderBoard(offset, count);
+    }
 
     protected override void OnFirstFrame()
     {

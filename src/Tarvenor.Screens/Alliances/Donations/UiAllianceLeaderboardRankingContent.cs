@@ -78,7 +78,7 @@ public sealed class UiAllianceLeaderboardRankingContent : UiServerDrivenView
 
     void RequestNewDataIfNecessary()
     {
-        if (Count > 0 && Data.AllianceDataProvider.IsLeaderBoardEntryLoaded(USE_HISTORY, m_currentListOffset)) return;
+        if (!Data.PlayerDataProvider.InAlliance() || Count > 0 && Data.AllianceDataProvider.IsLeaderBoardEntryLoaded(USE_HISTORY, m_currentListOffset)) return;
         AlliancesService.GetDpDonationLeaderBoardHistory(MAX_RANK_TO_SHOW, m_currentListOffset, PageLength);
     }
 

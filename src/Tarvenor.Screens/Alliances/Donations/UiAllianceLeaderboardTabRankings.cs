@@ -55,7 +55,7 @@ public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
 
     void RequestOwnRankInfo()
     {
-        if (ServerTime.CurrentTime - m_lastOwnDataRequestTime <= REQUEST_WAIT_TIME) return;
+        if (!Data.PlayerDataProvider.InAlliance() || ServerTime.CurrentTime - m_lastOwnDataRequestTime <= REQUEST_WAIT_TIME) return;
         m_lastOwnDataRequestTime = ServerTime.CurrentTime;
         AlliancesService.GetDpDonationLeaderBoardPlayerData();
     }
