@@ -14,6 +14,8 @@ namespace Tarvenor.Ui.Screens.Dungeons;
 sealed class DungeonDetailsScene : FullScreenScene
 {
     const float APOSTATE = 96, LOOT = 72, ATTACK_WIDTH = 264;
+    /// Chooses the plural of a caption.
+    const int MANY = 100;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -50,7 +52,7 @@ sealed class DungeonDetailsScene : FullScreenScene
         var entry = rows.Column(Theme.Tight, name: "Apostate");
         var row = entry.Row(name: "Header");
         var header = row.SceneObject.ApostateHeader();
-        var troops = row.SceneObject.Pair("", UiTextTools.Localize("base.dungeons.troops"), Theme.Value, Theme.Label, Align.MiddleRight).First;
+        var troops = row.SceneObject.Pair("", UiTextTools.Localize("base.dungeons.troops", count: MANY), Theme.Value, Theme.Label, Align.MiddleRight).First;
         var arrow = row.SceneObject.Sign(Sign.Next, Theme.Sand300, Theme.SmallSign);
 
         var details = entry.Card();

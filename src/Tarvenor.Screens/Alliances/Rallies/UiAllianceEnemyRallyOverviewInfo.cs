@@ -39,7 +39,7 @@ public sealed class UiAllianceEnemyRallyOverviewInfo : UiAllianceRallyOverviewIn
         Rallies.GetTroopCapacity(RallyId, out long troops, out _);
         m_playerProfileImage.Show($"avatar_{avatar}", Theme.Of(Relation.Hostile));
         m_playerNameText.Value = UiTextTools.FormatPlayerName(tag, name);
-        m_troopsText.Value = $"{UiTextTools.FormatTroopAmount(troops)} {UiTextTools.Localize(LOCA_KEY_TROOPS)}";
+        m_troopsText.Value = $"{UiTextTools.FormatTroopAmount(troops)} {UiTextTools.Localize(LOCA_KEY_TROOPS, count: (int)troops)}";
     }
 
     bool OnClick(UiButton button)

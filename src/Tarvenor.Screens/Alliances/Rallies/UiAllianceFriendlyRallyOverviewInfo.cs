@@ -71,7 +71,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         }
         Rallies.GetTroopCapacity(RallyId, out long current, out long most);
         m_troopsAmount.Value = $"{UiTextTools.FormatXofY(UiTextTools.FormatTroopAmount(current), UiTextTools.FormatTroopAmount(most))} {
-            UiTextTools.Localize(LOCA_KEY_TROOPS)}";
+            UiTextTools.Localize(LOCA_KEY_TROOPS, count: (int)most)}";
 
         Rallies.GetParticipantPlayerIds(RallyId, m_participantIds);
         m_rallyParticipants.Initialize(Rallies.GetMaxParticipantSlotCount() + 1, m_participantIds.Count + 1, GetJoinState());

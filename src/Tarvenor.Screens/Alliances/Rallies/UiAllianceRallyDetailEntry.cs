@@ -126,7 +126,8 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         (string guardian, int evolution, int level) = ("", 0, 0);
         if (Index == 0) Rallies.GetInitiatorGuardianData(RallyId, out guardian, out evolution, out level);
         m_rallyArmy.Initialize(m_troopBuffer, isEnemy: false, guardian, level, evolution);
-        m_troopAmount.Value = $"{UiTextTools.FormatTroopAmount(m_rallyArmy.TotalTroopAmount)} {UiTextTools.Localize("base.dungeons.troops")}";
+        int troops = m_rallyArmy.TotalTroopAmount;
+        m_troopAmount.Value = $"{UiTextTools.FormatTroopAmount(troops)} {UiTextTools.Localize("base.dungeons.troops", count: troops)}";
         ShowInfoSign();
     }
 
