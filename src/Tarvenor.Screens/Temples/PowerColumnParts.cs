@@ -188,6 +188,9 @@ static class PowerColumnParts
         var line = row.Line(Theme.Tight, name: "Reward");
         var icon = line.GameIcon(40);
         var amount = line.Text("", Theme.Strong, name: "Amount");
+        line.Add<EmptyGraphic>();
+        line.Add<Button>();
+        line.Add<UiButton>();
         return line.Add<UiItemSlot>(slot =>
         {
             slot.m_icon = icon;

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Alliances.Donations;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
@@ -28,6 +29,9 @@ public sealed class UiAllianceTemple : UiTemple
     {
         base.UpdateContent(updateType);
         ActionBar?.SelectedAction = ShownTab;
+        // There are only two trees, so both buttons would lead to the same one.
+        Show(m_btSwipeLeft, PowerGroup == UiDivinePowerGroup.AllianceBuilding);
+        Show(m_btSwipeRight, PowerGroup == UiDivinePowerGroup.Alliance);
         if (DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() != DialogType.AllianceTemple) return;
         while (dialogs.GetLastDialogType() is DialogType.AllianceTemple or DialogType.AllianceLeaderboard) dialogs.RemovePreviousFromHistoryEntry();
         if (Data.PlayerDataProvider.GetAllianceId() < 1) dialogs.CloseCurrent();
@@ -54,6 +58,13 @@ public sealed class UiAllianceTemple : UiTemple
     {
         ExecuteAction.RemoveListener(OnExecuteAction);
         base.RemoveListeners();
+    }
+
+    /// A hidden button keeps its room, so that the level stays in the middle.
+    static void Show(UiButton button, bool isShown)
+    {
+        var group = button.SceneObject.GetOrAdd<CanvasGroup>();
+        (group.Alpha, group.BlocksPointer) = (isShown ? 1 : 0, isShown);
     }
 
     void OnExecuteAction(UiActionButtonType action)

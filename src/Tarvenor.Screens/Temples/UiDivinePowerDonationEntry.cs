@@ -3,6 +3,8 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -19,6 +21,8 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
     string m_divinePowerId = "";
     int m_donationIndex;
     UiResourceType m_currentResourceType;
+    /// The names of the rewards on the server, in the order of their slots.
+    string[] m_rewardTypes = [];
 
     [Inject] public ResearchOrders Orders { get; set; }
 
@@ -51,6 +55,11 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
     {
         base.OnFirstFrame();
         m_btDonate.SetClickCallback(OnBtDonate);
+        for (int i = 0; i < m_rewards.Length; i++)
+        {
+            int slot = i;
+            TooltipTrigger.AddTo(m_rewards[i].Get<UiButton>()!, () => ExplainReward(m_rewardTypes[slot]));
+        }
     }
 
     /// An option that is still hidden shows its rewards without amounts.
@@ -63,6 +72,7 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
             (CATEGORY_ITEM, ITEMTYPE_ALLIANCE_TOKEN, Powers.GetDonationCost(out _, m_divinePowerId, NextLevel, 0)),
         ];
         rewards.RemoveAll(reward => reward.Amount < 1);
+        m_rewardTypes = [.. rewards.Select(reward => reward.Type.ToUpperInvariant())];
         for (int i = 0; i < m_rewards.Length; i++)
         {
             m_rewards[i].SceneObject.SetActive(i < rewards.Count);
@@ -73,6 +83,9 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
             m_rewards[i].m_resourceAmount!.SceneObject.SetActive(true);
         }
     }
+
+    static void ExplainReward(string type) =>
+        ToolTip?.Open(UiTextTools.GetItemName(type), UiTextTools.GetItemDescription(type), null, null, localize: false);
 
     bool OnBtDonate(UiButton button)
     {
