@@ -20,7 +20,7 @@ public sealed class UiAllianceBuildingViewModelDrivenProgressbar : UiServerDrive
         if (!viewModel.IsVisible) return;
         m_progressBar.m_instanceConfig.m_reduceMode = viewModel.ReduceMode;
         m_progressBar.SetValueType(viewModel.ValueType);
-        m_progressBar.SetMaxValue(viewModel.MaxProgress);
+        if (viewModel.MaxProgress > 0) m_progressBar.SetMaxValue(viewModel.MaxProgress);
         m_progressBar.SetColor(viewModel.Color);
         if (viewModel.IconDataType == UiIcon.DataType.Resource) m_progressBar.Icon!.Set(viewModel.ResourceType);
         m_progressBar.SetIcon(viewModel.IconDataType);
