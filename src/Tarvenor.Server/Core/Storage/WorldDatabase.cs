@@ -18,6 +18,17 @@ sealed class WorldDatabase : IDisposable
         _connection.Open();
     }
 
+    /// Whether a commit returns only when its changes have reached the disk. Otherwise a power failure may undo the last commits, but never a part of one.
+    /// They reach it with the next commit that waits.
+    public bool WaitsForDisk
+    {
+        set
+        {
+            if (value != field) Run($"PRAGMA synchronous = {(value ? "FULL" : "NORMAL")}");
+            field = value;
+        }
+    }
+
     /// Checks the whole file and reads it into the tables. Returns the number of rows, or null if the file is damaged.
     /// Other failures are thrown, because a full disk, for example, is no reason to restore a backup.
     public int? TryLoad(IEnumerable<ITable> tables)

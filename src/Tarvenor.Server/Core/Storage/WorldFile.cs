@@ -23,7 +23,7 @@ sealed class WorldFile : IDisposable
             _folder = new(_path, clock);
             Load(noteRestore);
             Database = new(_folder.MainPath);
-            Database.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+            Database.Run("PRAGMA journal_mode = WAL");
             Database.Upgrade(tables);
         }
         catch (Exception e)
@@ -40,7 +40,12 @@ sealed class WorldFile : IDisposable
     /// Restores the tables to the last commit.
     public void Reload() => OnDisk(() => Database.Read(_tables));
 
-    public void Commit() => OnDisk(() => Database.Commit(_tables));
+    /// <param name="waitsForDisk">False if the changes may be lost in a power failure. Any other crash leaves them whole.</param>
+    public void Commit(bool waitsForDisk) => OnDisk(() =>
+    {
+        Database.WaitsForDisk = waitsForDisk;
+        Database.Commit(_tables);
+    });
 
     /// Deletes the oldest backup only after the new one has been verified.
     public void BackUp() => OnDisk(() =>

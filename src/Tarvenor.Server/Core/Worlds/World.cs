@@ -100,7 +100,8 @@ public sealed class World : IDisposable
         if (!HasChanges) return;
         var meta = Table<MetaRow>().Edit(0)!;
         (meta.LastTime, meta.LastDate) = (Clock.Now, Clock.Date);
-        _file.Commit();
+        // A job that a power failure undoes runs again, with the same result. After a long sleep hundreds are due, and a request waits for all of them.
+        _file.Commit(waitsForDisk: JobTime == null);
     }
 
     /// Restores the tables to the last commit.
