@@ -159,6 +159,21 @@ public sealed class LayoutTests : RigTest
         Logged("wake:row on:row first:row");
     }
 
+    [Fact]
+    public void Ignored_child_keeps_its_place_when_a_sibling_needs_the_layout_while_the_scene_is_switched_on()
+    {
+        var panel = Box("panel", _canvas, 300, 100);
+        panel.SetActive(false);
+        panel.Add<HorizontalLayout>(l => l.Padding = new(20));
+        Box("impatient", panel, 10, 10).Add<Impatient>();
+        var free = Box("free", panel, 10, 10);
+        free.Add<LayoutElement>(e => e.Ignore = true);
+        free.Rect!.Stretch(5, 5, 5, 5);
+        panel.SetActive(true);
+        Layouts.CompleteNow();
+        Assert.Equal((new Vector2(290, 90), Vector2.Zero), (free.Rect.Size, free.Rect.AnchoredPosition));
+    }
+
     static IEnumerable<RectTransform> Children(SceneObject o) => Enumerable.Range(0, o.Transform.ChildCount).Select(i => (RectTransform)o.Transform.Child(i));
 
     /// Requests at most the height that is available.
@@ -184,6 +199,12 @@ public sealed class LayoutTests : RigTest
             Told++;
             if (Other != null) Other.SizeDelta += Vector2.One;
         }
+    }
+
+    /// Needs its size as soon as it is enabled.
+    sealed class Impatient : Component
+    {
+        protected override void OnEnabled() => Layouts.CompleteNow();
     }
 
     /// Reads the new size of another element while it is notified of its own.

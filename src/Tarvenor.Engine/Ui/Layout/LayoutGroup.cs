@@ -46,10 +46,11 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
         if (IsActiveAndEnabled) Layouts.MarkDirty(OwnRect);
     }
 
+    /// A layout may be needed while its scene is being switched on, before the child's components are: `IsActiveAndEnabled` would be too late.
     static bool IsIgnored(SceneObject o)
     {
         for (int i = 0; i < o.Count; i++)
-            if (o.Components[i] is LayoutElement { Ignore: true, IsActiveAndEnabled: true }) return true;
+            if (o.Components[i] is LayoutElement { Ignore: true, Enabled: true }) return true;
         return false;
     }
 }
