@@ -23,11 +23,11 @@ public class UiOverlay : UiOpenCloseAnimator
     {
         m_uiViews.Clear();
         GetAllInChildren(m_uiViews, inactive: true);
+        foreach (var view in m_uiViews) view.LocalContext = localContext;
+        // The templates of lists come first: a list that fills itself as soon as it is enabled clones them as they are.
         foreach (var view in m_uiViews)
-        {
-            view.LocalContext = localContext;
-            view.Enabled = enable;
-        }
+            if (!view.SceneObject.ActiveInHierarchy) view.Enabled = enable;
+        foreach (var view in m_uiViews) view.Enabled = enable;
     }
 
     public override void OnOpen(bool immediate)
