@@ -38,7 +38,7 @@ public sealed class UiAllianceLeaderboardEntry : UiPooledListEntry<UiIndexedList
     {
         base.OnFirstFrame();
         m_genericLeaderboardEntry.OnBeforeOpenPlayerProfile =
-            () => AllianceLeaderboardContext.Remember(LocalContext, UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings);
+            () => AllianceLeaderboardContext.Remember(List.LocalContext, UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings);
     }
 
     protected override void OnDataChanged()
