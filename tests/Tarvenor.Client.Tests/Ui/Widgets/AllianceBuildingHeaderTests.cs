@@ -8,7 +8,7 @@ namespace Tarvenor.Client.Tests.Ui.Widgets;
 public sealed class AllianceBuildingHeaderTests
 {
     [Theory]
-    [InlineData(1, "NIL | Citadel, Level 2, Taken by enemies")]
+    [InlineData(1, "NIL | Citadel, Level 2, Conquered")]
     [InlineData(2, "NIL | Citadel, Level 2")]
     public void Only_the_owners_are_warned_of_an_invasion(int ownAlliance, string texts)
     {
