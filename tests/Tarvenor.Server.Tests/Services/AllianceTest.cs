@@ -27,12 +27,16 @@ public abstract class AllianceTest : CityTest
     protected async Task<int> Found(string name = "River-Kings", string tag = "RIV") =>
         (await Player.Ask<Shr.AllianceInfo>("alliance/management/create", new Req.Alliance { name = name, tag = tag, providedAnkhsCost = 200 })).id;
 
+    /// Returns the id of an alliance of two players, which bots can't join.
     protected async Task<int> FoundWithFriend()
     {
         int id = await Found();
         await Friend.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = id });
+        await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_LOCKED);
         return id;
     }
+
+    protected Task SetJoinMode(Shr.AllianceJoinMode mode) => Player.Ask("alliance/management/joinmode", new Req.JoinMode { joinMode = mode });
 
     protected Task SetRank(long person, int alliance, Shr.AllianceRank rank) =>
         Change(world => world.Table<MemberRow>().Add(person, "", new() { AllianceId = alliance, Rank = rank }));

@@ -148,8 +148,6 @@ public sealed class AllianceTests : AllianceTest
         Assert.Equal(await MemberCount(1), (await Members(1)).Count(member => member.cityId > 0));
     }
 
-    Task SetJoinMode(Shr.AllianceJoinMode mode) => Player.Ask("alliance/management/joinmode", new Req.JoinMode { joinMode = mode });
-
     async Task<int> MemberCount(int id) => (await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = id })).alliance!.memberCount;
 
     async Task<List<Resp.AllianceMember>> Members(int id) =>
