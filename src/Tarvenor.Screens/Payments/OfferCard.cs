@@ -34,76 +34,72 @@ static class OfferCard
         var card = parent.Column(Theme.Tight, new(Theme.Gap), "Card").Free();
         card.Rect!.Stretch();
         card.SetActive(false);
-        var frame = card.Plate(Looks.Card);
-
-        var (headerBanner, fade) = HeaderBanner(card);
+        var entry = card.Add<UiPaymentOfferEntry>();
+        entry.m_theme = card.Add<UiPaymentOfferEntryTheme>();
+        entry.m_theme.m_frame = card.Plate(Looks.Card);
+        (entry.m_theme.m_headerBanner, entry.m_theme.m_headerFade) = HeaderBanner(card);
         var head = card.Line(name: "Head").Sized(height: PICTURE);
-        var image = head.Box("Image").Sized(PICTURE, PICTURE);
-        var picture = image.Icon("reward/price_1", PICTURE);
-        var banner = image.FootTag(" ", Theme.Turquoise400, new(PICTURE / 2, -PICTURE / 2 + 10));
-        var names = head.Column(0, name: "Names").Flexible();
-        var nameA = names.Text(" ", Theme.Subtitle, name: "Line A");
-        var nameB = names.Text(" ", Theme.Heading, name: "Line B");
-        var time = names.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
-        var deal = head.Column(0, name: "Deal").Sized(width: DEAL);
-        var amount = deal.Line(Theme.Tight, align: Align.MiddleCenter, name: "Ankhs").Sized(height: Theme.Sign);
-        amount.Icon("resource/m_ankh", Theme.Sign);
-        var ankhs = amount.Text(" ", Theme.Value, name: "Amount");
-        var percent = amount.Box("Percent").Sized(PERCENT, Theme.Sign);
-        percent.Plate(Looks.Badge);
-        var percentText = percent.Text(" ", Theme.Strong.In(Color.White), Align.MiddleCenter, "Words");
-        percentText.SceneObject.Rect!.Stretch();
-        var buy = deal.Button(ButtonKind.Green, "", price: " ");
-        buy.SceneObject.Name = "Buy";
-        buy.Caption!.SceneObject.SetActive(false);
-        var terms = deal.Line(align: Align.MiddleCenter, name: "Terms").Sized(height: Theme.Small.Line);
-        var oldPrice = terms.Text(" ", Theme.Small, Align.MiddleCenter, "Original price");
-        oldPrice.Get<LayoutElement>()!.MinWidth = -1;
-        var available = terms.Text(" ", Theme.Small, Align.MiddleCenter, "Available");
-        available.Get<LayoutElement>()!.MinWidth = -1;
-
-        var middle = card.Line(name: "Extras").Sized(height: MORE_HEIGHT);
-        var worth = middle.Text(" ", Theme.Strong, name: "Worth");
-        worth.SceneObject.Flexible();
-        var more = middle.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.payment.all_extras"), height: MORE_HEIGHT);
-        more.SceneObject.Sized(width: MORE).Name = "More";
-        var extras = card.List(0);
-        var list = Extras(extras);
+        AddPicture(head, entry);
+        AddNames(head, entry);
+        AddDeal(head.Column(0, name: "Deal").Sized(width: DEAL), entry);
+        AddExtras(card, entry);
 
         var separator = card.Box("Separator").Free();
         separator.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 1), new(0, -Theme.Tight + 1), new(0, 2));
         separator.Plate(Looks.GoldLine);
+        entry.m_bundlesSeparator = separator;
+        (entry.m_dialog, entry.m_paymentDialog, entry.m_listScrollRect, entry.m_heightClosed) = (dialog, shop, scroll, HEIGHT);
+        return entry;
+    }
 
-        return card.Add<UiPaymentOfferEntry>(e =>
-        {
-            e.m_buyButton = buy.Add<UiButton>();
-            e.m_ankhDealCosts = buy;
-            e.m_ankhDealValue = ankhs;
-            e.m_items = list;
-            e.m_nameLineA = nameA;
-            e.m_nameLineB = nameB;
-            e.m_bannerText = banner;
-            e.m_percentOffText = percentText;
-            e.m_percentOffContainer = percent;
-            e.m_bonusItemsWorthText = worth;
-            e.m_amountAvailable = available;
-            e.m_originalPrice = oldPrice;
-            e.m_timeLimitedContainer = time.SceneObject;
-            e.m_timeProgress = time;
-            e.m_theme = card.Add<UiPaymentOfferEntryTheme>(t =>
-            {
-                (t.m_frame, t.m_headerImage, t.m_nameLineA, t.m_progress) = (frame, picture, nameA, time);
-                (t.m_headerBanner, t.m_headerFade) = (headerBanner, fade);
-            });
-            e.m_moreButton = more.Add<UiButton>();
-            e.m_dialog = dialog;
-            e.m_paymentDialog = shop;
-            e.m_listScrollRect = scroll;
-            e.m_scrollRect = extras;
-            e.m_imageContainer = image;
-            e.m_bundlesSeparator = separator;
-            e.m_heightClosed = HEIGHT;
-        });
+    static void AddPicture(SceneObject head, UiPaymentOfferEntry entry)
+    {
+        var image = entry.m_imageContainer = head.Box("Image").Sized(PICTURE, PICTURE);
+        entry.m_theme.m_headerImage = image.Icon("reward/price_1", PICTURE);
+        entry.m_bannerText = image.FootTag(" ", Theme.Turquoise400, new(PICTURE / 2, -PICTURE / 2 + 10));
+    }
+
+    static void AddNames(SceneObject head, UiPaymentOfferEntry entry)
+    {
+        var names = head.Column(0, name: "Names").Flexible();
+        entry.m_nameLineA = entry.m_theme.m_nameLineA = names.Text(" ", Theme.Subtitle, name: "Line A");
+        entry.m_nameLineB = names.Text(" ", Theme.Heading, name: "Line B");
+        entry.m_timeProgress = entry.m_theme.m_progress = names.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
+        entry.m_timeLimitedContainer = entry.m_timeProgress.SceneObject;
+    }
+
+    /// How many ankhs the offer contains, and its price.
+    static void AddDeal(SceneObject deal, UiPaymentOfferEntry entry)
+    {
+        var amount = deal.Line(Theme.Tight, align: Align.MiddleCenter, name: "Ankhs").Sized(height: Theme.Sign);
+        amount.Icon("resource/m_ankh", Theme.Sign);
+        entry.m_ankhDealValue = amount.Text(" ", Theme.Value, name: "Amount");
+        var percent = entry.m_percentOffContainer = amount.Box("Percent").Sized(PERCENT, Theme.Sign);
+        percent.Plate(Looks.Badge);
+        entry.m_percentOffText = percent.Text(" ", Theme.Strong.In(Color.White), Align.MiddleCenter, "Words");
+        entry.m_percentOffText.SceneObject.Rect!.Stretch();
+
+        var buy = entry.m_ankhDealCosts = deal.Button(ButtonKind.Green, "", price: " ");
+        buy.SceneObject.Name = "Buy";
+        buy.Caption!.SceneObject.SetActive(false);
+        entry.m_buyButton = buy.Add<UiButton>();
+
+        var terms = deal.Line(align: Align.MiddleCenter, name: "Terms").Sized(height: Theme.Small.Line);
+        entry.m_originalPrice = terms.Text(" ", Theme.Small, Align.MiddleCenter, "Original price");
+        entry.m_amountAvailable = terms.Text(" ", Theme.Small, Align.MiddleCenter, "Available");
+        foreach (var term in new[] { entry.m_originalPrice, entry.m_amountAvailable }) term.Get<LayoutElement>()!.MinWidth = -1;
+    }
+
+    static void AddExtras(SceneObject card, UiPaymentOfferEntry entry)
+    {
+        var line = card.Line(name: "Extras").Sized(height: MORE_HEIGHT);
+        entry.m_bonusItemsWorthText = line.Text(" ", Theme.Strong, name: "Worth");
+        entry.m_bonusItemsWorthText.SceneObject.Flexible();
+        var more = line.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.payment.all_extras"), height: MORE_HEIGHT);
+        more.SceneObject.Sized(width: MORE).Name = "More";
+        entry.m_moreButton = more.Add<UiButton>();
+        entry.m_scrollRect = card.List(0);
+        entry.m_items = Extras(entry.m_scrollRect);
     }
 
     /// The banner of an event, behind the names.
