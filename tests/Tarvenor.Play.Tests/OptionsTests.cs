@@ -116,7 +116,7 @@ public sealed class OptionsTests : IDisposable
         _play.Until(() => _play.Rig.OpenedAddresses.Count == 1, "reading");
         _play.Click("Privacy");
         _play.Until(() => _play.Rig.OpenedAddresses.Count == 2, "reading");
-        Assert.Equal([$"{_play.Server.Url}/help", $"{_play.Server.Url}/privacy?inline=1"], _play.Rig.OpenedAddresses);
+        Assert.Equal([$"{_play.Server.Url}/help?language=en_US", $"{_play.Server.Url}/privacy?language=en_US&inline=1"], _play.Rig.OpenedAddresses);
     }
 
     /// This server has only one world, so the list of another one is simulated.

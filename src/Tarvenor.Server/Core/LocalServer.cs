@@ -112,7 +112,7 @@ public sealed class LocalServer : IAsyncDisposable
             if (server != null) await server.DisposeAsync();
             doorstep.Dispose();
             if (e is not IOException && server is { _caughtUp.IsFaulted: true })
-                throw new StorageException($"The world in {options.DataFolder} holds something that this version cannot play: {e.Message}", e);
+                throw new StorageException(ServerTexts.OfSystem.Fill("unplayable", options.DataFolder, e.Message), e);
             throw;
         }
     }
@@ -193,7 +193,8 @@ public sealed class LocalServer : IAsyncDisposable
             app.MapPost($"{start}/play", (RequestDelegate)master.Play);
         }
         app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
-        foreach (string path in HelpDoor.Paths) app.MapGet(path, (RequestDelegate)help.Show);
+        app.MapGet(HelpDoor.HELP_PATH, (RequestDelegate)HelpDoor.ShowHelp);
+        app.MapGet(HelpDoor.PRIVACY_PATH, (RequestDelegate)HelpDoor.ShowPrivacy);
         app.MapGet(BundleDoor.ROUTE, (RequestDelegate)new BundleDoor(options.ContentFolder).Send);
         app.Map(PushDoor.Path, (RequestDelegate)_push.Open);
         app.Map(ChatDoor.PATH, (RequestDelegate)_chat.Open);

@@ -134,6 +134,19 @@ public sealed class DoorTests : ServerTest
         Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(rebound)).StatusCode);
     }
 
+    /// The game may speak another language than the browser, which counts only where the address does not name one.
+    [Theory]
+    [InlineData("/help?language=de_DE", "ru", "Hilfe")]
+    [InlineData("/privacy?language=cs_CZ&inline=1", "ru", "Soukromí")]
+    [InlineData("/help", "en;q=0.5, ja, fr-CA;q=0.9", "Aide")]
+    [InlineData("/help?language=", "", "Help")]
+    public async Task Help_pages_speak_the_language_of_the_player(string address, string browser, string title)
+    {
+        using var http = new HttpClient();
+        http.DefaultRequestHeaders.Add("Accept-Language", browser);
+        Assert.Contains($"<h1>{title}</h1>", await http.GetStringAsync(new Uri(Server.Url + address)), StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task Accounts_outlive_a_crash()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
@@ -148,9 +149,10 @@ public sealed class WorldFileTests : IDisposable
     }
 
     [Fact]
-    public async Task A_second_server_keeps_out_of_a_world_that_runs()
+    public async Task A_second_server_keeps_out_of_a_world_that_runs_and_says_so_in_the_language_of_the_system()
     {
-        await using (await Start()) Assert.Contains("running already", (await Assert.ThrowsAsync<StorageException>(Start)).Message, StringComparison.Ordinal);
+        CultureInfo.CurrentUICulture = new("de-DE");
+        await using (await Start()) Assert.Contains("Läuft das Spiel bereits?", (await Assert.ThrowsAsync<StorageException>(Start)).Message, StringComparison.Ordinal);
         Assert.True(await IsStranger("device"));
     }
 

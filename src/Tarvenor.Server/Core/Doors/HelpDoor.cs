@@ -7,26 +7,27 @@ public sealed class HelpDoor
 {
     internal const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
 
-    static readonly Dictionary<string, (string Title, string Text)> s_pages = new()
-    {
-        [HELP_PATH] = ("Help",
-            "This world runs on your own machine. If something hangs, close the game and start it again: nothing that you have done is lost. "
-                + "Your world lies in the game's data folder; older copies of it lie beside it."),
-        [PRIVACY_PATH] = ("Privacy",
-            "Everything stays on your machine. The game sends nothing to anybody. To delete all that it knows, delete its data folder."),
-    };
+    const string LANGUAGE = "language";
 
     /// Set once the port is known.
     internal string Url { private get; set; } = "";
+    /// In the language of the browser.
     public string HelpUrl => Url + HELP_PATH;
-    public string PrivacyUrl => Url + PRIVACY_PATH;
-    internal static IEnumerable<string> Paths => s_pages.Keys;
 
-    internal Task Show(HttpContext http)
+    /// <param name="locale">The language of the game, which may differ from that of the browser.</param>
+    internal string HelpUrlIn(string locale) => $"{HelpUrl}?{LANGUAGE}={locale}";
+    internal string PrivacyUrlIn(string locale) => $"{Url}{PRIVACY_PATH}?{LANGUAGE}={locale}";
+
+    internal static Task ShowHelp(HttpContext http) => Show(http, "help");
+    internal static Task ShowPrivacy(HttpContext http) => Show(http, "privacy");
+
+    static Task Show(HttpContext http, string page)
     {
-        var (title, text) = s_pages[http.Request.Path];
+        var browser = http.Request.GetTypedHeaders().AcceptLanguage.OrderByDescending(language => language.Quality ?? 1).Select(language => $"{language.Value}");
+        var texts = ServerTexts.In(browser.Prepend($"{http.Request.Query[LANGUAGE]}"));
+        string title = texts[$"{page}_headline"], text = texts[$"{page}_text"].Replace("\n\n", "<p>");
         http.Response.ContentType = "text/html; charset=utf-8";
-        return http.Response.WriteAsync($"<!doctype html><title>Tarvenor: {title}</title>"
+        return http.Response.WriteAsync($"<!doctype html><html lang=\"{texts.Language}\"><title>Tarvenor: {title}</title>"
             + $"<body style=\"max-width:36em;margin:4em auto;font:1.2em/1.5 sans-serif\"><h1>{title}</h1><p>{text}</p>");
     }
 }

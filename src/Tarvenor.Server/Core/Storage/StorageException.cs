@@ -19,12 +19,11 @@ public sealed class StorageException(string message, Exception? cause = null) : 
 
     internal static StorageException Explain(Exception cause, string folder)
     {
-        string start = $"The world cannot be saved in {folder}";
-        if (cause is UnauthorizedAccessException or SqliteException { SqliteErrorCode: SQLITE_READONLY })
-            return new($"{start}: the folder or a file in it is read-only, or belongs to another user.", cause);
+        var texts = ServerTexts.OfSystem;
+        if (cause is UnauthorizedAccessException or SqliteException { SqliteErrorCode: SQLITE_READONLY }) return new(texts.Fill("read_only", folder), cause);
         if (cause is SqliteException { SqliteErrorCode: SQLITE_FULL } || HasNoRoom(folder))
-            return new($"{start}: the disk is full. Free some space and try again.", cause) { IsDiskFull = true };
-        return new($"{start}: the folder cannot be written to. ({cause.Message})", cause);
+            return new(texts.Fill("disk_full", folder), cause) { IsDiskFull = true };
+        return new(texts.Fill("not_writable", folder, cause.Message), cause);
     }
 
     /// Checks the free space, because a full disk causes different errors depending on the system and the operation.

@@ -114,8 +114,7 @@ sealed class WorldFile : IDisposable
             foreach (string damaged in backups[..index]) _folder.PutAside(damaged);
             return;
         }
-        throw new StorageException(
-            $"The world in {_path} is damaged, and there is no backup that can be opened. Nothing was deleted. To start a new world, move that folder away.");
+        throw new StorageException(ServerTexts.OfSystem.Fill("damaged", _path));
     }
 
     /// Completes the draft and renames it to the world's file. After a crash in between, the next start repeats this.

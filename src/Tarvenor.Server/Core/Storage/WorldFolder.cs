@@ -69,7 +69,7 @@ sealed class WorldFolder : IDisposable
         }
         catch (IOException e) when (s_locked.Contains(e.HResult))
         {
-            throw new StorageException($"The world in {_path} is in use. Is the game running already?", e);
+            throw new StorageException(ServerTexts.OfSystem.Fill("in_use", _path), e);
         }
     }
 

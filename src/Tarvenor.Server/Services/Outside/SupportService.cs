@@ -1,12 +1,17 @@
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Returns the address of the help page.
+/// Returns the addresses of the help pages in the player's language.
 [GameService("support")]
-sealed class SupportService(HelpDoor help)
+sealed class SupportService(HelpDoor help, PlayerBook players)
 {
     [Method("link")]
-    Answer Link() => new Resp.SupportSession { link = help.HelpUrl, privacyManagement = help.PrivacyUrl };
+    Answer Link(long player)
+    {
+        string locale = players.Get(player).Locale;
+        return new Resp.SupportSession { link = help.HelpUrlIn(locale), privacyManagement = help.PrivacyUrlIn(locale) };
+    }
 }
