@@ -35,6 +35,7 @@ public sealed class LoginScreenTests : IDisposable
         Assert.Equal((true, false), (Login.m_waitingDialog.ActiveInHierarchy, Login.IsLoading));
         Assert.Contains("9", Login.m_waitingText.Value);
         _play.RestartServer();
+        _play.RunUntil(() => Login.IsLoading, 3, "logging in again before the countdown has ended");
         _play.PlayUntilCity();
         Assert.False(Box.IsOpen);
     }

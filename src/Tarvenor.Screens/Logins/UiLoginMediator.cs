@@ -5,6 +5,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
+using Tarvenor.Net.Http;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
@@ -14,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Logins;
 /// Logs the player in without a word, and says so when that does not work. During a change of scene it only shows the progress.
 public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
 {
-    const float WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT = 10;
+    const float WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT = 10, SECONDS_BETWEEN_LOOKS = 1;
 
     Routine? m_delayedCall;
     bool m_hasShownFailure;
@@ -33,6 +34,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public IMasterService MasterService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public ICoreNetworkHttp Http { get; set; }
 
     public override void OnRegister()
     {
@@ -122,10 +124,24 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         View.ShowLoginCountdown(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
     }
 
+    /// The countdown ends early once the server can be reached.
     IEnumerator LogInLater()
     {
-        yield return new WaitSeconds(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
+        bool isAsking = false, isThere = false;
+        for (float waited = 0; waited < WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT && !isThere; waited += SECONDS_BETWEEN_LOOKS)
+        {
+            if (!isAsking) Look();
+            yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
+        }
         PerformMasterLogin();
+
+        void Look()
+        {
+            isAsking = true;
+            Http.Get<string>(GameConfig.GetMasterServerUrl(), (_, answer) => Note(answer), (_, answer) => Note(answer));
+        }
+
+        void Note(HttpResponse answer) => (isAsking, isThere) = (false, answer.StatusCode > 0);
     }
 
     void OnLoginFailed(string message) => View.ShowLogin();
