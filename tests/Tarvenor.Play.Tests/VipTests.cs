@@ -63,6 +63,21 @@ public sealed class VipTests : IDisposable
         Assert.Equal(330, Points());
     }
 
+    [Fact]
+    public void New_level_that_was_reached_behind_a_dialog_is_celebrated_after_the_next_start()
+    {
+        _play.PlayUntilCity();
+        DialogType.Options.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Options);
+        _play.Command("vip/points", ("points", 150));
+        _play.Reload();
+        _play.WaitFor(DialogType.VipLevelUp);
+
+        _play.Reload();
+        _play.Run(3);
+        Assert.NotEqual(DialogType.VipLevelUp, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
     int Points()
     {
         long player = _play.PlayerId;

@@ -30,6 +30,8 @@ public interface ITvPlayerPrefs
     /// Midnight of the day on which the daily offer was last shown.
     DateTime LastShopOfferDay { get; set; }
     long LastVipLoginStreakPopupTime { get; set; }
+    /// The id of the player whose new VIP level has not been celebrated yet; 0 for none.
+    long UncelebratedVip { get; set; }
     /// On the server's clock; the largest number while there was no pause.
     long PausedServerTime { get; set; }
     bool TaskListIsCollapsed { get; set; }

@@ -38,6 +38,7 @@ public static class TVPlayerPrefsKeys
         [TvPlayerPrefsKey.Locale] = new("Locale"),
         [TvPlayerPrefsKey.HostToConnect] = new("HostToConnect"),
         [TvPlayerPrefsKey.HostToConnectTimeStamp] = new("HostToConnectTimeStamp"),
+        [TvPlayerPrefsKey.UncelebratedVip] = new("UncelebratedVip"),
     };
 
     public static KeyEntry GetKey(TvPlayerPrefsKey key) => s_keys[key];

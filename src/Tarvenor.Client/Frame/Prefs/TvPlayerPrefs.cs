@@ -79,6 +79,7 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
         get => LoadLong(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, 0); set =>
         SaveNow(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, value);
     }
+    public long UncelebratedVip { get => LoadLong(TvPlayerPrefsKey.UncelebratedVip, 0); set => SaveNow(TvPlayerPrefsKey.UncelebratedVip, value); }
     public long PausedServerTime { get => LoadLong(TvPlayerPrefsKey.PausedDate, NO_PAUSE); set => SaveNow(TvPlayerPrefsKey.PausedDate, value); }
     public bool TaskListIsCollapsed
     {

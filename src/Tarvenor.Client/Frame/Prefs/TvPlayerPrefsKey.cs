@@ -34,4 +34,5 @@ public enum TvPlayerPrefsKey
     Locale,
     HostToConnect,
     HostToConnectTimeStamp,
+    UncelebratedVip,
 }

@@ -55,7 +55,8 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
     void FillPlayer()
     {
         int? oldPlayer = PlayerModel.PlayerInfo?.id;
-        PlayerModel.Initialize(Data.playerInfo ?? new(), Data.vipLevelUp);
+        var player = Data.playerInfo ?? new();
+        PlayerModel.Initialize(player, Data.vipLevelUp || player.id > 0 && player.id == TvPlayerPrefs.UncelebratedVip);
         if (oldPlayer != PlayerModel.PlayerInfo!.id)
         {
             ReportModel.Reset();
