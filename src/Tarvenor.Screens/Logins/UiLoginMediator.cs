@@ -19,6 +19,8 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
 
     Routine? m_delayedCall;
     bool m_hasShownFailure;
+    /// True if the last countdown ended early.
+    bool m_hasHurried;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public RequestLoginSignal RequestLoginSignal { get; set; }
@@ -124,15 +126,16 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         View.ShowLoginCountdown(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
     }
 
-    /// The countdown ends early once the server can be reached.
+    /// The countdown ends early once the server can be reached. If the login fails again, the next one runs to its end, to spare a server in trouble.
     IEnumerator LogInLater()
     {
         bool isAsking = false, isThere = false;
         for (float waited = 0; waited < WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT && !isThere; waited += SECONDS_BETWEEN_LOOKS)
         {
-            if (!isAsking) Look();
+            if (!m_hasHurried && !isAsking) Look();
             yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
         }
+        m_hasHurried = isThere;
         PerformMasterLogin();
 
         void Look()
