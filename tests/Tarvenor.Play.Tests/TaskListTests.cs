@@ -44,7 +44,7 @@ public sealed class TaskListTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiPremiumUnlockOverlay>().m_buyButton);
         _play.Click("Yes");
-        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == "Build or upgrade") == 2, "given two free places");
+        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == "Build") == 2, "given two free places");
 
         var queues = UiView.Data.TasksDataProvider;
         queues.GetActiveQueue(UiTaskQueueType.Building, out long end, out _);

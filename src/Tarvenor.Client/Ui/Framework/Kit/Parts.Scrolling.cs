@@ -7,7 +7,10 @@ public static partial class Parts
 {
     /// A scroll area that takes the free height of a column. Add children to the returned column. The scrollbar lies beside it, in
     /// the gap to the next column.
-    public static SceneObject Scroll(this SceneObject parent, float gap = Theme.Gap)
+    public static SceneObject Scroll(this SceneObject parent, float gap = Theme.Gap) => parent.Scroll<VerticalLayout>(l => l.Spacing = gap);
+
+    /// The same with another layout of the content.
+    public static SceneObject Scroll<TLayout>(this SceneObject parent, Action<TLayout>? authored = null) where TLayout : LayoutGroup, new()
     {
         const float bar = 8, shortestKnob = 32;
         var view = parent.Box("Scroll").Sized(height: 0).Flexible(height: 1);
@@ -16,7 +19,12 @@ public static partial class Parts
         // Rings and badges may extend a little beyond their rows.
         window.Rect!.Stretch(-Theme.Tight, 0, -Theme.Tight, 0);
         window.Add<RectMask>();
-        var content = window.Column(gap, new(Theme.Tight, Theme.Tight, 0, 0), "Content");
+        var content = window.Box("Content");
+        content.Add<TLayout>(l =>
+        {
+            l.Padding = new(Theme.Tight, Theme.Tight, 0, 0);
+            authored?.Invoke(l);
+        });
         content.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, Vector2.Zero);
         content.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
 

@@ -29,6 +29,7 @@ public static class TooltipBuilder
         {
             t.m_openCloseAnimator = animator;
             t.m_image = picture;
+            t.m_width = WIDTH;
             t.m_touchNotifier = tip.Add<TouchNotifier>();
             t.m_headline = texts.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");
             t.m_text = texts.Lines("", Theme.Small, MOST_LINES, name: "Text");

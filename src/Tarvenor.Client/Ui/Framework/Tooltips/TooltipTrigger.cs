@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// Opens a button's tooltip on a click, and also when the mouse rests on the button. The tooltip closes when the mouse leaves.
+/// Opens a button's tooltip on a click, or when the mouse rests on the button. The tooltip closes when the mouse leaves.
 public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
 {
     const float REST_SECONDS = 0.5f;
@@ -16,13 +16,16 @@ public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
     /// <param name="open">Opens the tooltip with the button's current content.</param>
     public static void AddTo(UiButton button, Action open)
     {
-        button.SceneObject.GetOrAdd<TooltipTrigger>().m_open = open;
+        AddHover(button, open);
         button.SetClickCallback(_ =>
         {
             open();
             return true;
         });
     }
+
+    /// For a button that does something else when clicked.
+    public static void AddHover(UiButton button, Action open) => button.SceneObject.GetOrAdd<TooltipTrigger>().m_open = open;
 
     public void OnPointerEnter(PointerEvent e) => m_remaining = REST_SECONDS;
     public void OnPointerExit(PointerEvent e) => Stop();

@@ -17,6 +17,7 @@ public sealed class UiToolTip : UiBehaviour
     /// Holds what else belongs to the explanation.
     [Authored] public SceneObject m_contentLayoutGroup;
     [Authored] public TouchNotifier m_touchNotifier;
+    [Authored] public float m_width;
 
     SceneObject? m_contentLayout;
     int m_openedInFrame;
@@ -31,6 +32,7 @@ public sealed class UiToolTip : UiBehaviour
     public void Open(string title, string content, string footer, Sprite? sprite, SceneObject? contentLayout, bool localize)
     {
         m_headline.Value = TextOf(title, localize);
+        m_text.SceneObject.SetActive(content.Length > 0);
         m_text.Value = TextOf(content, localize);
         m_footer.SceneObject.SetActive(footer.Length > 0);
         if (footer.Length > 0) m_footer.Value = TextOf(footer, localize);
@@ -39,7 +41,7 @@ public sealed class UiToolTip : UiBehaviour
         if (sprite != null) m_image.Sprite = sprite;
         m_openedInFrame = Time.Frame;
         m_openCloseAnimator.Open();
-        Place();
+        Place(isWide: content.Length > 0 || footer.Length > 0 || contentLayout != null);
     }
 
     public void Close()
@@ -65,10 +67,11 @@ public sealed class UiToolTip : UiBehaviour
         content.SetActive(true);
     }
 
-    /// Above the pointer, and wholly on the screen.
-    void Place()
+    /// Above the pointer, and wholly on the screen. A mere title takes only the width that it needs.
+    void Place(bool isWide)
     {
         var rect = (RectTransform)m_openCloseAnimator.Transform;
+        rect.SetSize(rect.Size with { X = isWide ? m_width : m_headline.PreferredWidth + 2 * Theme.Gap });
         var pointer = Input.TouchCount > 0 ? Input.GetTouch(0).Position : Input.Mouse;
         if (pointer == null || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, pointer.Value, null, out var at)) return;
         Layouts.CompleteNow(rect);

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Flights;
+using Tarvenor.Ui.Widgets.Floaters;
 using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
@@ -14,8 +15,8 @@ sealed class TaskListBuilder : IHudPiece
     /// The right edge of the list, measured from the left of the screen.
     public const float RIGHT_EDGE = BESIDE + WIDTH;
     const float WIDTH = 432, TOP = 136, BESIDE = 24, BUTTON = 144;
-    /// A suggestion, whose button shows only an arrow.
-    const float SMALL_WIDTH = 288, SMALL_BUTTON = 40;
+    /// The picture of a suggestion.
+    const float PICTURE = 72;
 
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 20;
@@ -30,13 +31,12 @@ sealed class TaskListBuilder : IHudPiece
         column.Rect!.Hang(new(0, 1), new(0, 1), new(0, 1), new(BESIDE, -TOP), new(WIDTH, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         AttackWarning(column);
-        var list = column.Scroll(Theme.Tight);
+        var list = column.Scroll<TaskListLayout>(l => l.Spacing = Theme.Tight);
         list.Name = "List";
-        list.Get<VerticalLayout>()!.FillsBreadth = false;
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
         var entry = Entry(list);
-        var more = column.Button(ButtonKind.DarkBlue, "+1");
-        more.SceneObject.Sized(width: 72);
+        var more = list.Button(ButtonKind.DarkBlue, "+1");
+        more.SceneObject.Sized(PICTURE, PICTURE);
         var button = more.Add<UiButton>();
         list.Add<UiTaskList>(l =>
         {
@@ -60,24 +60,19 @@ sealed class TaskListBuilder : IHudPiece
         });
     }
 
-    /// Sizes a row for running work, or a smaller one for a suggestion. Returns its height.
-    public static float Fit(UiTask row, bool isSuggestion)
+    /// Makes the entry a row for running work, or a square for a suggestion.
+    public static void Shape(UiTask entry, bool isSuggestion)
     {
-        float height = isSuggestion ? Theme.Row56 : Theme.Row72;
-        float icon = isSuggestion ? SMALL_BUTTON : Theme.Row56;
-        Resize(row.SceneObject, isSuggestion ? SMALL_WIDTH : WIDTH, height);
-        Resize(row.m_buttonType.SceneObject, isSuggestion ? SMALL_BUTTON : BUTTON, isSuggestion ? SMALL_BUTTON : Theme.Button);
-        Resize(row.m_categoryImage.Transform.Parent!.SceneObject, icon, icon);
-        row.m_buttonType.Sign!.Sprite = Art.Of(isSuggestion ? Sign.Next : Sign.Speedup);
-        return height;
-
-        // Setting both at once would also move the object to the middle of its parent, where it would stay until the next change of the layout.
-        static void Resize(SceneObject part, float width, float height) => part.Sized(width: width).Sized(height: height);
+        // Setting both at once would also move the entry to the middle of the list, where it would stay until the next change of the layout.
+        entry.SceneObject.Sized(width: isSuggestion ? FloaterParts.WIDTH : WIDTH).Sized(height: isSuggestion ? PICTURE + Theme.Strong.Line : Theme.Row72);
+        entry.m_row.SetActive(!isSuggestion);
+        entry.m_square.SetActive(isSuggestion);
     }
 
     static UiTask Entry(SceneObject list)
     {
-        var row = list.Row<Button>(Theme.Row72, "Work");
+        var task = list.Box("Work").Sized(WIDTH, Theme.Row72);
+        var row = task.Row<Button>(Theme.Row72);
         var frame = Frame(row, TaskLooks.Plain);
         var icon = row.SceneObject.Icon("task/Construct", Theme.Row56);
         var area = TextArea(row);
@@ -87,9 +82,15 @@ sealed class TaskListBuilder : IHudPiece
         // The button colours its caption. The time has colours of its own, so it takes that text over and the button gets a new one, which may wrap.
         var time = look.Caption!;
         look.Caption = look.Content.SceneObject.Lines("", Theme.Strong, align: Align.MiddleCenter, name: "Words");
-        var queue = row.SceneObject.FootTag("", Theme.Gold400, new(36, -22));
-        return row.Add<UiTask>(t =>
+        var square = task.PictureButton("task/Construct", "Suggestion", PICTURE, out var picture, out var caption);
+        var queue = task.FootTag("", Theme.Gold400, new(36, -22));
+        return task.Add<UiTask>(t =>
         {
+            t.m_row = row.SceneObject;
+            t.m_square = square;
+            t.m_squareButton = square.Get<UiButton>()!;
+            t.m_squarePicture = picture;
+            t.m_squareCaption = caption;
             t.m_textAreaButton = row.Add<UiButton>();
             t.m_button = look.Add<UiButton>();
             t.m_buttonType = look;

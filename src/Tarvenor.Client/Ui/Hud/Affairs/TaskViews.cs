@@ -33,6 +33,18 @@ static class TaskViews
         [CityTaskActionType.GoToBuilding] = new(UiTask.Mode.Goto, GO_THERE),
     };
 
+    /// What a suggestion is called below its picture.
+    public static readonly Dictionary<UiTask.Category, string> Captions = new()
+    {
+        [UiTask.Category.Construct] = "base.tasklist.build",
+        [UiTask.Category.Research] = "base.tasklist.research",
+        [UiTask.Category.Ceremony] = "enums.visitbuilding.Sanctuary",
+        [UiTask.Category.Training] = "base.tasklist.train",
+        [UiTask.Category.Fortification] = "base.troops.on_the_walls",
+        [UiTask.Category.Heal] = "base.tasklist.heal",
+        [UiTask.Category.Crafting] = "base.label.craft",
+    };
+
     public static UiTask.Category GetCategory(in TaskRootInformationStruct task) => (task.m_taskType, task.m_queueType, task.m_cityTaskData.m_category) switch
     {
         (TaskType.March or TaskType.Rally, _, _) => UiTask.Category.March,

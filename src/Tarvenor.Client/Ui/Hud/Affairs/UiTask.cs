@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -14,7 +15,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// An entry of the task list: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
+/// An entry of the task list. Work is a row: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
+/// A suggestion is only a picture with a short caption, and tells more when the mouse rests on it.
 public sealed class UiTask : UiListEntry
 {
     /// What a click on the button does.
@@ -53,6 +55,7 @@ public sealed class UiTask : UiListEntry
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
     /// The text area is the whole row except for the button.
+    [Authored] public SceneObject m_row;
     [Authored] public UiButton m_button, m_textAreaButton;
     [Authored] public ButtonPart m_buttonType;
     [Authored] public Text m_text, m_buttonText;
@@ -64,6 +67,10 @@ public sealed class UiTask : UiListEntry
     /// The remaining time of a temporary queue.
     [Authored] public Text m_premiumTime;
     [Authored] public SceneObject m_premiumTimeParent;
+    [Authored] public SceneObject m_square;
+    [Authored] public UiButton m_squareButton;
+    [Authored] public Image m_squarePicture;
+    [Authored] public Text m_squareCaption;
 
     TaskRootInformationStruct m_rootTaskData;
     UiCityTaskActionViewConfig m_view;
@@ -71,7 +78,6 @@ public sealed class UiTask : UiListEntry
 
     /// Leads to a building that has nothing to do, in contrast to running work.
     bool IsSuggestion => m_view.m_taskMode == Mode.Goto;
-    public float Height { get; private set; }
 
     long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
     UiMarchType MarchType => Data.AffairMarchDataProvider.GetMarchType(MarchId);
@@ -100,7 +106,8 @@ public sealed class UiTask : UiListEntry
         m_categoryImage.Sprite = GetIcon(TaskViews.GetCategory(root));
         m_text.Value = GetText();
         StyleAsPremium(root.m_isPremium);
-        Height = TaskListBuilder.Fit(this, IsSuggestion);
+        TaskListBuilder.Shape(this, IsSuggestion);
+        if (IsSuggestion) Suggest(root.m_cityTaskData);
         ApplyConfig(m_view.m_taskMode);
         EnableTime(m_view.m_buttonLocaKey == null);
         if (m_view.m_buttonLocaKey is { } key) m_buttonText.Value = UiTextTools.Localize(key);
@@ -120,6 +127,8 @@ public sealed class UiTask : UiListEntry
         base.OnFirstFrame();
         m_button.SetClickCallback(OnPressed);
         m_textAreaButton.SetClickCallback(OnPressed);
+        m_squareButton.SetClickCallback(OnPressed);
+        TooltipTrigger.AddHover(m_squareButton, () => ToolTip?.Open(m_text.Value, "", null, null, localize: false));
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
@@ -147,20 +156,32 @@ public sealed class UiTask : UiListEntry
         m_currentConfig = TaskViews.Modes[mode];
         if (m_currentConfig.m_fill is { } color) m_progress.Color = color;
         m_buttonType.Kind = m_view.m_buttonType ?? m_currentConfig.m_buttonType;
-        m_buttonType.Sign!.SceneObject.SetActive(mode == Mode.Speedup || IsSuggestion);
+        m_buttonType.Sign!.SceneObject.SetActive(mode == Mode.Speedup);
         m_button.m_clickPositive = m_textAreaButton.m_clickPositive = m_currentConfig.m_clickSound;
         m_timeFormatter.m_valueStyleRegular = m_timeFormatter.m_unitStyleRegular =
             m_buttonType.Kind == ButtonKind.Yellow ? TaskViews.TimeOnYellow : TaskViews.Time;
     }
 
-    /// The button shows either the time or its caption. That of a suggestion has only room for its sign.
+    /// The button shows either the time or its caption.
     void EnableTime(bool enabled)
     {
         m_timeFormatter.SceneObject.SetActive(enabled);
-        m_buttonText.SceneObject.SetActive(!enabled && !IsSuggestion);
+        m_buttonText.SceneObject.SetActive(!enabled);
     }
 
-    void StyleAsPremium(bool isPremium) => m_frame.Look = isPremium ? TaskLooks.Premium : TaskLooks.Plain;
+    void StyleAsPremium(bool isPremium)
+    {
+        m_frame.Look = isPremium ? TaskLooks.Premium : TaskLooks.Plain;
+        m_squareCaption.Color = isPremium ? Theme.Gold400 : Theme.Sand100;
+    }
+
+    /// Each temple has its own picture, because their captions are equal.
+    void Suggest(in CityTaskInformationStruct task)
+    {
+        var category = TaskViews.GetCategory(m_rootTaskData);
+        m_squarePicture.Sprite = category == Category.Research ? Art.Icon($"building/{task.m_name}") : GetIcon(category);
+        m_squareCaption.Value = UiTextTools.Localize(TaskViews.Captions[category]);
+    }
 
     string GetText()
     {

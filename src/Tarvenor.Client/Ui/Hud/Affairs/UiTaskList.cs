@@ -49,19 +49,13 @@ public sealed class UiTaskList : UiList
         int shown = Collapsed ? Math.Min(count, collapsed) : count;
         m_moreLessButton.SceneObject.SetActive(collapsed < count);
         m_moreAmount.Caption!.Value = shown < count ? $"+{count - shown}" : "–";
-        float height = 0;
         BeginRefill();
-        for (int i = 0; i < shown; i++)
-        {
-            var entry = (UiTask)AddEntry();
-            entry.Initialize(tasks[i]);
-            height += entry.Height + Theme.Tight;
-        }
+        for (int i = 0; i < shown; i++) ((UiTask)AddEntry()).Initialize(tasks[i]);
         EndRefill();
-        const float warning = Theme.Row72 + Theme.Tight;
-        float room = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true) ? m_viewportMaxHeight - warning : m_viewportMaxHeight;
-        m_viewport.PreferredHeight = Math.Clamp(height - Theme.Tight, 0, room);
+        FitViewport();
     }
+
+    protected override void OnRectChanged() => FitViewport();
 
     protected override void OnFirstFrame()
     {
@@ -80,6 +74,14 @@ public sealed class UiTaskList : UiList
     {
         SceneSwitched.RemoveListener(Refresh);
         TutorialStepActive.RemoveListener(OnTutorialStepActive);
+    }
+
+    /// Shows the whole list, or as much of it as there is room for.
+    void FitViewport()
+    {
+        const float warning = Theme.Row72 + Theme.Tight;
+        float room = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true) ? m_viewportMaxHeight - warning : m_viewportMaxHeight;
+        m_viewport.PreferredHeight = Math.Min(SceneObject.Rect!.Size.Y, room);
     }
 
     void Refresh() => NotifyDirty();

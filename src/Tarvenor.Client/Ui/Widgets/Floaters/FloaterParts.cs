@@ -10,7 +10,8 @@ namespace Tarvenor.Ui.Widgets.Floaters;
 /// Builds the floaters, the small buttons over the city.
 public static class FloaterParts
 {
-    const float ICON = 80, WIDTH = 112;
+    public const float WIDTH = 112;
+    const float ICON = 80;
     /// How far a long caption may stand out on each side. The column keeps this distance from the edge of the window.
     const float CAPTION_BESIDE = 8;
 
@@ -20,18 +21,26 @@ public static class FloaterParts
     /// <param name="caption">One short word, or a time.</param>
     public static T Floater<T>(this SceneObject column, string icon, string caption) where T : UiFloater, new()
     {
-        var floater = column.Box(caption).Sized(WIDTH, ICON + Theme.Strong.Line);
-        floater.Add<EmptyGraphic>();
-        var picture = floater.Icon(icon, ICON).Transform.Parent!.SceneObject;
-        picture.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), Vector2.Zero, new(ICON));
-        var text = Caption(floater, caption, line: 0);
-        floater.Add<Button>();
-        var button = floater.Add<UiButton>();
+        var floater = column.PictureButton(icon, caption, ICON, out _, out var text);
+        var button = floater.Get<UiButton>();
         return floater.Add<T>(f =>
         {
             f.m_button = button;
             f.m_caption = text;
         });
+    }
+
+    /// A button that is a picture with a short caption below it.
+    public static SceneObject PictureButton(this SceneObject parent, string icon, string words, float size, out Image picture, out Text caption)
+    {
+        var button = parent.Box(words).Sized(WIDTH, size + Theme.Strong.Line);
+        button.Add<EmptyGraphic>();
+        picture = button.Icon(icon, size);
+        picture.Transform.Parent!.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), Vector2.Zero, new(size));
+        caption = Caption(button, words, line: 0);
+        button.Add<Button>();
+        button.Add<UiButton>();
+        return button;
     }
 
     public static UiTimeBoostsFloater TimeBoostsFloater(this SceneObject column)

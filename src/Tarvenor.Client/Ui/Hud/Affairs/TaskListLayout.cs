@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Hud.Affairs;
+
+/// Arranges the rows of the task list above its squares, whatever their order is.
+sealed class TaskListLayout : FlowLayout
+{
+    protected override void CollectChildren()
+    {
+        base.CollectChildren();
+        Children = [.. Children.OrderByDescending(static child => Layouts.Preferred(child, Axis.Horizontal))];
+    }
+}
