@@ -55,7 +55,7 @@ static class WmMarkerTemplates
         var disc = column.Box("Disc").Sized(MARCH_DISC, MARCH_DISC);
         sign.m_roundFront = disc.Plate(new(Looks.Fill(MARCH_DISC / 2, Color.White)));
         disc.Box("Ring").Plate(new(Looks.Edge(MARCH_DISC / 2, 3, Theme.Night900)));
-        sign.m_icon = disc.Sign(Sign.Fight, Color.White, 32);
+        sign.m_icon = disc.Sign(Sign.Fight, Theme.Night900, 32);
         column.Sign(Sign.Down, Theme.Night900, 16);
         return sign.SceneObject.Add<WmMarchMarker>(m => m.m_sign = sign);
     }
