@@ -19,7 +19,7 @@ sealed class ChatWindowBuilder : IHudPiece
     {
         var strip = parent.Line(padding: new(Theme.Tight, Theme.Gap, 0, 0), name: "Chat strip");
         strip.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(Theme.Gap), new(WIDTH, HEIGHT));
-        strip.Plate(Looks.Segments, stopsPointer: true);
+        strip.Plate(Looks.Strip, stopsPointer: true);
         var swipe = strip.Add<SwipeController>();
         var global = strip.Tool(Sign.Chat).Add<UiButton>();
         var alliance = strip.Tool(Sign.Alliance).Add<UiButton>();

@@ -13,10 +13,11 @@ public static class Looks
     public static readonly Look PanelWithHead =
         MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
     public static readonly Look Card = new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 1.5f, Theme.Line.Faded(0.35f)));
-    public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))));
+    /// Opaque, because the names on the map would shine through.
+    public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700, Theme.Night900)));
     /// The bar of actions, of which only the upper left corner is on the screen.
     public static readonly Look CornerBar = new(
-        Soft(16, 16, 0, 0.5f), Fill(16, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))),
+        Soft(16, 16, 0, 0.5f), Fill(16, Paint.Down(Theme.Night700, Theme.Night900)),
         Edge(16, 2, Paint.Down(Theme.Gold400, Theme.Gold700)));
     public static readonly Look GoldLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700)));
     public static readonly Look HeadLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700.Faded(0.24f))));
@@ -53,6 +54,8 @@ public static class Looks
     public static readonly Look Drop = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 1.5f, Theme.Line));
     public static readonly Look DropFocused = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 3, Theme.Turquoise400));
     public static readonly Look Segments = new(Fill(12, Theme.Night900.Faded(0.78f)), Edge(12, 1.5f, Theme.Line.Faded(0.59f)));
+    /// A strip of texts over the city and the map.
+    public static readonly Look Strip = new(Fill(12, Theme.Night900.Faded(0.94f)), Edge(12, 1.5f, Theme.Line.Faded(0.59f)));
     public static readonly Look Picked = new(Fill(9, Paint.Down(Theme.PickTop, Theme.Night600)), Edge(9, 2, Theme.Turquoise400));
     public static readonly Look Menu = new(Soft(12, 13, 8, 0.67f), Fill(12, Theme.MenuFace), Edge(12, 2, Theme.Gold700));
     public static readonly Look MenuPick = new(Fill(8, Theme.MenuPick));
