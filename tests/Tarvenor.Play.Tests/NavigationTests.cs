@@ -109,6 +109,25 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_way_back_from_a_missing_building_leads_to_the_one_that_needs_it(bool builds)
+    {
+        _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        _play.Get<UiGoToBuildingSignal>().Dispatch(Hospital, UpgradeBuilding);
+        _play.WaitFor(DialogType.CreateBuilding);
+        if (builds)
+        {
+            _play.Rig.Click(_play.Seen<UiBuildingCreate>().m_offer.m_buyButton);
+            _play.WaitFor(DialogType.Upgrading);
+        }
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+    }
+
     [Fact]
     public void From_elsewhere_the_city_comes_first()
     {

@@ -97,9 +97,10 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         return true;
     }
 
+    /// An empty place opens its own panel, from which the way back leads here.
     void OnPointOfInterestSelected()
     {
         if (SelectionModel.BuildingType != UiBuildingType.Invalid) SetBuilding(SelectionModel.BuildingSlotId);
-        else DialogManager?.CloseCurrent(DialogType.Upgrade);
+        else if (!SelectionModel.IsValidSlot) DialogManager?.CloseCurrent(DialogType.Upgrade);
     }
 }

@@ -140,7 +140,11 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
             CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // A removed building cannot stay selected.
         }
-        else if (changeType == BuildingsModelChangeType.Added) OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
+        else if (changeType == BuildingsModelChangeType.Added)
+        {
+            RemoveDialogFromHistory(DialogType.CreateBuilding);         // the place is no longer empty
+            OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
+        }
         else if (changeType == BuildingsModelChangeType.Updated
             && BuildingDialogs.FollowUp(slotId, GetCurrentDialogType()) is var action and not UiActionButtonType.Invalid)
             OpenByBuildingState(slotId, action, changeType);
