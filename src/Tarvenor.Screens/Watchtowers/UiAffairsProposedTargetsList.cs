@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Logins;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Signals;
@@ -22,6 +23,7 @@ public sealed class UiAffairsProposedTargetsList : UiList
     [Inject] public IWatchtowerService WatchtowerService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
+    [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
 
     [Authored] public UiAffairsProposedTargetsFilter m_filter;
     [Authored] public ScrollView m_scrollView;
@@ -46,12 +48,14 @@ public sealed class UiAffairsProposedTargetsList : UiList
     protected override void AddListeners()
     {
         ExecuteAction.AddListener(OnExecuteAction);
+        LoginCompletedSignal.AddListener(RequestList);
         m_filter.Filtered += Show;
         ChangeMode(s_modes.ContainsValue(Mode) ? Mode : WmEntityType.Monster);
     }
 
     protected override void RemoveListeners()
     {
+        LoginCompletedSignal.RemoveListener(RequestList);
         ExecuteAction.RemoveListener(OnExecuteAction);
         m_filter.Filtered -= Show;
     }
@@ -65,12 +69,14 @@ public sealed class UiAffairsProposedTargetsList : UiList
     {
         SelectionModel.SelectedWatchtowerMode = mode;
         ActionBar?.SelectedAction = s_modes.First(each => each.Value == mode).Key;
-        RequestList(mode);
+        RequestList();
         NotifyDirty();
     }
 
-    void RequestList(WmEntityType mode)
+    /// Asks again when the player's state arrives anew: the computer may have slept, and targets are gone.
+    void RequestList()
     {
+        var mode = Mode;
         m_isWaiting = true;
         AnswerWatch.RunWhenFree(WatchtowerService, () =>
             AnswerWatch.Run<Resp.Propositions>(WatchtowerService.ServiceName, () => WatchtowerService.GetList(mode), _ => End(), _ => End()));
