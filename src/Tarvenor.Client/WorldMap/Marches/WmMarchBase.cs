@@ -69,9 +69,8 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
     float? GetRibbonHeight(Vector2 point)
     {
         var sector = Services.Sectors.GetSectorIndexByGlobalCoords((int)point.X, (int)point.Y);
-        if (!m_sectorToMarchElements.TryGetValue(sector, out var elements)) return null;
+        if (m_sectorToMarchElements.GetValueOrDefault(sector) is not [{ m_start: var start }, ..] elements) return null;
         Services.Sectors.GetSectorOffsetByIndex(sector, out int x, out int y);
-        var start = elements[0].m_start;
         float way = Vector2.Distance(new(start.X + x, start.Z + y), point), height = start.Y;
         foreach (var element in elements)
         {
