@@ -64,7 +64,6 @@ public sealed class TutorialPlayer(PlayRig play)
     public Vector2 BelowArrow()
     {
         var arrow = View.m_tutorialIndicator;
-        var up = Vector3.Transform(Vector3.UnitY, arrow.m_rectTransform.LocalRotation);
-        return TestRig.PointOf(arrow.m_rectTransform) - new Vector2(up.X, up.Y) * (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2;
+        return Rects.WorldToScreen(arrow.m_rectTransform.ToWorld(new(0, -arrow.m_amplitude / 2, 0)), camera: null);
     }
 }
