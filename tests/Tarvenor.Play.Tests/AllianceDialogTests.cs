@@ -50,7 +50,7 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => !_play.Sees("Claim"), "back in the dialog");
         _play.Run(1);
         _play.Click("Ranks, messages and dismissals");
-        _play.Until(() => _play.Sees("Player2") && _play.Sees("Leader"), "listed among the members");
+        _play.Until(() => _play.Sees("Player1") && _play.Sees("Leader"), "listed among the members");
         ClickTab(UiActionButtonType.AllianceOverview);
         _play.Click("Leave");
         _play.Run(1);

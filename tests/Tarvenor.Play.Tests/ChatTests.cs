@@ -99,9 +99,9 @@ public sealed class ChatTests : IDisposable
         long me = _play.PlayerId;
         _play.Let(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
-        _play.Until(() => _play.Sees("Welcome to the alliance, Player2!") && _play.Sees(HINT), "welcomed");
+        _play.Until(() => _play.Sees("Welcome to the alliance, Player1!") && _play.Sees(HINT), "welcomed");
         _play.Run(1);
-        Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player2!");
+        Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player1!");
         Assert.Equal("", Field.Text);
         _play.Let(push => membership.Leave(me, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global, "back in the world's channel");

@@ -73,7 +73,7 @@ public sealed class DeveloperToolTests : IDisposable
         var automation = _play.Get<IAutomationTestSetupService>();
         bool isDone = false;
         automation.SetAuthenticationCredentials(PlayRig.AUTOMATION_USER, _play.AutomationPassword);
-        automation.DeactivateShield("Player2").Then(() => isDone = true);
+        automation.DeactivateShield("Player1").Then(() => isDone = true);
         _play.Until(() => isDone, "answered");
         Assert.True(_play.Ask(world => world.Table<CityRow>().All.Single().ShieldUntil <= world.Now));
     }

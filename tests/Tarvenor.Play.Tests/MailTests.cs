@@ -20,7 +20,7 @@ namespace Tarvenor.Play.Tests;
 /// Tests the mailbox, from the badge in the bottom bar to a reply.
 public sealed class MailTests : IDisposable
 {
-    const string ME = "Player2";
+    const string ME = "Player1";
 
     readonly PlayRig _play = new();
 
@@ -39,7 +39,7 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.MoreOptions);
         _play.Click("News");
         OpenFirst(DialogType.Mail);
-        Assert.True(_play.Sees("Welcome, Player2!") && _play.Sees("Palace of the river king"));
+        Assert.True(_play.Sees("Welcome, Player1!") && _play.Sees("Palace of the river king"));
         double food = Food();
         _play.Click("Claim");
         _play.Until(() => !_play.Sees("Claim"), "paid");

@@ -76,7 +76,7 @@ public sealed class ThroneTests : IDisposable
         _play.Click("Titles");
         _play.WaitFor(DialogType.KingTitlesMenu);
         _play.Click("High healer");
-        _play.Until(() => _play.Sees("This title is for: Player3"), "shown who gets the title");
+        _play.Until(() => _play.Sees("This title is for: Player2"), "shown who gets the title");
         _play.Click("Give title");
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");

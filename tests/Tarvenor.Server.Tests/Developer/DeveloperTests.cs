@@ -25,7 +25,7 @@ public sealed class DeveloperTests : CityTest
         Player.Authorization = Basic("robot:open sesame");
         byte[] before = (await State()).ToBytes();
         foreach (string address in new[] { "game/api/city/max_city", "restart", "automation/api/shield/deactivate" })
-            Assert.Null(await Player.Ask(address, new Req.Player { username = "Player2" }));
+            Assert.Null(await Player.Ask(address, new Req.Player { username = "Player1" }));
         Assert.Equal(before, (await State()).ToBytes());
 
         await Server.Developer.Run(PLAYER, "city/max_city");
@@ -111,7 +111,7 @@ public sealed class DeveloperTests : CityTest
         await Restart();
         await Player.LogIn();
         Player.Authorization = sent == null ? null : Basic(sent);
-        await Player.Ask("automation/api/shield/deactivate", new Req.Player { username = "Player2" });
+        await Player.Ask("automation/api/shield/deactivate", new Req.Player { username = "Player1" });
         Assert.Equal(isAdmitted ? HttpStatusCode.OK : HttpStatusCode.Unauthorized, Player.LastAnswer.StatusCode);
         Assert.Equal(isAdmitted, (await State()).city!.city!.shieldActiveUntil <= START);
     }
@@ -122,14 +122,14 @@ public sealed class DeveloperTests : CityTest
         using var other = new PlainPlayer(Server.Url, "device-2");
         await other.LogIn();
         Player.Authorization = Basic("robot:open sesame");
-        var names = Fields("movingPlayer", "Player3");
-        names.fields.Add(new() { key = "targetPlayer", value = "Player2" });
+        var names = Fields("movingPlayer", "Player2");
+        names.fields.Add(new() { key = "targetPlayer", value = "Player1" });
         var tile = await Player.Ask<Shr.Coordinates>("automation/api/city/move", names);
         var home = (await State()).city!.coordinates!;
         Assert.InRange(Math.Max(Math.Abs(tile.x - home.x), Math.Abs(tile.y - home.y)), 1, 5);
 
         await Server.Developer.Run(PLAYER, "city/max_city");
-        await Player.Ask("automation/api/reset", new Req.Player { username = "Player2" });
+        await Player.Ask("automation/api/reset", new Req.Player { username = "Player1" });
         await Player.LogIn();
         Assert.Equal(1, (await State()).playerInfo!.palaceLevel);
     }

@@ -132,14 +132,14 @@ public sealed class ItemTests : ServerTest
 
     [Theory]
     [InlineData("ab", 8, 301)]
-    [InlineData("Player2", 8, 303)]
+    [InlineData("Player1", 8, 303)]
     [InlineData("two words", 8, 306)]
     [InlineData("<b>Nefer</b>", 0, 0)]
     public async Task Names_obey_rules_and_lose_their_markup(string name, int group, int code)
     {
         var error = await Player.Ask("account/change_name", new Req.NicknameChange { nickname = name }) as Resp.GameError;
         Assert.Equal((group, code), (error?.errorGroup ?? 0, error?.errorCode ?? 0));
-        Assert.Equal(code == 0 ? "‹b›Nefer‹/b›" : "Player2", (await State()).playerInfo!.name);
+        Assert.Equal(code == 0 ? "‹b›Nefer‹/b›" : "Player1", (await State()).playerInfo!.name);
     }
 
     async Task Boost(string item)

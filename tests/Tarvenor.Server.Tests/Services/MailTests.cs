@@ -5,7 +5,7 @@ namespace Tarvenor.Server.Tests.Services;
 
 public sealed class MailTests : CityTest
 {
-    const string ME = "Player2", FRIEND = "Player3";
+    const string ME = "Player1", FRIEND = "Player2";
 
     PlainPlayer _friend = null!;
 

@@ -11,7 +11,7 @@ public sealed class NonsenseTests : BuildingTest
     const int ROUNDS = 8;
     const BindingFlags ANY = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly string[] s_words = ["", "x", "a\u0001b", new('y', 5000), "ITEM_SPEEDUP_300", "DP_TROOP_ATTACK_1", "MONSTER_ASSASSIN_CROCODILE", "Player2"];
+    static readonly string[] s_words = ["", "x", "a\u0001b", new('y', 5000), "ITEM_SPEEDUP_300", "DP_TROOP_ATTACK_1", "MONSTER_ASSASSIN_CROCODILE", "Player1"];
 
     readonly Random _dice = new(1);
     long[] _numbers = [];

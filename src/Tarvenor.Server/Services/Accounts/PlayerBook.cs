@@ -61,11 +61,20 @@ sealed class PlayerBook(
 
     public void Begin(long player) => world.Table<PlayerRow>().Add(player, "", new()
     {
-        Name = $"Player{player}",
+        Name = FreeName(),
         Avatar = 1,
         CreatedAt = world.Now,
         TutorialStatus = options.Onboarding ? PlayerTutorialStatus_ONBOARDING : PlayerTutorialStatus_DISABLED,
     });
+
+    /// "Player1" for the first player of the world. Others may have chosen such a name themselves.
+    string FreeName()
+    {
+        var names = world.Table<PlayerRow>().All.Select(row => row.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        int number = names.Count + 1;
+        while (names.Contains($"Player{number}")) number++;
+        return $"Player{number}";
+    }
 
     public void Tell(long player, Resp.DynamicStartupData state)
     {

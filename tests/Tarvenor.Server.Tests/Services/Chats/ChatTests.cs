@@ -32,13 +32,13 @@ public sealed class ChatTests : ServerTest
         var answers = await anna.Write("Привет <size=300>😀</size>");
         Assert.StartsWith("RECEIPT", answers[^1].Head);
 
-        Assert.Equal($"Player{ANNA}", (string)(await berta.Hear("update-other-user-metadata")).Body!["metadata"]!["public_nickname"]!);
+        Assert.Equal("Player1", (string)(await berta.Hear("update-other-user-metadata")).Body!["metadata"]!["public_nickname"]!);
         var heard = await berta.Hear("send");
         Assert.Equal((ANNA, "Привет ‹size=300›😀‹/size›"), ((long)heard.Body!["user"]!, (string)heard.Body["message"]!));
 
         var history = (await berta.Ask("chat/rpc", "get-history", "global"))[0].Body!["payload"]!;
         Assert.True(heard.Is($"X-UUID:{history["messages"]![0]!["uuid"]}"));
-        Assert.Equal($"Player{ANNA}", (string)history["users"]![0]!["metadata"]!["public_nickname"]!);
+        Assert.Equal("Player1", (string)history["users"]![0]!["metadata"]!["public_nickname"]!);
     }
 
     [Fact]
