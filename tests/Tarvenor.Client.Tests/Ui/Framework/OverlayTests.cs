@@ -19,7 +19,23 @@ public sealed class OverlayTests : IDisposable
 
     sealed class Context(View view) : Injection.Context(view);
     sealed class Main : View { protected override void OnWake() => new Context(this).Start(); }
-    sealed class Content : UiView;
+    sealed class Row : UiView;
+
+    /// A list that fills itself as soon as it is enabled.
+    sealed class Content : UiView
+    {
+        [Authored] public Row m_template;
+
+        public List<IDialogContext?> Openings { get; } = [];
+
+        protected override void OnEnabled()
+        {
+            base.OnEnabled();
+            Openings.Add(LocalContext);
+            Life.Clone(m_template, Transform).SceneObject.SetActive(true);
+        }
+    }
+
     sealed record Gift(string Name) : IDialogContext;
 
     [SceneBuilder("Test.Overlay")]
@@ -31,7 +47,9 @@ public sealed class OverlayTests : IDisposable
             canvas.Add<Canvas>();
             var overlay = canvas.Box("Overlay");
             overlay.OpensAndCloses<UiOverlay>();
-            overlay.Box("Content").Add<Content>();
+            var content = overlay.Box("Content").Add<Content>();
+            content.m_template = content.SceneObject.Box("Row").Add<Row>();
+            content.m_template.SceneObject.SetActive(false);
             yield return 1;
         }
     }
@@ -126,10 +144,12 @@ public sealed class OverlayTests : IDisposable
         _rig.Step(5);
         var view = loader.GetComponentInChildren<Content>();
         Assert.Equal((gift, true, 0), (view?.LocalContext, view?.IsActiveAndEnabled, UiSceneLoader.LoadingCount));
+        Assert.Equal([gift], view!.Openings);
+        Assert.True(view.GetInChildren<Row>()?.IsActiveAndEnabled);
         Assert.Null(Scenes.Find("Test.Overlay"));
         Assert.Equal(1, loader.Transform.ChildCount);
         _stack.Pop();
         _rig.Step(2);
-        Assert.Equal((null, false), (view!.LocalContext, view.SceneObject.ActiveInHierarchy));
+        Assert.Equal((null, false), (view.LocalContext, view.SceneObject.ActiveInHierarchy));
     }
 }
