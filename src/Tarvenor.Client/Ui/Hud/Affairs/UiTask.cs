@@ -54,8 +54,8 @@ public sealed class UiTask : UiListEntry
     [Inject] public RallyShowDetailScreenSignal RallyShowDetailScreenSignal { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
+    [Authored] public SceneObject m_row, m_square;
     /// The text area is the whole row except for the button.
-    [Authored] public SceneObject m_row;
     [Authored] public UiButton m_button, m_textAreaButton;
     [Authored] public ButtonPart m_buttonType;
     [Authored] public Text m_text, m_buttonText;
@@ -67,7 +67,6 @@ public sealed class UiTask : UiListEntry
     /// The remaining time of a temporary queue.
     [Authored] public Text m_premiumTime;
     [Authored] public SceneObject m_premiumTimeParent;
-    [Authored] public SceneObject m_square;
     [Authored] public UiButton m_squareButton;
     [Authored] public Image m_squarePicture;
     [Authored] public Text m_squareCaption;
