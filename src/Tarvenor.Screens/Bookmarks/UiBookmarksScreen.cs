@@ -52,7 +52,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
             UiTextTools.Localize(BookmarkLimitReached ? "base.map.bookmarks_limit_reached" : "base.map.create_bookmark_hint"));
     }
 
-    public override void OnLogin() => Orders.Load();
+    public override void OnLogin() => Load();
 
     protected override void OnFirstFrame()
     {
@@ -72,10 +72,12 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_isFirstSelection = true;
         m_coordsFlash.Enabled = false;
         OnBookmarkSelected(IntVector2.s_invalid);
-        Orders.Load(failed: () => NotifyDirty());
+        Load();
     }
 
     protected override void RemoveListeners() => BookmarkSelectedSignal.RemoveListener(OnBookmarkSelected);
+
+    void Load() => Orders.Load(failed: () => NotifyDirty());
 
     void OnBookmarkSelected(IntVector2 tile)
     {
