@@ -80,8 +80,8 @@ public sealed class OnboardingTests : IDisposable
     void LoseRequest()
     {
         var view = _player.View;
-        _play.LoseNext("stepFinished");
-        _play.Get<ITutorialService>().StepFinished(_player.Step);
+        _play.LoseNext("clientBlockTrigger");
+        _play.Get<ITutorialService>().BlockTriggered(_player.Model.CurrentBlock!.id);
         _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
         _play.PlayUntilCity();
     }

@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Injection;
+using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -93,14 +94,25 @@ public sealed class TutorialStepTests : IDisposable
     {
         Begin(TutorialType_ONBOARDING, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
         var view = View;
-        _play.LoseNext("stepFinished");
         _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
-        _play.Rig.Click(_player.BelowArrow());
+        _play.LoseNext("clientBlockTrigger");
+        _play.Get<ITutorialService>().BlockTriggered(BLOCK);
         _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
         _play.PlayUntilCity();
         _play.Run(2);
         _play.ClickBuilding(FARM);
         _play.Until(() => Dialog != DialogType.Invalid, "free to play");
+    }
+
+    [Fact]
+    public void The_end_of_a_block_is_known_to_the_server_in_spite_of_a_lost_request()
+    {
+        Begin(TutorialType_ONBOARDING, Do("read", "UserClickAnywhere"));
+        var view = View;
+        _play.LoseNext("stepFinished");
+        _player.Follow();
+        _play.RunUntil(() => _play.Ask(world => world.Table<TutorialRow>().All.Any(row => row.Finished.Contains(BLOCK))), 5, "known to the server");
+        Assert.True(view.Exists());
     }
 
     /// The server sends the block with the first login, and the game starts it in the city.

@@ -18,10 +18,11 @@ public sealed class TutorialService : TvService, ITutorialService
     public override string ServiceName => "tutorial";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
+    /// Sent again if it gets lost, because the server may hear it twice, and would otherwise have the player repeat the whole block.
     public void StepFinished(string stepId)
     {
         m_stepFinishedRequest.stepId = stepId;
-        SendRequest("stepFinished", m_stepFinishedRequest);
+        Ask("stepFinished", m_stepFinishedRequest);
     }
 
     public void BlockTriggered(string blockId)
