@@ -62,7 +62,11 @@ public sealed class ChatTests : IDisposable
         Say("first");
         _play.Server.CutChat();
         _play.Until(() => _play.Sees(CONNECTING), "told that the chat is away");
-        _play.Until(() => _play.Sees(HINT), "connected again");
+        _play.Until(() =>
+        {
+            Assert.False(_play.Sees(EMPTY));        // not even before the earlier lines have arrived
+            return _play.Sees(HINT);
+        }, "connected again");
         Assert.True(_play.Sees("first"));
 
         _play.Command("clock/advance", ("seconds", 25 * 3600));

@@ -8,13 +8,18 @@ namespace Tarvenor.Ui.Screens.Chats;
 static class ChatObstacles
 {
     public const string NO_ALLIANCE = "base.chat.join_alliance_to_chat_hint";
+    const string CONNECTING = "base.chat.chat_is_connecting";
 
     /// Returns the text key of the reason, or null if the player can write.
     public static string? Find(ApplicationModel application, IUiLogicData data) => data.ChatDataProvider.ActiveChatChannelType switch
     {
-        _ when !application.IsChatConnected => "base.chat.chat_is_connecting",
+        _ when !application.IsChatConnected => CONNECTING,
         ChatChannelType.Alliance when !data.PlayerDataProvider.InAlliance() => NO_ALLIANCE,
         ChatChannelType.Global when !data.FeatureFlagDataProvider.IsGlobalChatEnabled() => "base.chat.global_chat_infotext",
         _ => null,
     };
+
+    /// As above, for a channel without a line: nobody knows that it is empty before the earlier lines have arrived.
+    public static string? FindForEmpty(ApplicationModel application, IUiLogicData data) =>
+        Find(application, data) ?? (data.ChatDataProvider.ActiveChatChannel is { HasHistory: true } ? null : CONNECTING);
 }

@@ -46,7 +46,7 @@ public sealed class UiChatList : UiListBase
         float beside = anchor == null ? 0 : Offset - m_tops[first];
 
         Fill(channel?.History ?? []);
-        m_emptyListHint.SetActive(m_rows.Count == 0 && ChatObstacles.Find(ApplicationModel, Data) == null);
+        m_emptyListHint.SetActive(m_rows.Count == 0 && ChatObstacles.FindForEmpty(ApplicationModel, Data) == null);
         m_height.PreferredHeight = ContentHeight;
         Layouts.CompleteNow();
         int at = m_rows.FindIndex(row => row.Message == anchor);

@@ -109,7 +109,8 @@ public sealed class UiChatWindow : UiFloater
     /// That nobody has written may be true of one channel only, so the hint names it.
     string? FindHint(int messages)
     {
-        if (ChatObstacles.Find(Application, Data) is { } obstacle) return UiTextTools.Localize(obstacle);
+        if ((messages > 0 ? ChatObstacles.Find(Application, Data) : ChatObstacles.FindForEmpty(Application, Data)) is { } obstacle)
+            return UiTextTools.Localize(obstacle);
         string channel = ActiveType == ChatChannelType.Alliance ? "base.alliances.alliance" : "base.chat.global";
         return messages > 0 ? null : $"{UiTextTools.Localize(channel)}: {UiTextTools.Localize("base.chat.empty_chat_hint")}";
     }

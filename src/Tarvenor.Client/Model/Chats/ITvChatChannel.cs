@@ -7,6 +7,8 @@ public interface ITvChatChannel
     ChatChannelType Type { get; }
     /// Oldest first.
     List<ITvChatMessage> History { get; }
+    /// False until the server has sent the earlier lines.
+    bool HasHistory => true;
     int MessageCount => History.Count;
     ITvChatMessage? NewestChatMessage => History.Count > 0 ? History[^1] : null;
     IReadOnlyList<int> PlayerIds => [];

@@ -11,6 +11,7 @@ public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatCh
     public string Name => name;
     public ChatChannelType Type => type;
     public List<ITvChatMessage> History { get; private set; } = [];
+    public bool HasHistory { get; private set; }
     public IReadOnlyList<int> PlayerIds => m_playerIds;
     public int LastSeenTimestamp { get; set => (field, NumUnreadMessages) = (value, CountUnread(value)); }
     public int NumUnreadMessages { get; private set; }
@@ -25,7 +26,7 @@ public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatCh
 
     public void SetHistory(List<ITvChatMessage> messages)
     {
-        History = messages;
+        (History, HasHistory) = (messages, true);
         NumUnreadMessages = CountUnread(LastSeenTimestamp);
     }
 
