@@ -140,7 +140,7 @@ public sealed class BuildingPanelTests
             faults.AddRange(ScreenFaults.Find(Screen).Concat(ScreenFaults.FindBrokenWords(Screen)).Select(fault => $"{locale}: {fault}"));
         }
         translator.ShowEnglish();
-        return faults;
+        return [.. faults, .. translator.FindNamesWithoutRoom()];
     }
 
     /// An action must have the same colour on every screen.

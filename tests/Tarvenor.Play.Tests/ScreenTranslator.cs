@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Play.Tests;
 
@@ -7,6 +8,10 @@ namespace Tarvenor.Play.Tests;
 /// Texts that the screen has put together from several stay English, and so do times.
 sealed partial class ScreenTranslator
 {
+    const int LONGEST = 8;
+    /// Keeps the number of a power with its name.
+    const char NO_BREAK_SPACE = '\u00A0';
+
     static readonly string[] s_locales = [.. Enum.GetNames<Locale>().Except([nameof(Locale.en_US), nameof(Locale.None)])];
     static readonly Dictionary<(string File, string Key, string Form), string> s_english = Read(nameof(Locale.en_US));
     /// By locale, from the English text.
@@ -22,13 +27,26 @@ sealed partial class ScreenTranslator
            select (PatternOf(text), text),
     ];
 
+    /// What a player sees in one row today, another one sees there tomorrow, so a row needs room for everything of its kind.
+    static readonly string[] s_kinds =
+        ["base.itemnames", "base.itemdescriptions", "troops.names", "base.divine_powers", "base.divine_powers_descriptions"];
+    static readonly ILookup<string, string> s_kindsOfEnglish = s_english.ToLookup(line => line.Value, line => KindOf(line.Key.Key));
+    static readonly List<(string Locale, string Kind, string Text)> s_longest =
+    [
+        .. from locale in s_locales.Append(nameof(Locale.en_US))
+           from kind in Read(locale).GroupBy(line => KindOf(line.Key.Key), line => line.Value)
+           where s_kinds.Contains(kind.Key)
+           from text in kind.OrderByDescending(text => text.Length).Take(LONGEST)
+           select (locale, kind.Key, text),
+    ];
+
     readonly List<(Text Text, string English)> m_texts;
 
     public ScreenTranslator(SceneObject screen)
     {
         List<Text> texts = [];
         screen.GetAllInChildren(texts);
-        m_texts = [.. texts.Where(text => text.Value.Count(char.IsLetter) > 1).Select(text => (text, text.Value))];      // "1h" is a time
+        m_texts = [.. texts.Where(text => text.Value.Count(char.IsLetter) > 1).Select(text => (text, text.Value.Replace(NO_BREAK_SPACE, ' ')))];      // "1h" is a time
     }
 
     public static IEnumerable<string> Locales => s_locales;
@@ -42,6 +60,30 @@ sealed partial class ScreenTranslator
     {
         foreach (var (text, english) in m_texts) text.Value = english;
     }
+
+    /// Puts the longest names and descriptions of the game in the place of those on the screen, and returns those that are cut.
+    public List<string> FindNamesWithoutRoom()
+    {
+        List<string> faults = [];
+        var places = from shown in m_texts
+                     where shown.Text.Get<GiveWay>() == null
+                     let kinds = s_kindsOfEnglish[shown.English].Distinct().ToList()
+                     where kinds.Count == 1 && s_kinds.Contains(kinds[0])
+                     select (shown.Text, shown.English, Kind: kinds[0]);
+        foreach (var place in places.DistinctBy(place => (place.Kind, place.Text.Name, place.Text.FontSize)).ToList())
+        {
+            foreach (var (locale, _, text) in s_longest.Where(longest => longest.Kind == place.Kind))
+            {
+                place.Text.Value = text;
+                Layouts.CompleteNow();
+                if (place.Text.Layout.VisibleCount < text.Length || place.Text.Layout.HasBrokenWord) faults.Add($"{locale}: no room in {place.Text.Name}: {text}");
+            }
+            place.Text.Value = place.English;
+        }
+        return faults;
+    }
+
+    static string KindOf(string key) => key[..Math.Max(0, key.LastIndexOf('.'))];
 
     static string Translate(string english, Dictionary<string, string> translations)
     {

@@ -19,8 +19,9 @@ static class ItemRowParts
         var row = list.Row<Button>(name: "Item").SceneObject;
         var entry = row.Add<UiButton>();
         var icon = row.GameIcon(PICTURE);
-        var (name, description) = row.Pair(" ", " ");
-        name.Transform.Parent!.SceneObject.Flexible();
+        var texts = row.Column(0, name: "Texts").Flexible();
+        var name = texts.Text(" ", Theme.Heading, name: "Name");
+        var description = texts.Lines(" ", Theme.Small, name: "Description");
         var count = row.Text("", Theme.Value, Align.MiddleRight, "Count");
         count.Get<LayoutElement>()!.MinWidth = -1;
         var use = row.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.use_item_btn"));

@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Rewards;
 /// Builds lists of rewards.
 static class RewardParts
 {
-    const float NAME = 56;
+    const float NAME = 60, LEAST_WIDTH = 156;
     /// Below the kit's limit, because some languages have names of one long word, which would break in the middle.
     const float SMALLEST_NAME = 16;
 
@@ -26,7 +26,7 @@ static class RewardParts
         var rewards = parent.Box("Rewards");
         var grid = rewards.Add<GridLayout>(g =>
         {
-            g.Cell = new(picture + 2 * Theme.Pad, picture + Theme.Tight + NAME);
+            g.Cell = new(Math.Max(picture + 2 * Theme.Pad, LEAST_WIDTH), picture + Theme.Tight + NAME);
             g.Spacing = new(0, Theme.Gap);
             g.ChildAlign = Align.UpperCenter;
             g.Constraint = GridConstraint.Columns;
@@ -36,7 +36,7 @@ static class RewardParts
         var place = entry.Line(align: Align.MiddleCenter, name: "Picture");
         var icon = place.GameIcon(picture);
         var amount = icon.SceneObject.AmountPill();
-        var name = entry.Lines("", Theme.Strong, 2, Align.UpperCenter, "Name");
+        var name = entry.Lines("", Theme.Strong, 3, Align.UpperCenter, "Name");
         (name.BestFit, name.MinSize, name.MaxSize) = (true, SMALLEST_NAME, Theme.Strong.Size);
         entry.Add<EmptyGraphic>();
         entry.Add<Button>();

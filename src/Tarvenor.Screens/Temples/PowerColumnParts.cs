@@ -40,13 +40,13 @@ static class PowerColumnParts
 
     static SceneObject About(SceneObject column, UiDivinePowerModifiers view)
     {
-        var about = column.Line(name: "About").Sized(height: PICTURE + Theme.Tight);
+        var about = column.Line(name: "About").Sized(height: PICTURE + Theme.Gap);
         about.Get<HorizontalLayout>()!.ChildAlign = Align.UpperLeft;
         view.m_entry = about.Box("Tile").Sized(PICTURE, PICTURE).PowerTile(PICTURE);
         var texts = about.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Subtitle, name: "Name");
         view.m_level = texts.Text("", Theme.Strong.In(Theme.Sky), name: "Level");
-        var description = texts.Lines("", Theme.Quiet, name: "Description");
+        var description = texts.Lines("", Theme.Small, most: 3, name: "Description");
         view.m_divinePowerValues = [Value(name, UiDivinePowerValue.DataType.Name), Value(description, UiDivinePowerValue.DataType.Description)];
         view.m_btSetAsFavorite = about.Tool(Sign.Star, ButtonKind.Yellow).Add<UiButton>();
         return about;
@@ -97,16 +97,16 @@ static class PowerColumnParts
 
     static UiDivinePowerProgress Progress(SceneObject column)
     {
-        var card = column.Line(12, new(Theme.Tight + 4), name: "In research").Sized(height: Theme.Row88);
+        var card = column.Line(12, new(Theme.Tight + 4), name: "In research");
         card.Plate(Looks.Banner(Theme.Gold400));
         var icon = card.GameIcon(Theme.Row56, UiIcon.DataType.DivinePower);
         var texts = card.Column(0, name: "Texts").Flexible();
-        var head = texts.Line(Theme.Tight, name: "Head");
-        var name = head.Text("", Theme.Value.In(Theme.Gold400), name: "Name");
-        name.SceneObject.Flexible();
-        var level = head.Text("", Theme.Small, Align.MiddleRight, "Level");
-        level.SceneObject.Sized(width: 56);
-        var bar = texts.Bar(0, Theme.Gold400);
+        var name = texts.Lines("", Theme.Strong.In(Theme.Gold400), name: "Name");
+        var state = texts.Line(Theme.Tight, name: "State");
+        var bar = state.Bar(0, Theme.Gold400);
+        bar.SceneObject.Flexible();
+        var level = state.Text("", Theme.Small, Align.MiddleRight, "Level");
+        level.SceneObject.Sized(width: 48);
         var cancel = card.Tool(Sign.Close).Add<UiButton>();
         var speedUp = card.SpeedUpButton();
         speedUp.SceneObject.Sized(200, Theme.Button);

@@ -36,8 +36,9 @@ sealed class BarracksScene : DialogScene
     {
         var work = list.WorkCard();
         var troop = work.Title.TroopSlot(Theme.Row56);
-        troop.m_troopName = work.Title.Text("", Theme.Value, name: "Name");
-        var amount = work.Title.Text("", Theme.Quiet, name: "Amount");
+        var texts = work.Title.Column(0, name: "Texts").Flexible();
+        troop.m_troopName = texts.Text("", Theme.Value, name: "Name");
+        var amount = texts.Text("", Theme.Small, name: "Amount");
         return work.Card.Add<UiBarracksProgress>(p =>
         {
             p.m_troop = troop;

@@ -81,7 +81,7 @@ public static class TroopParts
     /// <param name="bestFit">Makes the picture a button that asks the host for the best amount.</param>
     public static UiTroopSetupEntry TroopSetupRow(this SceneObject parent, bool bestFit = false)
     {
-        const float textWidth = 232;
+        const float textWidth = 256;
         var row = parent.Row(name: "Troop").SceneObject;
         row.Get<HorizontalLayout>()!.Spacing = 12;
         var slot = row.TroopSlot(Theme.Row72);
