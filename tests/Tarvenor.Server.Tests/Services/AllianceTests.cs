@@ -129,10 +129,13 @@ public sealed class AllianceTests : AllianceTest
         Assert.Equal((2, id), (await MemberCount(id), (await Members(id)).Single(member => member.rank == AllianceRank_RANK_1).member!.alliance!.id));
         if (former > 0) Assert.Equal(before - 1, await MemberCount(former));
 
+        Clock.Advance(300);
+        Assert.Equal(2, await MemberCount(id));
         await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
+        Assert.Equal(3, await MemberCount(id));
         Clock.Advance(300);
         Assert.Empty((await Player.Ask<Shr.InviteRequests>("alliance/management/requests")).requests);
-        Assert.Equal(3, await MemberCount(id));
+        Assert.Equal(4, await MemberCount(id));
     }
 
     [Fact]

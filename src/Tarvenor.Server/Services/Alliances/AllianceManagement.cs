@@ -72,15 +72,6 @@ sealed class AllianceManagement(
         return alliances.Info(alliance);
     }
 
-    [Method("management/joinmode")]
-    Answer SetJoinMode(long player, Req.JoinMode request)
-    {
-        var alliance = gate.Own(player, AllianceAction.EditJoinType);
-        if (request.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_INVALID) throw Refusal.WrongState();
-        alliances.Edit(alliance).IsLocked = request.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_LOCKED;
-        return alliances.Info(alliance);
-    }
-
     [Method("management/disband")]
     Answer Disband(long player, PushQueue push)
     {

@@ -19,6 +19,19 @@ sealed class MembershipService(
 {
     const int MOST_REQUESTS = 10;
 
+    /// An alliance that opens to everybody answers all who wait.
+    [Method("management/joinmode")]
+    Answer SetJoinMode(long player, Req.JoinMode request, PushQueue push)
+    {
+        var alliance = gate.Own(player, AllianceAction.EditJoinType);
+        if (request.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_INVALID) throw Refusal.WrongState();
+        alliances.Edit(alliance).IsLocked = request.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_LOCKED;
+        if (!alliance.IsLocked)
+            foreach (var invite in invites.To(alliance.Id).ToArray()) AnswerBySituation(invite, alliance, push);
+        applicants.Attract(alliance);
+        return alliances.Info(alliance);
+    }
+
     [Method("membership/join")]
     Answer Join(long player, Req.Alliance request, PushQueue push)
     {
@@ -79,6 +92,12 @@ sealed class MembershipService(
     void AnswerOfBot(JobRow job, PushQueue push)
     {
         if (invites.Find(long.Parse(job.Target)) is not { } invite || alliances.Find(invite.AllianceId) is not { } alliance) return;
+        AnswerBySituation(invite, alliance, push);
+    }
+
+    /// Lets the applicant in if there is room and no conflict; otherwise declines.
+    void AnswerBySituation(InviteRow invite, AllianceRow alliance, PushQueue push)
+    {
         bool isWelcome = alliances.MembersOf(alliance.Id).Count < powers.MostMembers(alliance) && !conflicts.Exist(invite.Owner, alliance);
         if (isWelcome) LetIn(invite.Owner, alliance, push);
         else invites.Remove(invite, push);
