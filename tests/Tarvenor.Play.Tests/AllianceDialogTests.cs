@@ -80,6 +80,10 @@ public sealed class AllianceDialogTests : IDisposable
         Assert.Equal(UiAllianceRank.Leader, Alliances.GetOwnRank());
         _play.Click("Level 1");
         _play.Until(() => _play.Sees("Alliance level"), "told what the level is good for");
+        Assert.True(_play.Sees("1,000 to level 2"));
+        _play.Command("alliance/addexperience", ("experience", 1_000_000));
+        _play.Until(() => _play.Sees("Level 20"), "at the highest level");
+        Assert.False(_play.Sees("to level 21"));
 
         _play.Click("Disband");
         var disband = Opened<UiAllianceOverlayDialogDisband>();

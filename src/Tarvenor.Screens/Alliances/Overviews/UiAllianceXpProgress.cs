@@ -14,7 +14,7 @@ public sealed class UiAllianceXpProgress : UiServerDrivenView
         base.UpdateContent(updateType);
         int alliance = Data.PlayerDataProvider.GetAllianceId(), next = Data.AllianceDataProvider.GetAllianceLevel(alliance) + 1;
         long experience = Data.AllianceDataProvider.GetAllianceXp(alliance);
-        long? needed = Data.StartupDataModel.GetAllianceLevelData(next)?.experienceForLevel;
+        long? needed = next > Data.StartupDataModel.GetAllianceMaxLevel() ? null : Data.StartupDataModel.GetAllianceLevelData(next)?.experienceForLevel;
         m_xpProgress.Value = GetProgress(experience, needed);
         m_xpProgress.Caption!.Value = needed is { } total
             ? UiTextTools.Fill("base.alliances.experience_to_go", UiTextTools.FormatResourceValue(Math.Max(0, total - experience)), next) : "";
