@@ -49,6 +49,9 @@ public sealed class ChatTests : IDisposable
         _play.Rig.Click(PointOf(words, words.Rect.Center));         // before the link
         _play.Click("Copy");
         Assert.Equal("Привет! Meet me at x120 y45", Device.ReadText());
+        _play.Rig.Click(PointOf(row.m_face.SceneObject.Rect!, row.m_face.SceneObject.Rect!.Rect.Center));
+        _play.Until(() => _play.Sees("Profile"), "offered the profile of the player whose face was clicked");
+        _play.Rig.Key(Key.Escape);
 
         _play.Rig.Click(PointOf(words, UiClickableText.BoxesOf(text, Assert.Single(row.Row!.Body.Links))[0].Center));
         _play.Until(() => _play.Application.OnMap, "on the map");

@@ -97,6 +97,7 @@ sealed class ChatScene : DialogScene
     {
         var row = rows.Box("Line");
         var face = row.Face(ChatRow.FACE, "avatar_1", Theme.Gold400);
+        face.Add<EmptyGraphic>();       // takes clicks for the row
         var badge = face.SceneObject.Box("Rank");
         badge.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), new(4, -4), new(BADGE));
         badge.Plate(Looks.Pill(Theme.Gold700));
