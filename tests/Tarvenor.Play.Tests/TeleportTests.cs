@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -57,6 +58,21 @@ public sealed class TeleportTests : IDisposable
         _map.Tap(new(tile.X, tile.Y));
         _play.Click("Move here");
         _play.Until(() => _play.Sees("The ground around the throne must stay free. Choose a place outside the red border."), "told why");
+    }
+
+    [Fact]
+    public void The_way_to_the_alliance_is_offered_only_as_long_as_the_player_has_one()
+    {
+        _play.Command("alliance/fill", ("members", 2));
+        _play.Command("alliance/demote");
+        _map.Enter();
+        _map.Tap(FreeTileInView());
+        _play.Click("Move here");
+        _play.WaitFor(DialogType.Teleport);
+        _play.Until(() => !_play.Sees("Looking for your alliance"), "told where the alliance is");
+        long player = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Leave(player, push));
+        _play.Until(() => _play.Sees("Join an alliance to teleport close to friends."), "told that the offer needs an alliance");
     }
 
     [Theory]

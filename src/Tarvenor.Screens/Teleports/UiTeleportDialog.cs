@@ -21,6 +21,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
 
     /// The tile of the citadel or of the leader's city; null until the server has sent it.
     IntVector2? m_allianceLocation;
+    int m_locatedAlliance;
     bool m_isAllianceLocationCitadel;
 
     [Inject] public IDynamicMapDataService DynamicMapDataService { get; set; }
@@ -38,6 +39,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         m_teleportWarning.SceneObject.SetActive(obstacle != "");
         m_itemTeleportGroup.SetActive(obstacle == "");
         m_advanced.Show();
+        LocateAlliance();
         ShowAllianceOffer();
     }
 
@@ -56,10 +58,9 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     protected override void AddListeners()
     {
         base.AddListeners();
-        m_allianceLocation = null;
+        m_locatedAlliance = 0;
         ResponseCoordinatesSignal.AddListener(OnAllianceLocationReceived);
         if (ApplicationModel.OnMap) ActivateTeleportSignal.Dispatch();
-        if (Data.PlayerDataProvider.InAlliance()) DynamicMapDataService.AllianceCoordinates();
     }
 
     protected override void RemoveListeners()
@@ -75,6 +76,15 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         if (Data.ThroneWarsDataProvider.IsReservedGround(Target)) return UiTextTools.Localize("base.map.teleport_reserved_ground");
         int level = Data.ThroneWarsDataProvider.GetLocationByCoordinates(Target)?.battleGroundLevelLock ?? 0;
         return PlayerModel.PlayerInfo?.palaceLevel >= level ? "" : UiTextTools.Fill("base.map.teleport_battleground", level);
+    }
+
+    /// Asks the server for the place once for each alliance, because the player can join or lose one while the card is open.
+    void LocateAlliance()
+    {
+        int alliance = Data.PlayerDataProvider.GetAllianceId();
+        if (alliance == m_locatedAlliance) return;
+        (m_locatedAlliance, m_allianceLocation) = (alliance, null);
+        if (Data.PlayerDataProvider.InAlliance()) DynamicMapDataService.AllianceCoordinates();
     }
 
     void ShowAllianceOffer()
