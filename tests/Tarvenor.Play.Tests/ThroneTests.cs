@@ -54,6 +54,8 @@ public sealed class ThroneTests : IDisposable
         _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
         _play.WaitFor(DialogType.Invalid);
         _play.Command("clock/finish_all");
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.Until(() => _play.Sees("Place: Throne of the delta"), "told where the guards are");
         _play.Change(_ =>
         {
             var bots = _play.Server.Get<BotCrews>();

@@ -13,8 +13,6 @@ public sealed class UiMarchAllianceBuilding(long marchId, MarchLoadRequests requ
 {
     public override UiMarchesColorStyle Style => MarchType == UiMarchType.Destruct ? UiMarchesColorStyle.Orange : UiMarchesColorStyle.Green;
     public override string Troops => UiTextTools.FormatTroopAmount(Marches.GetTroopAmount(MarchId));
-    public override UiMarchesDestinationLabel DestinationLabel =>
-        Status == UiMarchStatus.Stationed ? UiMarchesDestinationLabel.Location : base.DestinationLabel;
 
     static IAllianceBuildingsDataProvider Buildings => UiView.Data.AllianceBuildingsDataProvider;
 

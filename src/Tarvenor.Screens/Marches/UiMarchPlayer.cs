@@ -36,12 +36,8 @@ public class UiMarchPlayer : IUiMarchSpecialization
     public string DestinationName => Marches.GetDestinationName(MarchId, 0);
     public IntVector2? DestinationCoordinates => GetMarchCoords();
 
-    public virtual UiMarchesDestinationLabel DestinationLabel => Status switch
-    {
-        UiMarchStatus.AtLocation => UiMarchesDestinationLabel.Location,
-        UiMarchStatus.Stationed => MarchType == UiMarchType.Reinforcement ? UiMarchesDestinationLabel.Location : UiMarchesDestinationLabel.Partner,
-        _ => UiMarchesDestinationLabel.Destination,
-    };
+    public UiMarchesDestinationLabel DestinationLabel =>
+        Status is UiMarchStatus.AtLocation or UiMarchStatus.Stationed ? UiMarchesDestinationLabel.Location : UiMarchesDestinationLabel.Destination;
 
     protected MarchLoadRequests Requests { get; }
     protected static IAffairMarchDataProvider Marches => UiView.Data.AffairMarchDataProvider;
