@@ -27,6 +27,11 @@ public sealed class ThroneWarsTitleEntry : UiView
         return $"{name}{(factor == 0 ? "" : $" +{factor:0.#%}")}{(added == 0 ? "" : $" +{added:0.#}")}";
     }));
 
+    static Relation RelationTo(Shr.PlayerInfo holder) =>
+        holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own
+        : Data.PlayerDataProvider.IsAllied(holder.alliance?.id ?? -1) ? Relation.Ally
+        : Relation.Neutral;
+
     public void Setup(Resp.PlayerTitleData title, Shr.PlayerInfo? holder, bool enableButtons)
     {
         string effect = GetTitleEffectInfo(title);
@@ -37,8 +42,7 @@ public sealed class ThroneWarsTitleEntry : UiView
             ? UiTextTools.Localize("base.thronewars.title_free")
             : UiTextTools.FormatPlayerName(holder.alliance?.tag, holder.name);
         m_profileImage.SceneObject.SetActive(holder != null);
-        if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}",
-            Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));
+        if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}", Theme.Of(RelationTo(holder)));
         m_profileButton?.PlayerId = holder?.id ?? -1;
         m_titlesTooltipButton?.SetClickCallback(!enableButtons ? null : _ =>
         {
