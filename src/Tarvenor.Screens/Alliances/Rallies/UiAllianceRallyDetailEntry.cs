@@ -131,7 +131,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         ShowInfoSign();
     }
 
-    /// The time is shown only for marches that are under way.
+    /// The time is shown only for marches that are under way to the rally. Nothing is said of them once the rally itself is.
     void UpdateTime()
     {
         long rest = IsParticipant ? Rallies.GetPlayerRemainingMarchingTime(RallyId, DisplayedPlayerId) : 0;
@@ -146,7 +146,8 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
             return;
         }
         bool isLate = isUnderWay && rest >= Rallies.GetRemainingExpiryDuration(RallyId);
-        m_marchingText.Value = UiTextTools.Localize(!isUnderWay ? LOCA_KEY_ARRIVED : isLate ? LOCA_KEY_ARRIVES_TOO_LATE : LOCA_KEY_ARRIVES_IN);
+        m_marchingText.Value = !IsWaiting ? ""
+            : UiTextTools.Localize(!isUnderWay ? LOCA_KEY_ARRIVED : isLate ? LOCA_KEY_ARRIVES_TOO_LATE : LOCA_KEY_ARRIVES_IN);
         m_marchingText.Color = isLate ? Theme.Negative : isUnderWay ? Theme.Sand300 : Theme.Positive;
         if (isUnderWay) m_remainingMarchingTimeFormatter.RemainingSeconds = rest;
     }
