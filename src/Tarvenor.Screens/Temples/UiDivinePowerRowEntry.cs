@@ -37,7 +37,7 @@ public sealed class UiDivinePowerRowEntry : UiView
         m_look.Closed = isLocked;
         m_look.ShowProgress(m_inResearch ? powers.GetProgress(id) : null);
         ShowLevel(group, state, isLocked);
-        m_name?.Value = KeepLastWordsTogether(UiTextTools.GetDivinePowerName(id));
+        m_name?.Value = UiTextTools.GetDivinePowerName(id);
         m_name?.Color = isLocked ? Theme.Mist400 : state.HasFlag(DivinePowerState.Finished) ? Theme.Gold400 : Theme.Sand100;
         m_fullyDonatedIndicator.SetActive(state.HasFlag(DivinePowerState.DonationFinished) && !m_inResearch);
         m_favoriteIndicator.SetActive(!state.HasFlag(DivinePowerState.DonationFinished) && powers.IsFavourite(id));
@@ -47,10 +47,6 @@ public sealed class UiDivinePowerRowEntry : UiView
     {
         if (m_inResearch) m_look.ShowProgress(Data.DivinePowersDataProvider.GetProgress(DivinePowerId));
     }
-
-    /// A name of several words ends with a number, which must not stand alone in the second line.
-    static string KeepLastWordsTogether(string name) =>
-        name.LastIndexOf(' ') is var last && last > name.IndexOf(' ') ? $"{name[..last]}\u00A0{name[(last + 1)..]}" : name;
 
     /// A power that waits for its temple names the level that it needs instead of its own.
     void ShowLevel(UiDivinePowerGroup group, DivinePowerState state, bool isLocked)
