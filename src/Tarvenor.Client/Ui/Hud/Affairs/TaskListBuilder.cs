@@ -5,6 +5,7 @@ using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
@@ -89,7 +90,7 @@ sealed class TaskListBuilder : IHudPiece
             t.m_row = row.SceneObject;
             t.m_square = square;
             t.m_squareButton = square.Get<UiButton>()!;
-            t.m_squarePicture = picture;
+            t.m_squarePicture = picture.Transform.Parent!.Add<UiIcon>(i => i.m_image = picture);
             t.m_squareCaption = caption;
             t.m_textAreaButton = row.Add<UiButton>();
             t.m_button = look.Add<UiButton>();

@@ -11,6 +11,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Affairs;
@@ -68,7 +69,7 @@ public sealed class UiTask : UiListEntry
     [Authored] public Text m_premiumTime;
     [Authored] public SceneObject m_premiumTimeParent;
     [Authored] public UiButton m_squareButton;
-    [Authored] public Image m_squarePicture;
+    [Authored] public UiIcon m_squarePicture;
     [Authored] public Text m_squareCaption;
 
     TaskRootInformationStruct m_rootTaskData;
@@ -178,8 +179,10 @@ public sealed class UiTask : UiListEntry
     void Suggest(in CityTaskInformationStruct task)
     {
         var category = TaskViews.GetCategory(m_rootTaskData);
-        m_squarePicture.Sprite = category == Category.Research ? Art.Icon($"building/{task.m_name}") : GetIcon(category);
         m_squareCaption.Value = UiTextTools.Localize(TaskViews.Captions[category]);
+        if (category == Category.Research && Enum.TryParse(task.m_name, out m_squarePicture.m_optionalBuildingType))
+            m_squarePicture.ShowKind(UiIcon.DataType.BuildingType);
+        else if (GetIcon(category) is { } icon) m_squarePicture.ShowSprite(icon);
     }
 
     string GetText()
