@@ -8,6 +8,7 @@ namespace Tarvenor.Play.Tests;
 /// Texts that the screen has put together from several stay English, and so do times.
 sealed partial class ScreenTranslator
 {
+    /// So many texts of each kind and language are tried. The widest one is among the longest.
     const int LONGEST = 8;
     /// Keeps the number of a power with its name.
     const char NO_BREAK_SPACE = '\u00A0';
@@ -46,7 +47,8 @@ sealed partial class ScreenTranslator
     {
         List<Text> texts = [];
         screen.GetAllInChildren(texts);
-        m_texts = [.. texts.Where(text => text.Value.Count(char.IsLetter) > 1).Select(text => (text, text.Value.Replace(NO_BREAK_SPACE, ' ')))];      // "1h" is a time
+        m_texts = [.. texts.Where(text => text.Value.Count(char.IsLetter) > 1)          // "1h" is a time
+            .Select(text => (text, text.Value.Replace(NO_BREAK_SPACE, ' ')))];
     }
 
     public static IEnumerable<string> Locales => s_locales;
@@ -76,7 +78,8 @@ sealed partial class ScreenTranslator
             {
                 place.Text.Value = text;
                 Layouts.CompleteNow();
-                if (place.Text.Layout.VisibleCount < text.Length || place.Text.Layout.HasBrokenWord) faults.Add($"{locale}: no room in {place.Text.Name}: {text}");
+                var layout = place.Text.Layout;
+                if (layout.VisibleCount < text.Length || layout.HasBrokenWord) faults.Add($"{locale}: no room in {place.Text.Name}: {text}");
             }
             place.Text.Value = place.English;
         }
