@@ -14,6 +14,7 @@ sealed class EventDetailsScene : DialogScene
 {
     const int MOST_HEIGHT = 344;
     const float REWARD = 56, TIER = 112, BUTTON = 200;
+    const int REWARDS_IN_A_LINE = 2;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -47,6 +48,7 @@ sealed class EventDetailsScene : DialogScene
         tier.SceneObject.Sized(width: TIER);
         var rewards = row.RewardList(REWARD);
         rewards.SceneObject.Flexible();
+        rewards.m_mostInALine = REWARDS_IN_A_LINE;
         var check = row.Sign(Sign.Check, Theme.Positive, Theme.Sign);
         var entry = card.Add<UiContinuousEventsRewardEntry>(e => (e.m_tier, e.m_items, e.m_checkMark) = (tier, rewards, check));
         var scroll = rows.GetInParents<ScrollView>(inactive: true)!;

@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Marches;
 sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
 {
     const float REWARD = 72;
-    const int MOST_HEIGHT = 560;
+    const int MOST_HEIGHT = 560, REWARDS_IN_A_LINE = 4;
 
     protected override void Fill(SceneObject window, PanelPart panel)
     {
@@ -26,6 +26,7 @@ sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
             d.m_generalInfo = row;
             (d.m_resources, var resources) = Section(sections, "base.affairs.category_resources");
             d.m_resourcesList = resources.RewardList(REWARD);
+            d.m_resourcesList.m_mostInALine = REWARDS_IN_A_LINE;
             (d.m_troops, var troops) = Section(sections, "base.label.troops");
             d.m_troopsList = TroopList(troops);
             (d.m_injuredTroops, var injured) = Section(sections, "base.label.injured");
