@@ -10,7 +10,7 @@ sealed partial class ScreenTranslator
 {
     /// So many texts of each kind and language are tried. The widest one is among the longest.
     const int LONGEST = 8;
-    /// Keeps the number of a power with its name.
+    /// The build puts it before the number of a power.
     const char NO_BREAK_SPACE = '\u00A0';
 
     static readonly string[] s_locales = [.. Enum.GetNames<Locale>().Except([nameof(Locale.en_US), nameof(Locale.None)])];

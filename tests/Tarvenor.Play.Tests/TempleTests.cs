@@ -139,7 +139,7 @@ public sealed class TempleTests : IDisposable
     {
         _play.Command("city/upgrade_building_to", new Req.Building { slotId = WAR, newSlotId = 2 });
         Open(WAR, SPEARS);
-        Assert.True(_play.Sees("Battle spirit I, level 1") && !Offer.m_btResearch.SceneObject.ActiveSelf && !Offer.m_btInstant.SceneObject.ActiveSelf);
+        Assert.True(_play.Sees("Battle spirit\u00A0I, level 1") && !Offer.m_btResearch.SceneObject.ActiveSelf && !Offer.m_btInstant.SceneObject.ActiveSelf);
         Click(Offer.m_btJumpToDivinePower);
         Assert.Equal(ATTACK, UiView.SelectionModel.SelectedDivinePowerId);
 
@@ -185,7 +185,7 @@ public sealed class TempleTests : IDisposable
         _play.Run(0.5);
         Click(row);
         Click(_play.Seen<UiTroopInfoBarracks>().m_btGoToTemple);
-        _play.RunUntil(() => _play.Sees("Sharp spears I, level 1"), 5, "told what the power needs");
+        _play.RunUntil(() => _play.Sees("Sharp spears\u00A0I, level 1"), 5, "told what the power needs");
 
         Click(Offer.m_btJumpToDivinePower);
         Click(Offer.m_btJumpToDivinePower);

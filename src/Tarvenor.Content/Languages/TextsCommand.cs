@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using poSerializer;
 using Tarvenor.Content.Commands;
 using Tarvenor.Frame.Locales;
@@ -6,7 +7,7 @@ using Key = poSerializer.Key;
 namespace Tarvenor.Content.Languages;
 
 /// Checks the texts of all languages, and packs them into one file per package and language.
-public sealed class TextsCommand : Command
+public sealed partial class TextsCommand : Command
 {
     public override string Name => "texts";
     public override string Does => "checks the texts and packs them for all languages";
@@ -48,5 +49,9 @@ public sealed class TextsCommand : Command
 
     /// Repeats the last form for missing ones, which the client would report as errors.
     static string[] AllForms(List<string> words, int count) =>
-        [.. Enumerable.Range(0, count).Select(form => words[Math.Min(form, words.Count - 1)].Replace("\\n", "\n"))];
+        [.. Enumerable.Range(0, count).Select(form => LastSpace().Replace(words[Math.Min(form, words.Count - 1)].Replace("\\n", "\n"), "\u00A0"))];
+
+    /// The space before a Roman number at the end of a name. The number must not stand alone in a second line.
+    [GeneratedRegex(" (?=[IVX]+$)")]
+    private static partial Regex LastSpace();
 }
