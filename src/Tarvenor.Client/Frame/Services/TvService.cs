@@ -144,7 +144,7 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
-    /// As `SendRequest`, for a request that changes nothing on the server. It waits until it can be sent, and is sent again if its answer gets lost.
+    /// As `SendRequest`, for a request that the server may hear twice. It waits until it can be sent, and is sent again if its answer gets lost.
     /// What depends on the moment, such as the visible part of the map, is sent by `SendRequest`.
     protected Promise Ask(string methodName, object? message = null, Repetition repetition = Repetition.Always)
     {
