@@ -17,7 +17,7 @@ sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, Guardi
     /// <param name="ending">One of the summaries `ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_...`.</param>
     public void End(MarchRow march, MapThingRow building, Shr.ReportSummary ending, PushQueue push)
     {
-        long gathered = (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
+        long gathered = march.Gathered(world.Now);
         march.Take("RESOURCE", march.TargetName, gathered);
         march.GatheringSpeed = march.Capacity = 0;
         deeds.Gather(march.Owner, march.TargetName, gathered);

@@ -50,7 +50,7 @@ sealed class FieldGathering(
 
     public void Leave(MarchRow march, bool isRecalled, PushQueue push)
     {
-        bool isFull = map.Find(march.TargetId)?.Amount > Gathered(march);
+        bool isFull = map.Find(march.TargetId)?.Amount > march.Gathered(world.Now);
         End(march, push, isRecalled ? ReportSummary_FARMING_ENDED_TROOPS_RECALLED
             : isFull ? ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED : ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED);
     }
@@ -58,7 +58,7 @@ sealed class FieldGathering(
     /// Adds the gathered amount to the army's loot without sending it home.
     public void End(MarchRow march, PushQueue push, Shr.ReportSummary ending)
     {
-        long gathered = Gathered(march);
+        long gathered = march.Gathered(world.Now);
         var ground = map.Find(march.TargetId);
         if (ground != null)
         {
@@ -72,8 +72,6 @@ sealed class FieldGathering(
         if (guardians.Find(march.Owner, march.Guardian) is { } leader) guardians.AddExperience(leader, experience);
         reports.Add(march, ground, gathered, experience, ending, push);
     }
-
-    long Gathered(MarchRow march) => (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
 
     double Speed(MarchRow march, MapThingRow ground)
     {

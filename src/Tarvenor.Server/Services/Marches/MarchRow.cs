@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Services.Maps;
 
@@ -50,6 +51,9 @@ public sealed class MarchRow : Row
     public double GatheringSpeed { get; set; }
     /// The army's capacity. Only set while it gathers.
     public long Capacity { get; set; }
+
+    /// What the army has gathered since it began.
+    public long Gathered(long now) => Math.Min(Capacity, GameRound.Down(GatheringSpeed * (now - StartAt)));
 
     /// Adds loot.
     public void Take(string category, string type, long amount)

@@ -1,4 +1,5 @@
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
@@ -26,6 +27,11 @@ public sealed class GatheringTests : MarchTest
         Assert.True(Amount(await State(), "GOLD") >= before + 300);
         Assert.Equal([ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED], await Reports());
     }
+
+    /// 350 seconds at a speed of 1.4 are less than 490 in floating-point numbers.
+    [Fact]
+    public void A_full_army_lacks_nothing_because_of_its_speed() =>
+        Assert.Equal(490, new MarchRow { Capacity = 490, GatheringSpeed = 1.4f, StartAt = 100 }.Gathered(450));
 
     [Fact]
     public async Task A_recalled_army_keeps_what_it_has_gathered_so_far()
