@@ -24,7 +24,7 @@ static class OnboardingChapter
             ClickIfThere("PALACE_ACTION", "action_btn_upgradebuilding", LEFT, Do("SystemSelectBuilding", "BuildingType_PALACE")),
             ClickIfThere("PALACE_UPGRADE", "building_upgrade_btn", BELOW),
             ClickIfThere("PALACE_FINISH", "speed_up_btn", BELOW, Speak("build_done")),
-            ClickIfThere("PALACE_LEVEL", "palace_confirm_btn", ABOVE, Do("SystemPalaceLevelUpgrade", "", "", "", "", "true")));
+            ClickIfThere("PALACE_LEVEL", "palace_confirm_btn", RIGHT, Do("SystemPalaceLevelUpgrade", "", "", "", "", "true")));
         Add("TUTO_BLOCK_MISSION",
             Click("MISSIONS", "action_btn_affairs", ABOVE, [Do("SystemResetCamera"), .. Above("claim_mission")]),
             ClickIfThere("CLAIM_MISSION", "claim_btn", ABOVE, Do("SystemOpenDialog", "Affairs", "Missions")));
@@ -46,7 +46,7 @@ static class OnboardingChapter
             Say("HUNT", "hunt_1"),
             ClickIfThere("HUNT_GOTO_HUNT", "hunt_monster", ABOVE, Do("SystemOpenDialog", "Watchtower")),
             ClickIfThere("HUNT_ATTACK", "monster_attack_btn", ABOVE),
-            ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, LEFT, Speak("monster_2")),
+            ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, RIGHT, Speak("monster_2")),
             SendArmy("HUNT_START", Speak("monster_1")),
             Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
         // Choosing a name gives the troops time to return before they gather.
