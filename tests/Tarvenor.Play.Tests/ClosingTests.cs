@@ -26,6 +26,9 @@ public sealed class ClosingTests : IDisposable
         _play.Click("Language");
         ClickCross<Ui.Framework.Boxes.UiMessageBoxManager>();
         Assert.True(UiView.DialogManager!.HasOpenDialogs && !UiView.MessageBox!.CloseFirstMessageBox());
+        _play.Click("Contact");
+        ClickCross<UiDialog>();
+        Assert.True(_play.Sees("Language"), "A page of the options does not lead back to them.");
         ClickCross<UiDialog>();
         Assert.False(UiView.DialogManager.HasOpenDialogs);
     }

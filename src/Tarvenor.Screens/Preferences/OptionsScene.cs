@@ -26,6 +26,7 @@ sealed class OptionsScene : DialogScene
         var content = panel.Content;
         screen.Add<UiOptionsDialog>(view =>
         {
+            view.m_dialog = dialog;
             view.m_title = panel.Title;
             view.m_sections =
             [
@@ -71,8 +72,8 @@ sealed class OptionsScene : DialogScene
         }
         var more = section.Shares(Theme.Button, name: "More");
         LeadTo(more, "base.more_options.language", boxes => boxes.ShowSelectLanguageMessageBox());
-        LeadTo(more, "base.options.section_ContactUs", _ => view.ShowSection(OptionsSectionMode.ContactUs));
-        LeadTo(more, "base.options.section_SocialMedia", _ => view.ShowSection(OptionsSectionMode.SocialMedia));
+        LeadTo(more, "base.options.section_ContactUs", _ => view.ShowFurtherSection(OptionsSectionMode.ContactUs));
+        LeadTo(more, "base.options.section_SocialMedia", _ => view.ShowFurtherSection(OptionsSectionMode.SocialMedia));
         return section;
     }
 

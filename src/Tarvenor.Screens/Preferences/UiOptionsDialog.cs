@@ -1,6 +1,7 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Menus;
@@ -13,6 +14,7 @@ public sealed class UiOptionsDialog : UiServerDrivenView
     /// A section and the objects that are only visible in it.
     public readonly record struct OptionSection(OptionsSectionMode m_mode, params SceneObject[] m_objects);
 
+    [Authored] public UiDialog m_dialog;
     [Authored] public OptionSection[] m_sections = [];
     [Authored] public Text m_title, m_serverName, m_clientVersion;
 
@@ -28,17 +30,23 @@ public sealed class UiOptionsDialog : UiServerDrivenView
         SetBuildVersion();
     }
 
-    /// Switches to another section.
-    public void ShowSection(OptionsSectionMode section)
+    /// Switches from the options to one of their further sections. Closing it leads back to them.
+    public void ShowFurtherSection(OptionsSectionMode section)
     {
-        SelectionModel.SelectedOptionsSection = section;
-        UpdateDisplayMode();
+        Switch(section);
+        m_dialog.EnableBackButton(_ =>
+        {
+            Switch(OptionsSectionMode.Options);
+            m_dialog.EnableBackButton(null, useBackImage: false);
+            return false;
+        }, useBackImage: true);
     }
 
     protected override void AddListeners()
     {
         base.AddListeners();
         LoginModelChanged.AddListener(OnLoginModelChanged);
+        m_dialog.EnableBackButton(null, useBackImage: false);
         UpdateDisplayMode();
     }
 
@@ -46,6 +54,12 @@ public sealed class UiOptionsDialog : UiServerDrivenView
     {
         LoginModelChanged.RemoveListener(OnLoginModelChanged);
         base.RemoveListeners();
+    }
+
+    void Switch(OptionsSectionMode section)
+    {
+        SelectionModel.SelectedOptionsSection = section;
+        UpdateDisplayMode();
     }
 
     void UpdateDisplayMode()
