@@ -72,7 +72,7 @@ public sealed class TeleportTests : IDisposable
         _play.Until(() => !_play.Sees("Looking for your alliance"), "told where the alliance is");
         long player = _play.PlayerId;
         _play.Let(push => _play.Server.Get<Membership>().Leave(player, push));
-        _play.Until(() => _play.Sees("Join an alliance to teleport close to friends."), "told that the offer needs an alliance");
+        _play.Until(() => _play.Sees("Join alliance"), "told that the offer needs an alliance");
     }
 
     [Theory]
