@@ -1,3 +1,4 @@
+using Tarvenor.Engine;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.Core.Worlds;
@@ -144,6 +145,22 @@ public sealed class AllianceLifeTests : IDisposable
         _play.Let(push => Server<Membership>().Leave(_player, push));
         _play.Until(() => _play.Sees("Find new friends"), "among the alliances");
         _play.Until(() => UiView.ActionBar!.GetButton(UiActionButtonType.AllianceGifts) == null, "without the members' buttons");
+    }
+
+    [Fact]
+    public void The_way_back_asks_nothing_in_the_name_of_a_lost_alliance()
+    {
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        DialogType.Mail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Mail);
+        _play.Let(push => Server<Membership>().Leave(_player, push));
+        _play.Until(() => !Alliances.IsPartOfAlliance(), "dismissed");
+        _play.Run(5);           // the ranking asks again only after four seconds
+        _play.Rig.Key(Key.Escape);
+        _play.Run(3);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);
     }
 
     UiAllianceGiftEntry[] Gifts => Rows<UiAllianceGiftEntry>();
