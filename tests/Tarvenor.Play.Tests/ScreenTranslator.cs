@@ -30,7 +30,9 @@ sealed partial class ScreenTranslator
 
     /// What a player sees in one row today, another one sees there tomorrow, so a row needs room for everything of its kind.
     static readonly string[] s_kinds =
-        ["base.itemnames", "base.itemdescriptions", "troops.names", "base.divine_powers", "base.divine_powers_descriptions"];
+    [
+        "base.itemnames", "base.itemdescriptions", "base.guardian_gear_names", "troops.names", "base.divine_powers", "base.divine_powers_descriptions",
+    ];
     static readonly ILookup<string, string> s_kindsOfEnglish = s_english.ToLookup(line => line.Value, line => KindOf(line.Key.Key));
     static readonly List<(string Locale, string Kind, string Text)> s_longest =
     [

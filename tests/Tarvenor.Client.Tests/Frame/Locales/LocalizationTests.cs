@@ -100,7 +100,7 @@ public sealed class LocalizationTests : IDisposable
         foreach (string package in new[] { "base", "enums", "troops" }) LocalizationData.Instance.LoadBaseLanguage(package);
         Assert.Equal("OK", LocalizationManager.GetString("base.ui.OK", 5));      // missing translations use the English text for all three plural forms
         Assert.Contains("\n\n", LocalizationManager.GetString("base.mail.welcome_body"));
-        Assert.Equal("Battle spirit\u00A0I", LocalizationManager.GetString("base.divine_powers.DP_TROOP_ATTACK_1"));
+        Assert.Equal("Duch walki\u00A0I", LocalizationManager.GetString("base.divine_powers.DP_TROOP_ATTACK_1"));
         Assert.Contains(Locale.en_US, TranslatedLocales.All);
     }
 }
