@@ -38,6 +38,21 @@ public sealed class ScreenShaderTests : IDisposable
         Assert.InRange(Seen(new(Shader.Find("Screen/Blur"))).Middle, 180, 210);
     }
 
+    [Fact]
+    public void A_slanting_edge_gets_soft_and_an_upright_one_stays_sharp()
+    {
+        Assert.InRange(Greys((x, y) => x < y / 3), SIZE / 4, 2 * SIZE);
+        Assert.Equal(0, Greys((x, _) => x < SIZE / 2));
+    }
+
+    int Greys(Func<int, int, bool> isBlack)
+    {
+        for (int i = 0; i < _white.Pixels.Length; i++) _white.Pixels[i] = isBlack(i % SIZE, i / SIZE) ? Color.Black : Color.White;
+        _white.Apply();
+        Graphics.Blit(_white, null, new(Shader.Find("Screen/SoftEdges")));
+        return Host.TakePicture().Pixels.Count(pixel => pixel.R is > 0 and < 255);
+    }
+
     (int Middle, int Corner) Seen(Material material)
     {
         Graphics.Blit(_white, null, material);

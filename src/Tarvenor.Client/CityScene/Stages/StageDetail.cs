@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Disables expensive effects of a stage's camera at the lowest quality.
+/// Disables expensive effects of a stage's camera at the lowest quality, and smooths its edges in a cheaper way.
 public sealed class StageDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;
@@ -14,6 +14,7 @@ public sealed class StageDetail : Component, ICameraHooks
         if (m_level == Quality.Level) return;
         m_level = Quality.Level;
         if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
+        SceneObject.GetOrAdd<SoftEdges>().Enabled = m_level < ALL_FROM;
         WorldMaterials.MakePlain(m_level < ALL_FROM);
     }
 

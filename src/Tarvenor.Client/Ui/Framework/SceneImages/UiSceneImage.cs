@@ -80,6 +80,7 @@ public sealed class UiSceneImage : UiView
         {
             m_antialiasing = value;
             m_currentSceneCamera.OrNone()?.Antialiasing = value;
+            SoftenEdges();
             if (Controller is { } controller) controller.m_antialiasing = value;
         }
     }
@@ -92,6 +93,7 @@ public sealed class UiSceneImage : UiView
         if (GetSceneCamera() is not { } camera) return;
         m_currentSceneCamera = camera;
         SetupRenderTexture(camera);
+        SoftenEdges();
         camera.CullingMask &= ~Layers.Bit(Layers.Ui);
         SetupCameraInput(camera);
         camera.SceneObject.SetActive(true);
@@ -226,6 +228,9 @@ public sealed class UiSceneImage : UiView
         controller.m_antialiasing = m_antialiasing;
         controller.UpdateRenderTextureSize();
     }
+
+    /// Where the machine is too slow for antialiasing, a simpler effect takes its place.
+    void SoftenEdges() => m_currentSceneCamera.OrNone()?.GetOrAdd<SoftEdges>().Enabled = m_antialiasing == 1;
 
     /// The camera gets its drags from the interface, so that it ignores those on controls in front of the scene.
     void SetupCameraInput(Camera camera)
