@@ -19,6 +19,9 @@ sealed class TaskListBuilder : IHudPiece
     /// The picture of a suggestion.
     const float PICTURE = 72;
 
+    /// Where the remaining time of a temporary queue stands: on the lower edge of the picture.
+    static readonly Vector2 s_tagOfRow = new(36, -22), s_tagOfSquare = new(FloaterParts.WIDTH / 2, -12);
+
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 20;
 
@@ -66,6 +69,7 @@ sealed class TaskListBuilder : IHudPiece
     {
         // Setting both at once would also move the entry to the middle of the list, where it would stay until the next change of the layout.
         entry.SceneObject.Sized(width: isSuggestion ? FloaterParts.WIDTH : WIDTH).Sized(height: isSuggestion ? PICTURE + Theme.Strong.Line : Theme.Row72);
+        entry.m_premiumTimeParent.Rect!.AnchoredPosition = isSuggestion ? s_tagOfSquare : s_tagOfRow;
         entry.m_row.SetActive(!isSuggestion);
         entry.m_square.SetActive(isSuggestion);
     }
@@ -84,7 +88,7 @@ sealed class TaskListBuilder : IHudPiece
         var time = look.Caption!;
         look.Caption = look.Content.SceneObject.Lines("", Theme.Strong, align: Align.MiddleCenter, name: "Words");
         var square = task.PictureButton("task/Construct", "Suggestion", PICTURE, out var picture, out var caption);
-        var queue = task.FootTag("", Theme.Gold400, new(36, -22));
+        var queue = task.FootTag("", Theme.Gold400, s_tagOfRow);
         return task.Add<UiTask>(t =>
         {
             t.m_row = row.SceneObject;
