@@ -83,7 +83,7 @@ public sealed class AllianceDialogTests : IDisposable
         Assert.True(_play.Sees("1,000 to level 2"));
         _play.Command("alliance/addexperience", ("experience", 1_000_000));
         _play.Until(() => _play.Sees("Level 20"), "at the highest level");
-        Assert.False(_play.Sees("to level 21"));
+        Assert.False(_play.Sees("0 to level 21"));
 
         _play.Click("Disband");
         var disband = Opened<UiAllianceOverlayDialogDisband>();

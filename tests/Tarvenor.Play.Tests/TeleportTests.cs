@@ -69,7 +69,7 @@ public sealed class TeleportTests : IDisposable
         _map.Tap(FreeTileInView());
         _play.Click("Move here");
         _play.WaitFor(DialogType.Teleport);
-        _play.Until(() => !_play.Sees("Looking for your alliance"), "told where the alliance is");
+        Assert.False(_play.Sees("Join alliance"));
         long player = _play.PlayerId;
         _play.Let(push => _play.Server.Get<Membership>().Leave(player, push));
         _play.Until(() => _play.Sees("Join alliance"), "told that the offer needs an alliance");
