@@ -35,10 +35,12 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
             if (Transform.Child(i) is RectTransform { SceneObject.ActiveInHierarchy: true } child && !IsIgnored(child.SceneObject)) Children.Add(child);
     }
 
+    /// A negative padding can exceed the children. The sum must not become negative, because that means "no wish" and keeps the current size.
     protected void SetWish(Axis axis, float min, float preferred, float flexible)
     {
-        if (axis == Axis.Horizontal) _width = new(min, preferred, flexible);
-        else _height = new(min, preferred, flexible);
+        var wish = new Wish(Math.Max(0, min), Math.Max(0, preferred), flexible);
+        if (axis == Axis.Horizontal) _width = wish;
+        else _height = wish;
     }
 
     protected void MarkLayoutDirty()

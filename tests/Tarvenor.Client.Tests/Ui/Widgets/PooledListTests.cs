@@ -61,6 +61,7 @@ public sealed class PooledListTests : IDisposable
             _list.EndRefill();
             _rig.Step();
             Assert.Equal(Enumerable.Range(_list.EntryOffset, Math.Min(count, 13)).Select(i => $"{name} {i}"), Rows.Select(row => row.m_caption.Value));
+            Assert.Equal(count > 0, _list.SceneObject.Rect!.Size.Y > 0);         // an empty list leaves nothing to scroll
         }
     }
 
