@@ -70,7 +70,7 @@ sealed class CraftingBookScene : FullScreenScene
         card.Get<VerticalLayout>()!.Spacing = Theme.Tight;
         var head = card.Line(name: "Gear");
         var picture = head.GearIcon(icon);
-        var name = head.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
+        var name = head.Lines("", Theme.Value, align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
         var bar = card.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
         var cancel = head.Tool(Sign.Close, ButtonKind.Red);
