@@ -47,7 +47,7 @@ public sealed class TempleTests : IDisposable
         Assert.InRange(gold - Stock(UiResourceType.Gold), price - 1, price);        // a little has been produced in the meantime
 
         _play.LookAtCity();
-        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat I") && Powers.GetLevel(FOOD) == 0),
+        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat\u00A0I") && Powers.GetLevel(FOOD) == 0),
             120, "told of the new power");
         _play.Until(() => FoodPerHour() > production, "growing more food");
     }
