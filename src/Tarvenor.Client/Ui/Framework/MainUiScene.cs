@@ -63,11 +63,11 @@ sealed class MainUiScene : ISceneBuilder
         var arrow = IndicatorArrowBuilder.Build(ingame);
         screens.m_screenLogin = canvas.SceneLoader("Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // The screen determines its purpose each time it is loaded.
+        main.m_loadingIndicator = AddLoadingIndicator(canvas);          // below the message boxes, whose text it would cover
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         screens.m_ingame.m_supportToolManager = canvas.Add<UiSupportToolManager>();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
-        main.m_loadingIndicator = AddLoadingIndicator(canvas);
         canvas.Add<DeveloperKeys>();
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
