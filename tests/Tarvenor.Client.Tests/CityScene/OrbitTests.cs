@@ -73,6 +73,8 @@ public sealed class OrbitTests : IDisposable
     [InlineData(40, 0, 1, 1 / 3f)]
     [InlineData(355, 0, 0, 0)]
     [InlineData(320, 3, 0, 2 / 3f)]
+    [InlineData(30, 0, 1, 0)]
+    [InlineData(60, 1, 1, 0)]
     public void Sides_blend_into_each_other(float angle, int from, int to, float share)
     {
         var sides = new SceneObject("sides").Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);

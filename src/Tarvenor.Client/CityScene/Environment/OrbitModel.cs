@@ -35,7 +35,12 @@ public sealed class OrbitModel : Component
     public static bool IsDirectionInsidePie(Vector3 d, Vector3 start, Vector3 end) => d.Z * start.X - d.X * start.Z < 0 && d.Z * end.X - d.X * end.Z > 0;
 
     /// Finds the two sections to blend for a direction, and the share of the second. Returns false if there are none.
-    public bool GetBlend(Vector3 direction, out int from, out int to, out float share)
+    /// On an edge, the section after it counts: the camera may rest there, and the city would be seen through the fog of the map.
+    public bool GetBlend(Vector3 direction, out int from, out int to, out float share) =>
+        FindBlend(direction, out from, out to, out share)
+        || FindBlend(direction + new Vector3(direction.Z, 0, -direction.X) * 1e-4f, out from, out to, out share);
+
+    bool FindBlend(Vector3 direction, out int from, out int to, out float share)
     {
         from = to = GetPiePieceIndex(direction);
         share = 0;
