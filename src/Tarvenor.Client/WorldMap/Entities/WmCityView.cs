@@ -59,19 +59,19 @@ public sealed partial class WmCityView : WmEntityView<MapDataCity>
             return;
         }
         if (!m_shieldInUse.TryGetValue(key, out var shield)) m_shieldInUse[key] = shield = ShieldPool.Get();
-        shield.Run(position, city.ShieldActiveUntil - CityDataProvider.ServerTime, m_releaseShield, key);
+        shield.Run(position, CityDataProvider, city.ShieldActiveUntil, m_releaseShield, key);
     }
 
     void SetCityEffectState(MapDataCity city, Vector3 position)
     {
-        long key = KeyOf(city.Position), secondsLeft = city.BurningUntil + FIRE_EXTENSION_ON_MAP - CityDataProvider.ServerTime;
-        if (secondsLeft <= 0)
+        long key = KeyOf(city.Position), endsAt = city.BurningUntil + FIRE_EXTENSION_ON_MAP;
+        if (endsAt <= CityDataProvider.ServerTime)
         {
             ReleaseBurningCityEffect(key);
             return;
         }
         if (!m_burningCities.TryGetValue(key, out var fire)) m_burningCities[key] = fire = m_poolManager.GetBurningCity();
-        fire.Run(position, secondsLeft, m_releaseFire, key);
+        fire.Run(position, CityDataProvider, endsAt, m_releaseFire, key);
     }
 
     void ReleaseShield(long key)

@@ -1,31 +1,25 @@
+using Tarvenor.Ui.Data.Cities;
+
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the decorations of a city that tell their owner when their time is up.
+/// Base class of the decorations of a city that tell their owner when their time is up. They follow the server's clock, which jumps when the player's
+/// computer has slept.
 public abstract class WmTimedEffect : Component
 {
+    ICityDataProvider? m_clock;
     Action<long>? m_onEffectExpired;
-    long m_key;
-    double m_endsAt;
-
-    /// The seconds that are left.
-    public float TTL
-    {
-        get => (float)(m_endsAt - Time.Now);
-        set => m_endsAt = Time.Now + value;
-    }
+    long m_key, m_endsAt;
 
     /// Replaces an earlier time. The callback gets the key once, unless the effect is deactivated first.
-    public void Run(Vector3 position, float ttl, Action<long> onExpired, long key)
+    public void Run(Vector3 position, ICityDataProvider clock, long endsAt, Action<long> onExpired, long key)
     {
         Transform.LocalPosition = position;
-        m_onEffectExpired = onExpired;
-        m_key = key;
-        TTL = ttl;
+        (m_clock, m_endsAt, m_onEffectExpired, m_key) = (clock, endsAt, onExpired, key);
     }
 
     protected override void OnFrame()
     {
-        if (Time.Now < m_endsAt || m_onEffectExpired is not { } onExpired) return;
+        if (m_onEffectExpired is not { } onExpired || m_clock!.ServerTime < m_endsAt) return;
         m_onEffectExpired = null;
         onExpired(m_key);
     }

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Selections;
@@ -38,16 +39,22 @@ public sealed class EntityViewTests : IDisposable
     }
 
     [Fact]
-    public void Shield_and_fire_end_by_themselves_at_the_latest_time_that_was_reported()
+    public void Shield_and_fire_end_by_themselves_at_the_latest_time_that_was_reported_by_the_clock_of_the_server()
     {
         _map.Report(City(shieldUntil: _map.Now + 10));
         _map.Report(City(shieldUntil: _map.Now + 50, burningUntil: _map.Now - 200));
-        _map.Rig.Step(1, dt: 45);
+        PassOnServer(45);
         Assert.Equal(2, _map.Shown<WmTimedEffect>().Count);
-        _map.Rig.Step(1, dt: 10);
+        PassOnServer(10);
         Assert.IsType<WmBurningCity>(Assert.Single(_map.Shown<WmTimedEffect>()));
-        _map.Rig.Step(1, dt: 50);
+        PassOnServer(50);
         Assert.Empty(_map.Shown<WmTimedEffect>());
+
+        void PassOnServer(int seconds)
+        {
+            _map.Get<ServerTimeModel>().CurrentTime += seconds;
+            _map.Rig.Step(1);
+        }
     }
 
     [Fact]
