@@ -18,7 +18,7 @@ namespace Tarvenor.Play.Tests;
 public sealed class MarchListTests : IDisposable
 {
     const int SPEARS = 50, OBELISK = 5;
-    const string SPEED_UP = "ITEM_MARCH_SPEEDUP_50";
+    const string SPEED_UP = "ITEM_MARCH_SPEEDUP_50", GUARDIAN = "MONSTER_HEALER_TREE";
 
     readonly PlayRig _play = new();
 
@@ -34,6 +34,7 @@ public sealed class MarchListTests : IDisposable
     public void A_hunt_is_followed_hurried_called_back_and_comes_home()
     {
         _play.Command("items/add", new Req.ItemBuy { itemId = SPEED_UP, amount = 1 });
+        _play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 3), ("evolution", 1));
         SendHunt();
         OpenList();
         Assert.True(_play.Sees("Beast hunt") && _play.Sees($"{SPEARS}"));
@@ -47,6 +48,7 @@ public sealed class MarchListTests : IDisposable
         OpenList();
         _play.Click("Details");
         _play.Until(() => _play.Sees("March details") && _play.Sees("River spears"), "told who marches");
+        Assert.True(_play.Sees("Level 3, evolution 2"));        // which is the second star
         UiView.OverlayStack!.PopAll();
 
         _play.Click("Call back");
@@ -153,9 +155,10 @@ public sealed class MarchListTests : IDisposable
         long id = _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area)
             .Where(isTarget).MaxBy(thing => thing.Tile.DistanceTo(home))!.Id);
         var troops = new Dictionary<Shr.TroopId, int> { [TroopId_TROOP_T1_DAMAGER] = SPEARS };
+        long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
         bool isSent = false;
         _play.Get<Model.Marches.MarchOrders>().Send(
-            march => march.SendArmy(id, troops, -1, target, shield: true, 0, UiResourceType.Invalid, UiMarchType.Invalid), () => isSent = true);
+            march => march.SendArmy(id, troops, guardian, target, shield: true, 0, UiResourceType.Invalid, UiMarchType.Invalid), () => isSent = true);
         _play.Until(() => isSent, "sent");
     }
 }

@@ -20,6 +20,6 @@ public sealed class UiMarchGuardiansEntry : UiListEntry
         m_uiQualityColor.SetGuardianRarity((int)Data.GuardianDataProvider.GetGuardianRarity(guardian.GuardianId), forceUpdate: true);
         m_name.Value = UiTextTools.GetGuardianName(guardian.GuardianId) ?? "";
         string level = guardian.Level > 0 ? guardian.Level.ToString(CultureInfo.InvariantCulture) : "?";
-        m_level.Value = UiTextTools.Fill("base.troops.guardian_level_evolution", level, guardian.Evolution);
+        m_level.Value = UiTextTools.FormatGuardianRank(level, guardian.Evolution);
     }
 }

@@ -14,6 +14,8 @@ public static partial class UiTextTools
         id?.LastIndexOf('_') is >= 0 and var end ? Localize("base.divine_powers_descriptions", id[..end], false) : "";
 
     public static string? GetGuardianName(string? id) => string.IsNullOrEmpty(id) ? id : Localize(GetGuardianNameLocaKey(id), false);
+    /// Counts evolutions as the stars do: the lowest is the first.
+    public static string FormatGuardianRank(string level, int evolution) => Fill("base.troops.guardian_level_evolution", level, evolution + 1);
     public static string GetGuardianSkill(string id) => Localize("enums.skills", id, false);
     public static string GetGuardianGearName(string groupId) => Localize("base.guardian_gear_names", groupId, false);
     public static string GetBoundToGuardian(string guardianId) =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
 
@@ -25,7 +26,7 @@ public sealed class UiRallyArmy : Component
         if (guardianId != "")
         {
             m_guardian.SetGuardian(guardianId);
-            m_guardianLevel.Value = UiTextTools.Fill("base.troops.guardian_level_evolution", guardianLevel, guardianEvolution);
+            m_guardianLevel.Value = UiTextTools.FormatGuardianRank(guardianLevel.ToString(CultureInfo.InvariantCulture), guardianEvolution);
         }
         Collapse(Collapsed || TotalTroopAmount == 0, force: true);
     }
