@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Logins;
 using Tarvenor.Model.MarchPresets;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
@@ -69,6 +70,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         bool isSelected = m_selectedPresetId != NO_PRESET;
         m_idLabel.Value = isSelected ? GetPresetDefaultName(m_selectedPresetId) : UiTextTools.Localize(LOCA_PRESET);
         m_nameInputField.Interactable = isSelected;
+        m_nameInputField.Get<FieldPart>()!.Face.Enabled = isSelected;       // otherwise the hint would seem to be a list that can be opened
         m_nameInputField.CharacterLimit = Data.StartupDataModel.GetPresetNameMaxLength();
         if (!m_nameInputField.Focused) m_nameInputField.SetSilently(isSelected ? Data.MarchPresetDataProvider.GetName(m_selectedPresetId) : "");
         m_nameInputField.Hint!.Get<Text>()!.Value =
