@@ -23,7 +23,7 @@ public static partial class UiTextTools
         _ => "type_plundering",
     }, false);
 
-    public static string FormatHealingTroops(int amount) => $"{Localize("base.buildings", "healing_troops", false)} ({Plain(amount)})";
+    public static string FormatHealingTroops(int amount) => $"{Localize("base.buildings", "healing_troops", false)} ({FormatTroopAmount(amount)})";
 
     /// The text for a finished task, or for what can be started in an idle place.
     /// <param name="name">Of a research, where it is done.</param>
