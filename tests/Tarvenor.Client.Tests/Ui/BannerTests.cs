@@ -2,8 +2,10 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
@@ -54,6 +56,19 @@ public sealed class BannerTests : IDisposable
         Assert.True(Sees("Obelisk ready") && !Sees("Upgrade finished"));
         _rig.Step(200);
         Assert.False(Sees("Obelisk ready"));
+    }
+
+    [Theory]
+    [InlineData(1800, true)]
+    [InlineData(-5, false)]
+    [InlineData(7200, false)]
+    public void A_fading_shield_is_told_unless_it_has_ended_or_was_renewed_meanwhile(int secondsLeft, bool isTold)
+    {
+        long now = Get<ServerTimeModel>().CurrentTime;
+        Get<PlayerCityModel>().Initialize(new() { city = new() { id = 1, shieldActiveUntil = now + secondsLeft } }, now);
+        Tell(ObeliskShield1HourLeft);
+        _rig.Step(2);
+        Assert.Equal(isTold, Assert.Single(_rig.FindAll<UiNotificationManager>()).HasNotification(ObeliskShield1HourLeft));
     }
 
     [Fact]

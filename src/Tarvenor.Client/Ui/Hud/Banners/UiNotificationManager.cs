@@ -90,12 +90,13 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_remainingDisplayTime <= 0 || IsStale(m_shown)) m_notificationOpenCloseAnimator.Close();
     }
 
-    /// True if the player has already done what the notification suggests, or sees it anyway.
+    /// True if the player has already done what the notification suggests, sees it anyway, or would read what is no longer so.
     static bool IsStale(Notification notification) => notification.Type switch
     {
         NotificationModel.UiNotificationType.MissionClaimable => SelectionModel.SelectedAffairsSubscreen == AffairsSubscreen.Missions
             || Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
         NotificationModel.UiNotificationType.VisitorShipArrived => Data.VisitorDataProvider.GetRemainingTime() > 0,
+        NotificationModel.UiNotificationType.ObeliskShield1HourLeft => Data.ObeliskDataProvider.GetShieldDurationInSec() is <= 0 or > ONE_HOUR,
         _ => false,
     };
 
