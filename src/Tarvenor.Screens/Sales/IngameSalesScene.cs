@@ -63,7 +63,7 @@ sealed class IngameSalesScene : FullScreenScene
         var texts = row.Column(0, name: "Texts").Flexible();
         var name = texts.Text(" ", Theme.Heading, name: "Name");
         var use = texts.Text(" ", Theme.Small, name: "Use");
-        use.Add<GiveWay>();
+        var giveWay = use.Add<GiveWay>();
         var availability = texts.Text(" ", Theme.Small.In(Theme.Mist400), name: "Availability");
         var tip = row.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         tip.Add<UiScaleAnim>(a => (a.m_strength, a.m_speed) = (new(0.04f), new(0.5f)));
@@ -80,6 +80,7 @@ sealed class IngameSalesScene : FullScreenScene
             e.m_btInstant = buy;
             e.m_availability = availability;
             e.m_discount = discount;
+            e.m_description = giveWay;
             e.m_btToolTip = tip;
             e.m_badge = badge;
         });

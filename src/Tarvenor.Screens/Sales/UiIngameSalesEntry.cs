@@ -16,7 +16,8 @@ public sealed class UiIngameSalesEntry : UiListEntry
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public Text m_availability, m_discount;
-    /// Shown for chests, whose contents the tooltip describes.
+    [Authored] public GiveWay m_description;
+    /// Shown for chests, whose contents the tooltip describes, and where the row has no room for the description.
     [Authored] public UiButton m_btToolTip;
     [Authored] public UiIngameSalesBadge m_badge;
 
@@ -37,7 +38,8 @@ public sealed class UiIngameSalesEntry : UiListEntry
         if (!Data.IngameSalesDataProvider.GetOfferData(m_itemId, out var offer)) return;
         m_icon.SetItem(m_itemId, count: 0);
         m_badge.BadgeId = offer.m_badge;
-        m_btToolTip.SceneObject.SetActive(Data.ItemsDataProvider.GetItemCategory(m_itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest);
+        bool isChest = Data.ItemsDataProvider.GetItemCategory(m_itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest;
+        m_btToolTip.SceneObject.SetActive(isChest || m_description.IsHidden);
         m_discount.Value = UiTextTools.FormatPercent(-offer.m_discount);
         m_availability.Value = Describe(offer);
         m_btInstant.SceneObject.SetActive(offer.m_availability != 0);
@@ -49,6 +51,7 @@ public sealed class UiIngameSalesEntry : UiListEntry
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.IngameSales);
+        m_description.Changed += () => NotifyDirty(delayedUpdate: true);
         m_btInstant.SetSuccessClickCallback(_ => Buy(), () => UiTextTools.DescribeItemPurchase(m_itemId));
         TooltipTrigger.AddTo(m_btToolTip, () =>
             ToolTip?.Open(UiTextTools.GetItemName(m_itemId), UiTextTools.GetItemDescription(m_itemId), null, null, localize: false));

@@ -1,9 +1,13 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Hides a text when it does not fit completely. Use it where a neighbouring element carries the same information.
+/// Hides a text when it does not fit completely. Use it where a neighbouring element carries the same information, or can do so once the text is hidden.
 public sealed class GiveWay : Component
 {
     const float ROUNDING = 0.1f;
+
+    public event Action? Changed;
+
+    public bool IsHidden { get; private set; }
 
     protected override void OnEnabled()
     {
@@ -23,6 +27,10 @@ public sealed class GiveWay : Component
     {
         if (Get<Text>() is not { } text) return;
         var settings = text.Settings(TextSettings.Unlimited) with { BestFit = false, FontSize = Math.Min(text.FontSize, Theme.SmallestText) };
-        text.Renderer.Alpha = Texts.Measure(text.Value, settings).PreferredWidth / settings.PixelsPerUnit <= text.SceneObject.Rect!.Size.X + ROUNDING ? 1 : 0;
+        bool isHidden = Texts.Measure(text.Value, settings).PreferredWidth / settings.PixelsPerUnit > text.SceneObject.Rect!.Size.X + ROUNDING;
+        text.Renderer.Alpha = isHidden ? 0 : 1;
+        if (isHidden == IsHidden) return;
+        IsHidden = isHidden;
+        Changed?.Invoke();
     }
 }
