@@ -134,7 +134,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         return false;
     }
 
-    /// An ignored attack raises no warning any more.
+    /// The countdown to the next attack leaves out an ignored one. Other warnings stay.
     public void AddToIgnoreList(long marchId)
     {
         if (DirectAttacks.ContainsKey(marchId) && m_ignoredHostileMarchIds.Add(marchId)) ChangedSignal.Dispatch();
