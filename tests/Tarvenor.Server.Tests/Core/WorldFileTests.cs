@@ -152,7 +152,11 @@ public sealed class WorldFileTests : IDisposable
     public async Task A_second_server_keeps_out_of_a_world_that_runs_and_says_so_in_the_language_of_the_system()
     {
         CultureInfo.CurrentUICulture = new("de-DE");
-        await using (await Start()) Assert.Contains("Läuft das Spiel bereits?", (await Assert.ThrowsAsync<StorageException>(Start)).Message, StringComparison.Ordinal);
+        await using (await Start())
+        {
+            var refusal = await Assert.ThrowsAsync<StorageException>(Start);
+            Assert.Contains("Läuft das Spiel bereits?", refusal.Message, StringComparison.Ordinal);
+        }
         Assert.True(await IsStranger("device"));
     }
 

@@ -10,7 +10,6 @@ namespace Tarvenor.Model.Vip;
 public sealed class VipShowLevelUpDialogCommand : Command
 {
     [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }
-
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 

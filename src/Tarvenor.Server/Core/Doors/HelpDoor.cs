@@ -23,7 +23,8 @@ public sealed class HelpDoor
 
     static Task Show(HttpContext http, string page)
     {
-        var browser = http.Request.GetTypedHeaders().AcceptLanguage.OrderByDescending(language => language.Quality ?? 1).Select(language => $"{language.Value}");
+        var accepted = http.Request.GetTypedHeaders().AcceptLanguage;
+        var browser = accepted.OrderByDescending(language => language.Quality ?? 1).Select(language => $"{language.Value}");
         var texts = ServerTexts.In(browser.Prepend($"{http.Request.Query[LANGUAGE]}"));
         string title = texts[$"{page}_headline"], text = texts[$"{page}_text"].Replace("\n\n", "<p>");
         http.Response.ContentType = "text/html; charset=utf-8";
