@@ -134,6 +134,18 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
+    public void An_army_that_is_sent_to_gather_attacks_nobody()
+    {
+        var ground = _map.Open(DialogType.FarmingGround, thing => thing.Kind == MapThingKind.FarmingGround);
+        OpenSetup("Gather");
+        _play.Command("march/occupy", ground.Tile.ToMessage());
+        _play.Until(() => !Data.FarmingGroundDataProvider.IsNotOccupied(), "overtaken by somebody else");
+        _play.Rig.Click(StartButton);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.False(Assert.Single(Marches()).IsHostile);
+    }
+
+    [Fact]
     public void A_target_that_has_gone_closes_the_setup_and_a_lost_answer_does_not()
     {
         var beast = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
 /// Gathers at a farming ground, or at a building of the alliance.
@@ -10,8 +8,7 @@ public sealed class MarchSetupLaunchBehaviourFarming : MarchSetupLaunchBehaviour
     protected override void StartMarchPreConditionsChecked()
     {
         var target = ViewModel.Target;
-        var kind = target.Type == WmEntityType.AllianceBuilding ? UiMarchType.Farming : UiMarchType.Invalid;
         var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
-        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, kind));
+        Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, UiMarchType.Farming));
     }
 }
