@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Gathering;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Reports;
@@ -12,7 +13,7 @@ namespace Tarvenor.Server.Services.Battles;
 /// Marches against armies that gather on a farming ground. The winner then gathers there.
 sealed class FieldAttack(
     World world, MarchBook marches, MarchCourse course, FieldGathering gathering, MarchForces forces, Battlefield battlefield, Captures captures,
-    BattleDrafts drafts, ReportBook reports) : IMarchKind
+    AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     /// Armies of players below this palace level are sent home without a fight.
     const int PROTECTED_BELOW_PALACE = 6;
@@ -26,9 +27,10 @@ sealed class FieldAttack(
         return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner, IsHostile = true } : throw Refusal.WrongState();
     }
 
+    /// Leaves the ground to an ally who has taken it meanwhile.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
-        if (marches.OccupierOf(march.TargetId) is not { } occupier) return gathering.Arrive(march, push);
+        if (marches.OccupierOf(march.TargetId) is not { } occupier || alliances.AreAllies(march.Owner, occupier.Owner)) return gathering.Arrive(march, push);
         if (occupier.Owner == march.Owner) return null;
         if (IsBeginner(occupier.Owner))
         {

@@ -1,6 +1,7 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
@@ -13,7 +14,7 @@ namespace Tarvenor.Server.Services.Spies;
 /// Spies on their way to a city or to a gathering army. They return immediately after their arrival.
 sealed class SpyMission(
     World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, SpySkills skills, GuardianMessages people,
-    ReportBook reports, NoFightLetters letters) : IMarchKind
+    AllianceBook alliances, ReportBook reports, NoFightLetters letters) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         type == Shr.MarchType.MarchType_ESPIONAGE && target is Shr.TargetType.TargetType_CITY or Shr.TargetType.TargetType_FARMINGGROUND;
@@ -39,13 +40,13 @@ sealed class SpyMission(
         };
     }
 
-    /// Reports nothing if the gathering army has left or the city has a shield.
+    /// Reports nothing if the gathering army has left, an ally has taken its place, or the city has a shield.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         bool isCity = march.TargetType == Shr.TargetType.TargetType_CITY;
         var army = isCity ? null : marches.OccupierOf(march.TargetId);
         long victim = isCity ? march.TargetPlayer : army?.Owner ?? march.Owner;
-        bool isGone = victim == march.Owner;
+        bool isGone = victim == march.Owner || alliances.AreAllies(march.Owner, victim);
         if (isGone || isCity && HasShield(victim))
         {
             if (isGone) letters.AddGone(march, push);

@@ -88,6 +88,26 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Empty(await Server.Run(world => world.Table<MarchRow>().All.ToArray()));
     }
 
+    /// The bot whose army was to be driven out has left, and an ally was there first.
+    [Fact]
+    public async Task An_ally_whom_armies_and_spies_meet_on_the_ground_is_left_in_peace()
+    {
+        var alliance = await Player.Ask<Shr.AllianceInfo>("alliance/management/create",
+            new Req.Alliance { name = "River-Kings", tag = "RIV", providedAnkhsCost = 200 });
+        await Other.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = alliance.id });
+        long ground = await PlaceGround(distance: 9);
+        await Server.Developer.Run(Me, "march/occupy", (await Thing(ground))!.Tile.ToMessage());
+        Clock.Advance(2);
+        Assert.Equal(Shr.MarchType.MarchType_PLUNDER, (await Send(Gather(ground, spears: 100))).march!.marchType);
+        await Player.Ask<Resp.ExtendedMarch>("march/spy", Order(Shr.TargetType.TargetType_FARMINGGROUND, ground));
+        await Change(world => world.Table<MarchRow>().Remove(world.Table<MarchRow>().All.Single(march => march.TargetId == ground && march.Owner != Me)));
+        await Other.Ask<Resp.ExtendedMarch>("march/send", Gather(ground, spears: 20));
+        Clock.Advance(18);
+        Assert.Equal((100, 60), (Soldiers(await State()), Soldiers(await TheirState())));
+        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, (await OnlyMarch()).march!.marchType);
+        Assert.Equal([ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND], await Reports());
+    }
+
     Task SetPalace(int level) => Change(world =>
     {
         var table = world.Table<BuildingRow>();
