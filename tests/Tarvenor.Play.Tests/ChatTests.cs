@@ -102,18 +102,28 @@ public sealed class ChatTests : IDisposable
         _play.Rig.Type("To the world");
         _play.Rig.Click(_play.Seen<UiChatDialog>().m_alliance);
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
-        var membership = _play.Server.Get<Membership>();
-        long me = _play.PlayerId;
-        _play.Let(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
+        Join(7);
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
         _play.Until(() => _play.Sees("Welcome to the alliance, Player1!") && _play.Sees(HINT), "welcomed");
         _play.Run(1);
         Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player1!");
         Assert.Equal("", Field.Text);
-        _play.Let(push => membership.Leave(me, push));
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Leave(me, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global, "back in the world's channel");
         _play.Run(0.5);
         Assert.Equal("To the world", Field.Text);
+    }
+
+    [Fact]
+    public void Whoever_has_changed_the_alliance_while_the_chat_was_away_talks_to_the_new_allies()
+    {
+        Join(7);
+        _play.Until(() => AllianceChannel == "alliance-7", "in the alliance's channel");
+        _play.Server.CutChat();
+        _play.Until(() => !_play.Application.IsChatConnected, "cut");
+        Join(10);
+        _play.Until(() => AllianceChannel == "alliance-10", "in the new alliance's channel");
     }
 
     [Fact]
@@ -135,6 +145,15 @@ public sealed class ChatTests : IDisposable
         _play.Run(1);
         Assert.Equal(read, Rows.Select(row => row.m_body.m_textField.Value).Order());
         Assert.InRange(_play.Rig.FindAll<UiChatEntry>().Count, 5, 16);
+    }
+
+    static string? AllianceChannel => UiView.Data.ChatDataProvider.GetChannelByType(ChatChannelType.Alliance)?.Name;
+
+    void Join(int alliance)
+    {
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Enter(
+            me, _play.Server.Get<AllianceBook>().Find(alliance)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
     }
 
     void OpenChat()

@@ -5,11 +5,14 @@ namespace Tarvenor.Net.Chats;
 /// Applies received frames to the state of the chat, with one method for each kind of frame.
 sealed class ChatDirector(ChatState state)
 {
+    /// The player may have lost channels while the chat was away.
     public void HandleConnectedResponse(JsonNode payload)
     {
         state.Player.Name = payload.Member("userMetadata").Text(ChatUserVO.PUBLIC_NAME_FIELD);
         HandleUpdateUserResponse(payload.Member("userMetadata"));
-        foreach (var (name, entry) in payload.Member("channels") as JsonObject ?? [])
+        var channels = payload.Member("channels") as JsonObject ?? [];
+        foreach (string name in state.AllChannelsNames.Where(name => !channels.ContainsKey(name))) state.RemoveChannel(name);
+        foreach (var (name, entry) in channels)
         {
             var channel = state.GetOrCreate(name);
             channel.Metadata = entry.Member("metadata");
