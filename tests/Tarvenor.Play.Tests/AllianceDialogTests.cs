@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -61,6 +62,24 @@ public sealed class AllianceDialogTests : IDisposable
         Type(Opened<AllianceSearchComponent>().m_searchInputField, "GoldenSca");
         Confirm();
         _play.Until(() => Rows.Length == 1, "shown the result of the same search again");
+    }
+
+    [Fact]
+    public void Searching_still_works_after_an_alliance_has_let_the_player_in_meanwhile()
+    {
+        OpenDialog();
+        ClickTab(UiActionButtonType.AllianceSearch);
+        var field = Opened<AllianceSearchComponent>().m_searchInputField;
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Enter(
+            me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
+        _play.Until(Alliances.IsPartOfAlliance, "let in");
+        Type(field, "GoldenSca");
+        Confirm();              // The list that would have shown the result has gone.
+        ClickTab(UiActionButtonType.AllianceSearch);
+        Type(field, "GoldenSca");
+        Confirm();
+        _play.Until(() => Rows.Length == 1, "shown the result");
     }
 
     [Fact]

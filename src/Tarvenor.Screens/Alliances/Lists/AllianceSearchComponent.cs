@@ -18,7 +18,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     readonly AllianceSearchModel m_searchModel = new();
     /// What was searched for since the field was opened. The list may have gone back to the suggestions before.
     string m_searched = "";
-    bool m_isInSearch, m_searchDirty;
+    bool m_searchDirty;
 
     [Inject] public UiSearchAllianceTriggeredSignal AlliancesSearchSignal { get; set; }
     [Inject] public UiSearchAllianceErrorSignal SearchAllianceErrorSignal { get; set; }
@@ -73,17 +73,14 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
 
     void Send()
     {
-        m_searchDirty = m_isInSearch;
-        if (m_isInSearch) return;
-        m_isInSearch = true;
+        m_searchDirty = m_searchModel.m_isRunning;
+        if (m_searchDirty) return;
         ShowError("");
         AlliancesSearchSignal.Dispatch(m_searchModel);
     }
 
     void OnAnswered(int count)
     {
-        if (!m_isInSearch) return;          // The list has loaded further results.
-        m_isInSearch = false;
         if (m_searchDirty) Send();
         else ShowError(count > 0 ? "" : UiTextTools.Localize("base.errors.alliance_error_search_no_results"));
     }

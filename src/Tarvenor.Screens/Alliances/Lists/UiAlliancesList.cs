@@ -141,6 +141,7 @@ public sealed class UiAlliancesList : UiPooledList
     void OnSearch(AllianceSearchModel model)
     {
         m_searchModel = model;
+        model.m_isRunning = true;
         AlliancesDataModel.ResetSearch();
         m_window.Reset();
         m_emptyHint.SceneObject.SetActive(false);

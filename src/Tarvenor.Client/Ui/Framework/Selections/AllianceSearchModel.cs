@@ -7,9 +7,17 @@ public sealed class AllianceSearchModel
     public string m_input = "";
     /// A language id.
     public string m_language = "";
+    /// Set by the list while it loads the first results.
+    public bool m_isRunning;
 
     /// Raised by the list with the number of alliances in the answer, or 0 if there is none.
     public event Action<int>? Answered;
 
-    public void Answer(int count) => Answered?.Invoke(count);
+    /// Ignores further results, which the list loads as the player scrolls.
+    public void Answer(int count)
+    {
+        if (!m_isRunning) return;
+        m_isRunning = false;
+        Answered?.Invoke(count);
+    }
 }
