@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Spies;
 using Tarvenor.Vocabulary;
@@ -109,6 +110,24 @@ public sealed class LostAnswerTests : IDisposable
         _play.RunUntil(() => !UiView.Data.AllianceDataProvider.IsPartOfAlliance(), 10, "without an alliance");
         _play.Run(2);
         Assert.True(UiView.OverlayStack!.IsEmpty);
+    }
+
+    [Fact]
+    public void A_description_that_may_not_have_arrived_need_not_be_written_again()
+    {
+        _play.Command("alliance/fill", ("members", 6));
+        OpenAlliance(AllianceSubScreenType.AllianceOverview);
+        var description = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
+        _play.Rig.Click(description.m_editIcon.m_button);
+        description.m_input.SelectAll();
+        _play.Rig.Type("We fish at night");
+        _play.LoseNext("edit_description");
+        description.m_input.EndEditing();
+        _play.RunUntil(() => _play.Sees(TOLD), 5, "told");
+        _play.Click("OK");
+        _play.Run(1);
+        _play.Rig.Click(description.m_editIcon.m_button);
+        Assert.Equal("We fish at night", description.m_input.Text);
     }
 
     /// What they open would replace the form without a question.

@@ -8,6 +8,9 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
     [Authored] public InputField m_input;
     [Authored] public UiAllianceInfoEditIcon m_editIcon;
 
+    /// What the server has not accepted. The next edit begins with it.
+    string? m_unsaved;
+
     [Inject] public AllianceOrders Orders { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
 
@@ -28,6 +31,7 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
     protected override void OnAllianceIdChanged()
     {
         m_editIcon.AllianceId = AllianceId;
+        m_unsaved = null;
         base.OnAllianceIdChanged();
     }
 
@@ -35,7 +39,8 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
     {
         m_input.CharacterLimit = IsInternal
             ? Data.StartupDataModel.GetAllianceInternalDescriptionMaxLength() : Data.StartupDataModel.GetAllianceDescriptionMaxLength();
-        m_input.SetSilently(Written);
+        m_input.SetSilently(m_unsaved ?? Written);
+        m_unsaved = null;
         m_input.Interactable = true;
         m_input.Activate();
     }
@@ -47,6 +52,6 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
         if (m_input.Cancelled || text.Trim() == Written) return;
         int alliance = AllianceId;
         Orders.Edit(service => _ = IsInternal ? service.EditInternalDescription(text) : service.EditDescription(text),
-            done: () => AlliancesService.Detail(alliance));
+            done: () => AlliancesService.Detail(alliance), failed: _ => m_unsaved = text);
     }
 }
