@@ -3,8 +3,10 @@ using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Contests;
 using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Reports;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.ContinuousEvents;
@@ -133,6 +135,21 @@ public sealed class EventScreenTests : IDisposable
         _play.WaitFor(DialogType.EventDetails);
         _play.Until(() => Tiers is [{ m_optionalCheckMark.SceneObject.ActiveInHierarchy: true }, ..], "told of the first tier");
         Assert.Empty(_play.Rig.Errors);
+    }
+
+    [Fact]
+    public void Tiers_of_an_alliance_s_event_are_ticked_off_for_players_without_an_alliance_too()
+    {
+        _play.PlayUntilCity();
+        List<ContinuousEventIdentifier> running = [];
+        UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(running);
+        var id = running.Find(each => each.m_eventType == UiContinuousEventType.Alliance);
+        long me = _play.PlayerId;
+        _play.Let(_ => _play.Server.Get<ContestBook>().Count(me, EventChapter.ActionOf(id.m_eventId), points: 600));
+        UiView.SelectionModel.SelectedEvent = id;
+        DialogType.EventDetails.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.EventDetails);
+        Assert.Equal([true, false], SeenRows<UiContinuousEventsRewardEntry>().Take(2).Select(tier => tier.m_checkMark.SceneObject.ActiveInHierarchy));
     }
 
     [Theory]

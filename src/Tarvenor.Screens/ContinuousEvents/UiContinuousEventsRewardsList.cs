@@ -15,7 +15,8 @@ public sealed class UiContinuousEventsRewardsList : UiList
     {
         base.UpdateContent(updateType);
         var (events, selected) = (Data.ContinuousEventsDataProvider, SelectionModel.SelectedEvent);
-        long points = ContinuousEventPoints.Of(selected);
+        // Not `ContinuousEventPoints`: an alliance's event rewards players without an alliance for their own deeds.
+        long points = events.GetAchievedPoints(selected);
         BeginRefill();
         for (int tier = 0; tier < events.GetAmountOfTiers(selected.m_eventId); tier++)
         {
