@@ -153,6 +153,25 @@ public sealed class EventScreenTests : IDisposable
     }
 
     [Theory]
+    [InlineData(ScheduledEventTabType.Event)]
+    [InlineData(ScheduledEventTabType.LeaderBoard)]
+    public void The_player_s_league_is_shown_however_late_it_is_known(ScheduledEventTabType tab)
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/max_city");
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", HOUR));
+        var answer = _play.Delay("playerinfo/global");
+        DialogType.ScheduledEvent.OpenDialog(new ScheduledEventContext { m_tabToShow = tab, m_stageToShow = 0 }, closeOthers: true);
+        _play.WaitFor(DialogType.ScheduledEvent);
+        _play.Run(1);
+        Assert.Equal(-1, UiView.Data.ScheduledEventDataProvider.GetLeague());
+        answer.SetResult();
+        _play.Until(() => tab == ScheduledEventTabType.Event ? Milestones.Length > 0 : Ranked.Any(), "shown the league");
+        Assert.Equal(UiView.Data.ScheduledEventDataProvider.GetLeague(), _play.Get<UiScheduledEventViewModel>().SelectedLeague);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
     public void A_click_on_the_own_rank_leads_to_it_from_any_league(int league, bool onBadge)

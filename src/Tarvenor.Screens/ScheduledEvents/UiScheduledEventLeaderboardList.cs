@@ -41,6 +41,7 @@ public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBa
 
     protected override void SendLeaderboardRequest(int offset, int count)
     {
+        if (League < 0) return;
         long run = Events.GetUniqueId(), stage = Events.GetUniqueStageId(Stage);
         if (!IsHistoryLeaderboard)
         {

@@ -19,14 +19,9 @@ public sealed class UiScheduledEventLeagueTabList : UiScheduledEventTabList
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        int count = LeagueCount;
-        ViewModel.SelectedLeague = Math.Clamp(ViewModel.SelectedLeague, 0, Math.Max(0, count - 1));
+        int count = LeagueCount, league = ViewModel.SelectedLeague < 0 ? Data.ScheduledEventDataProvider.GetLeague() : ViewModel.SelectedLeague;
+        if (league < 0 && ViewModel.SelectedTab != ScheduledEventTabType.History) return;           // The player's own is not known yet.
+        ViewModel.SelectedLeague = Math.Clamp(league, 0, Math.Max(0, count - 1));
         Show(count, ViewModel.SelectedLeague);
-    }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        if (ViewModel.SelectedLeague < 0) ViewModel.SelectedLeague = Data.ScheduledEventDataProvider.GetLeague();
     }
 }
