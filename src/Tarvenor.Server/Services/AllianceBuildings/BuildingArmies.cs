@@ -7,6 +7,9 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// Finds the armies inside alliance buildings and those on their way there, except attackers and spies.
 sealed class BuildingArmies(MarchBook marches)
 {
+    /// All that are on their way, whichever building they go to.
+    public IEnumerable<MarchRow> OnTheWay => AtWork.Where(march => !march.HasArrived);
+
     /// Sorted by departure.
     public IEnumerable<MarchRow> Inside(MapThingRow building) => To(building).Where(march => march.HasArrived);
 
@@ -17,6 +20,8 @@ sealed class BuildingArmies(MarchBook marches)
 
     public static long SizeOf(IEnumerable<MarchRow> armies) => armies.Sum(march => march.Troops.Sum(troop => (long)troop.Ready));
 
-    IEnumerable<MarchRow> To(MapThingRow building) => marches.All.Where(march => march.TargetId == building.Id && march.Stage != MarchStage.Returning
-        && march.Errand is MarchType_CONSTRUCT or MarchType_REPAIR or MarchType_GARRISON or MarchType_FARM or MarchType_DESTRUCT).OrderBy(march => march.Id);
+    IEnumerable<MarchRow> AtWork => marches.All.Where(march => march.Stage != MarchStage.Returning
+        && march.Errand is MarchType_CONSTRUCT or MarchType_REPAIR or MarchType_GARRISON or MarchType_FARM or MarchType_DESTRUCT);
+
+    IEnumerable<MarchRow> To(MapThingRow building) => AtWork.Where(march => march.TargetId == building.Id).OrderBy(march => march.Id);
 }

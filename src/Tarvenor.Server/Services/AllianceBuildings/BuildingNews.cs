@@ -1,4 +1,5 @@
 using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
@@ -8,8 +9,22 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Sends changes of a building to the members of the owning and the invading alliance.
 sealed class BuildingNews(
-    AllianceBuildingBook buildings, AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
+    AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, AllianceBook alliances, AllianceNews news, PlayerBook players)
+    : IWorldFollowUp
 {
+    /// The armies on their way at the end of the last step.
+    HashSet<(long Building, long March)> _coming = [];
+
+    /// Tells of armies that have set out or turned back, whatever the cause.
+    public void Follow(PushQueue push)
+    {
+        var coming = armies.OnTheWay.Select(march => (march.TargetId, march.Id)).ToHashSet();
+        _coming.SymmetricExceptWith(coming);
+        foreach (long id in _coming.Select(army => army.Building).Distinct())
+            if (buildings.Find(id) is { } building) Tell(building, push);
+        _coming = coming;
+    }
+
     /// <param name="except">The player who receives the building in a response; 0 for none.</param>
     /// <param name="leaving">An army that is about to leave.</param>
     public void Tell(MapThingRow building, PushQueue push, long except = 0, MarchRow? leaving = null)

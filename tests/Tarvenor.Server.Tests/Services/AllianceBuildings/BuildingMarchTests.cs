@@ -67,6 +67,16 @@ public sealed class BuildingMarchTests : BuildingTest
     }
 
     [Fact]
+    public async Task Members_hear_at_once_that_an_ally_has_set_out_or_turned_back()
+    {
+        long citadel = (await PlaceCitadel()).buildingId;
+        var march = await Send(Friend, MarchType_CONSTRUCT, citadel);
+        await HearUntil<Resp.AllianceBuildingInfo>(Player, info => info.marchingTroopCapacity == 100);
+        await Friend.Ask("march/recall", new Req.MarchRecallRequest { id = march.march!.id });
+        await HearUntil<Resp.AllianceBuildingInfo>(Player, info => info.marchingTroopCapacity == 0);
+    }
+
+    [Fact]
     public async Task Whoever_leaves_the_alliance_takes_the_troops_along()
     {
         long citadel = (await PlaceCitadel()).buildingId;
