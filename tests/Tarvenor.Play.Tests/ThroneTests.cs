@@ -10,6 +10,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
@@ -82,6 +83,14 @@ public sealed class ThroneTests : IDisposable
         _play.Click("Give title");
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");
+    }
+
+    [Fact]
+    public void The_throne_bears_its_plate_when_a_player_comes_by()
+    {
+        var throne = _play.Ask(_ => new IntVector2(War.Throne!.X, War.Throne.Y));
+        _map.FlyTo(throne);
+        Assert.NotNull(_play.Seen<WmThroneWarsLocationView>().GetUnitMarker(throne));
     }
 
     void OpenCard()

@@ -127,7 +127,7 @@ public sealed class EntityViewTests : IDisposable
         Assert.Equal((1, 0), Drawn());
         _map.Rig.Step(150);
         Assert.Equal((0, 1), Drawn());
-        Assert.Single(_map.Shown<WmUnitMarker>());
+        Assert.Single(_map.Shown<WmPlate>(), plate => plate.Caption == "Neferu");
 
         (int, int) Drawn() => (_map.MeshesAt(Home).Length, _map.MeshesAt(Near).Length);
     }
