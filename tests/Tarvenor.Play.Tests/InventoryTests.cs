@@ -80,6 +80,19 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void Fortifications_can_be_taken_out_of_the_bag()
+    {
+        const string TOWERS = "ITEM_FORTIFICATIONS_T1_50";
+        Give((TOWERS, 1));
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        ClickBottomBar(UiActionButtonType.InventoryCategoryWar);
+        _play.Run(1);
+        _play.Rig.Click(Row(TOWERS).m_btUse);
+        _play.Until(() => Amount(TOWERS) == 0, "used");
+    }
+
+    [Fact]
     public void Of_what_a_chest_may_hold_only_a_key_explains_itself()
     {
         ClickBottomBar(UiActionButtonType.Inventory);

@@ -107,8 +107,8 @@ public partial class UiInventoryItemEntry
         if (context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.BoostChest) return true;
         return Data.ItemsDataProvider.GetItemEffectType(itemId) switch
         {
-            UiItemEffectType.ChangeNickName or UiItemEffectType.ChangeAvatar or UiItemEffectType.AddTroops or UiItemEffectType.Boost
-                or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue or UiItemEffectType.AddVipPoints
+            UiItemEffectType.ChangeNickName or UiItemEffectType.ChangeAvatar or UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications
+                or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue or UiItemEffectType.AddVipPoints
                 or UiItemEffectType.ActivateVipMode or UiItemEffectType.AddExtraMarch => true,
             _ => false,
         };
@@ -128,7 +128,7 @@ public partial class UiInventoryItemEntry
             // a single item that is enough needs no question
             UiItemCategory.Speedup =>
                 m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
-            UiItemCategory.War => items.IsOfEffect(item, UiItemEffectType.AddTroops),
+            UiItemCategory.War => items.GetItemEffectType(item) is UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications,
             _ => false,
         };
     }

@@ -93,8 +93,9 @@ public sealed class UiItemSlot : UiView
     static bool HasAmount(string itemId) =>
         Data.ItemsDataProvider.GetItemCategory(itemId)
             is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.Speedup or UiItemCategory.BoostChest or UiItemCategory.Vip
-        || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp
-            or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
+        || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications
+            or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp or UiItemEffectType.Boost or UiItemEffectType.ActivateShield
+            or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
 
     void ShowWords(string name, string description = "")
     {
