@@ -46,13 +46,13 @@ public sealed class UiReportPartyInfo : UiReportView
         // Without survivors, the reader learns nothing about the other side.
         bool isUnknown = !m_leftSide && Type == UiMailType.BattleReport && !ReportData.HasSurvivors(ReportId);
         m_leftRightStyle.SetStyleWithMask(GetStyle(m_leftSide, ReportData.GetSummaryType(ReportId), Type));
-        m_winnerSign.SetActive(Type is UiMailType.BattleReport or UiMailType.MonsterReport && ReportData.IsPositiveReport(ReportId) == m_leftSide);
         m_role.Initialize(ReportId, isAttacker, m_preferredRole);
 
         int leader = ReportData.GetLeaderId(ReportId, isAttacker);
         var participant = GetParticipant(leader);
         ShowParticipant(participant, leader, isUnknown);
         bool hasFought = HasFought();
+        m_winnerSign.SetActive(hasFought && ReportData.IsPositiveReport(ReportId) == m_leftSide);
         m_armyValues.SceneObject.SetActive(hasFought);
         if (hasFought) m_armyValues.Initialize(ReportId, isAttacker);
         bool canHaveGuardian = !isUnknown && (Type != UiMailType.MonsterReport || hasFought)

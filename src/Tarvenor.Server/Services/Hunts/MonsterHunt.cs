@@ -35,7 +35,12 @@ sealed class MonsterHunt(
         return null;
     }
 
-    public void Miss(MarchRow march, PushQueue push) => reports.AddMiss(march, push);
+    /// The march does not count as arrived, because its owner would be told of a fight.
+    public void Miss(MarchRow march, PushQueue push)
+    {
+        march.HasArrived = false;
+        reports.AddMiss(march, push);
+    }
 
     void Fight(MarchRow march, MapThingRow beast, PushQueue push)
     {

@@ -55,7 +55,8 @@ public sealed class HuntTests : MarchTest
         await Send(Hunt(beast));
         await Remove(beast);
         Clock.Advance(20);
-        Assert.Equal((30, 0), ((await OnlyMarch()).army!.troops.Single().amount, (await OnlyMarch()).loot.Count));
+        var army = await OnlyMarch();
+        Assert.Equal((30, 0, false), (army.army!.troops.Single().amount, army.loot.Count, army.march!.reachedDestination));       // nobody announces a fight
         Assert.Equal([ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD], await Reports());
     }
 
