@@ -1,4 +1,6 @@
 using Tarvenor.Core;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
@@ -75,6 +77,23 @@ public sealed class MapDataTests : IDisposable
         var tile = PlaceMonsterNearHome(lifetime: 600);
         _play.Run(1.5);
         Assert.NotNull(DrawnAt(tile));
+    }
+
+    [Fact]
+    public void A_player_who_joins_an_alliance_sees_his_new_friends_wherever_he_looks()
+    {
+        Tile home = new(_map.Home.x, _map.Home.y);
+        var (friend, city) = _play.Ask(_ =>
+        {
+            var map = _play.Server.Get<MapBook>();
+            return _play.Server.Get<BotRoster>().All.Select(bot => (bot.Id, map.CityOf(bot.Id)!.Value.Tile)).MaxBy(bot => bot.Tile.DistanceTo(home));
+        });
+        _map.FlyTo(new(city.X, city.Y));
+        long player = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Enter(
+            player, _play.Server.Get<AllianceBook>().Of(friend)!, Shr.AllianceRank.AllianceRank_RANK_1, push));
+        _play.Run(5);
+        Assert.True(_play.Get<WmCityDataModel>().GetCity(city.X, city.Y)!.IsAllied);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Alliances;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Players;
 
@@ -9,11 +10,13 @@ public sealed class PlayerInfoModelUpdateCommand : ServerChangeCommand
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public AlliancesDataModel AllianceModel { get; set; }
     [Inject] public AllianceGiftsDataModel AllianceGiftsModel { get; set; }
+    [Inject] public MapInvalidationSignal MapInvalidationSignal { get; set; }
 
     protected override void Save()
     {
         int before = PlayerModel.AllianceId;
         PlayerModel.Update(PlayerInfo);
+        if (before != PlayerModel.AllianceId) MapInvalidationSignal.Dispatch();
         if (PlayerInfo.alliance == null)
         {
             AllianceModel.Reset();

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server reported that something in the player's viewport changed.
+/// What the map shows is out of date: the server has reported a change, or the player has other allies now.
 public sealed class MapInvalidationSignal : Signal;
