@@ -1,8 +1,10 @@
+using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Reports.Modules;
@@ -102,6 +104,26 @@ public sealed class ReportFiguresTests : IDisposable
         }
         _play.OpenNewestReport();
         Assert.All(troops.Where(kind => kind.Amount > 0), kind => Assert.True(_play.Sees($"{kind.Amount:N0}")));
+    }
+
+    [Fact]
+    public void Spies_mark_goods_that_they_have_only_estimated()
+    {
+        Tell(owner => SpyDrafts.ForSender(new()
+        {
+            wasSuccessful = true,
+            defendingPlayer = owner,
+            resources = new() { tolerance = 0.3f, item = [ReportDraft.Item(Shr.ResourceName.ResourceName_GOLD, 900)] },
+            troops = new() { tolerance = 0.3f, totalAmount = 70 },
+        }));
+        Assert.True(_play.Sees("~900"));
+    }
+
+    /// Opens a report that the server creates.
+    void Tell(Func<Shr.PlayerInfo, Resp.Report> create)
+    {
+        _play.Let(push => _play.Server.Get<ReportBook>().Add(_player, create(_play.Server.Get<PlayerBook>().Info(_player)), push));
+        _play.OpenNewestReport();
     }
 
     int Spears() => UiView.Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER);

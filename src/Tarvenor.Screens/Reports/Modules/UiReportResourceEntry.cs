@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -13,6 +14,8 @@ public sealed class UiReportResourceEntry : UiListEntry
     {
         var reports = Data.ReportDataProvider;
         m_item.m_itemCount!.Color = negative ? Theme.Negative : Theme.Sand100;
+        // Spies count goods as well as they count troops.
+        m_item.m_countFormat = reports.GetAccuracy(reportId, ReportTroopType.SpiedTroops) is >= 0 and < 100 ? "~{0}" : "{0}";
         if (type == LootType.Resource)
             m_item.SetResource(reports.GetResourceType(reportId, index), reports.GetResourceAmount(reportId, index), amountAsNegative: negative);
         else if (reports.GetReward(reportId, index, out string? category, out string? reward, out int amount))
