@@ -1,3 +1,4 @@
+using Tarvenor.Rules.Battles;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
@@ -117,6 +118,25 @@ public sealed class ReportFiguresTests : IDisposable
             troops = new() { tolerance = 0.3f, totalAmount = 70 },
         }));
         Assert.True(_play.Sees("~900"));
+    }
+
+    [Fact]
+    public void A_side_has_lost_the_power_of_all_who_fought_on_it()
+    {
+        Tell(owner => ReportDraft.Of(Shr.ReportSummary.ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, new()
+        {
+            reportType = Shr.ReportType.ReportType_BATTLE_REPORT,
+            battleReport = new()
+            {
+                troopOwners = [owner, new() { id = 3, name = "Ally" }],
+                leadingAttacker = owner,
+                attacker = _play.Server.Get<SideReports>().Of([Fallen(20, owner: 0), Fallen(30, owner: 1)], []),
+            },
+        }, place: null, owner));
+        int power = UiView.Data.TroopDataProvider.GetPower(UiTroopId.TROOP_T1_DAMAGER);
+        Assert.True(_play.Sees($"-{50 * power}"));
+
+        static TroopFate Fallen(int killed, int owner) => new(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Initial: 100, Killed: killed, Owner: owner);
     }
 
     /// Opens a report that the server creates.

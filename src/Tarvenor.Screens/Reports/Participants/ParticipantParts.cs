@@ -40,6 +40,7 @@ static class ParticipantParts
         var winner = head.Sign(Sign.Trophy, Theme.Gold400, Theme.SmallSign).SceneObject;
         var style = card.SideStyle(role);
         var player = card.PlayerBlock();
+        player.m_isForSide = true;
         var apostate = card.ApostateBlock();
         var monster = card.Block<UiReportMonster>();
         monster.m_deadOverlay = monster.m_image!.SceneObject.Sign(Sign.Skull, Theme.Negative, Theme.SmallSign).SceneObject;

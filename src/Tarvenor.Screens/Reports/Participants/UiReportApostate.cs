@@ -5,8 +5,6 @@ namespace Tarvenor.Ui.Screens.Reports.Participants;
 /// The enemy in a dungeon.
 public sealed class UiReportApostate : UiReportParticipantInfo
 {
-    const long NO_PLAYER = -1;
-
     [Authored] public SceneObject m_powerLine;
     [Authored] public Text m_lostPower;
 
@@ -18,7 +16,7 @@ public sealed class UiReportApostate : UiReportParticipantInfo
         m_name.Value = UiTextTools.GetApostateName(apostate.Name ?? "");
         m_level.Value = UiTextTools.Fill("base.label.level_x", apostate.Level);
         SetParticipantLocation(attacker: false);
-        long lost = ReportData.GetLostPower(ReportId, NO_PLAYER);
+        long lost = ReportData.GetLostPower(ReportId, attacker: false);
         m_powerLine.SetActive(lost != 0 && ReportData.HasSurvivors(ReportId));
         m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(-lost, asIncrement: false);
     }

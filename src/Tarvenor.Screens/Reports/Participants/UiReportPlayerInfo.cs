@@ -13,6 +13,8 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
     long m_playerId = -1;
     bool m_shouldShowPowerLost = true;
 
+    /// Whether the player stands for his side: the power is then what all who fought there have lost.
+    [Authored] public bool m_isForSide;
     [Authored] public FacePart m_profileImage;
     [Authored] public UiAllianceRankImage m_rankImage;
     [Authored] public Text m_lostPower;
@@ -58,7 +60,9 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
     {
         if (Type is UiMailType.BattleReport or UiMailType.MonsterReport
             || ReportData.GetSummaryType(ReportId) == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED)
-            return -ReportData.GetLostPower(ReportId, m_playerId);
+            return -(m_isForSide
+                ? ReportData.GetLostPower(ReportId, attacker: ReportData.IsAttacker(ReportId, m_playerId))
+                : ReportData.GetLostPower(ReportId, m_playerId));
         ReportData.GetPower(ReportId, m_playerId, out long own, out _);
         return own != 0 || m_playerId != Data.PlayerDataProvider.GetId() ? own : Data.PlayerDataProvider.GetPower();
     }

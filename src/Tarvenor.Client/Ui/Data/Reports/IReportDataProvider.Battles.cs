@@ -23,6 +23,7 @@ public partial interface IReportDataProvider
     bool HasLosses(long reportId);
     bool HasSurvivors(long reportId);
     long GetLostPower(long reportId, long playerId);
+    long GetLostPower(long reportId, bool attacker);
     bool GetPower(long reportId, long playerId, out long ownPower, out long totalPower);
     /// Of the player in a rally.
     int GetPowerPercent(long reportId);

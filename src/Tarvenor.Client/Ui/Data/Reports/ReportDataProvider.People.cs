@@ -65,6 +65,7 @@ public sealed partial class ReportDataProvider
     }
 
     public long GetLostPower(long reportId, long playerId) => GetReportData(reportId)?.GetLostPower(playerId) ?? 0;
+    public long GetLostPower(long reportId, bool attacker) => GetReportData(reportId)?.GetLostPower(attacker) ?? 0;
 
     public bool GetPower(long reportId, long playerId, out long ownPower, out long totalPower)
     {

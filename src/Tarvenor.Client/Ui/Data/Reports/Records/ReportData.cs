@@ -57,6 +57,7 @@ public abstract class ReportData
     public virtual bool GetTroops(List<ReportTroop> result, long playerId) => false;
     public virtual bool GetTroops(List<ReportTroop> result, bool attacker) => false;
     public virtual long GetLostPower(long playerId) => 0;
+    public virtual long GetLostPower(bool attacker) => 0;
 
     public virtual bool IsAttacker(long playerId) => GetLeaderInternal(true)?.id == playerId;
 

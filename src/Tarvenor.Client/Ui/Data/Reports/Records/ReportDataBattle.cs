@@ -17,6 +17,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
     public override Shr.PlayerInfo? GetLeaderInternal(bool attacker) => attacker ? Data.leadingAttacker : Data.leadingDefender;
     public override IReadOnlyList<Shr.PlayerInfo> GetTroopOwners() => Data.troopOwners;
     public override long GetLostPower(long playerId) => GetLostPower(GetSide(IsAttacker(playerId)), playerId);
+    public override long GetLostPower(bool attacker) => GetSide(attacker)?.lostPower ?? 0;
     public override IReadOnlyList<Resp.Reward> GetRewards() => Data.lootItem;
     public override IReadOnlyList<Shr.ResourceItem> GetResources() => IsAttackReport ? Data.resourcesGenerated : Data.loot;
     public override IReadOnlyList<Shr.Modifier> GetModifiers(bool attacker) => GetSide(attacker)?.modifiers ?? [];

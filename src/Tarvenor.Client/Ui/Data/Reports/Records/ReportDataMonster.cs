@@ -7,6 +7,7 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
     public override IReadOnlyList<Resp.Reward> GetRewards() => Data.lootItem;
     public override IReadOnlyList<Shr.ResourceItem> GetResources() => Data.loot;
     public override long GetLostPower(long playerId) => GetLostPower(Data.attacker, playerId);
+    public override long GetLostPower(bool attacker) => attacker ? Data.attacker?.lostPower ?? 0 : 0;
     public override List<Shr.BattleStatistics> GetBattleStatistics(bool attacker) => attacker ? GetArmy().statistics : [];
 
     public override List<ReportGuardian>? GetGuardians(ReportGuardianType type, long playerId) =>
