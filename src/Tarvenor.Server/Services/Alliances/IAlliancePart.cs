@@ -15,6 +15,11 @@ interface IAlliancePart
     {
     }
 
+    /// Ends what the members of a disbanded alliance do together, before they leave it one by one.
+    void Close(AllianceRow alliance, PushQueue push)
+    {
+    }
+
     /// Removes the alliance's data after its members have left.
     void Disband(AllianceRow alliance, PushQueue push)
     {

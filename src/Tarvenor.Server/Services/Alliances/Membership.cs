@@ -42,6 +42,7 @@ sealed class Membership(
     public void Disband(AllianceRow alliance, PushQueue push)
     {
         foreach (var invite in invites.To(alliance.Id).ToArray()) invites.Remove(invite, push);
+        foreach (var part in parts) part.Close(alliance, push);
         foreach (var member in alliances.MembersOf(alliance.Id)) Remove(member.Owner, alliance, push);
         foreach (var part in parts) part.Disband(alliance, push);
         alliances.Remove(alliance);

@@ -38,11 +38,12 @@ sealed class RallyCourse(
     }
 
     /// Cancels a rally before its departure, and sends all armies home.
+    /// <param name="reason">`BY_REQUEST` if its leader has decided it.</param>
     public void CallOff(RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         var leader = rallies.LeaderOf(rally);
         foreach (var supporter in rallies.SupportersOf(rally).ToArray()) Dismiss(supporter, rally, reason, push);
-        if (reason != ReportSummary_RALLY_CANCELLED_BY_REQUEST) reports.Add(leader.Owner, leader, reason, push);
+        if (reason != ReportSummary_RALLY_CANCELLED_BY_REQUEST) Compensate(leader.Owner, rally, reason, push);
         Remove(rally);
         course.End(leader, push);
         homecoming.Unload(leader, push);
@@ -52,8 +53,7 @@ sealed class RallyCourse(
     public void Dismiss(MarchRow supporter, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         SendHome(supporter, push);
-        if (!alliances.IsBot(supporter.Owner)) resources.Add(supporter.Owner, ResourceName_STAMINA, rally.Stamina);
-        reports.Add(supporter.Owner, rallies.LeaderOf(rally), reason, push);
+        Compensate(supporter.Owner, rally, reason, push);
     }
 
     /// Sends an ally's army home before the departure.
@@ -107,6 +107,13 @@ sealed class RallyCourse(
             course.Follow(supporter, leader, armies.TravelSeconds(wayHome, own), push);
         }
         course.Depart(leader, armies.TravelSeconds(leader.Origin.DistanceTo(leader.Target), speed), push);
+    }
+
+    /// For somebody who did not decide that he fights no more.
+    void Compensate(long person, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
+    {
+        if (!alliances.IsBot(person)) resources.Add(person, ResourceName_STAMINA, rally.Stamina);
+        reports.Add(person, rallies.LeaderOf(rally), reason, push);
     }
 
     Shr.ReportSummary? ObstacleTo(MarchRow leader)

@@ -4,15 +4,25 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Removes members who leave an alliance from its rallies that have not set out. Their own rallies are cancelled.
-sealed class RallyMembers(RallyBook rallies, RallyCourse course) : IAlliancePart
+/// Removes members who leave an alliance from its rallies that have not set out. Their own rallies are cancelled, and all of a disbanded alliance.
+sealed class RallyMembers(RallyBook rallies, RallyCourse course, AllianceBook alliances) : IAlliancePart
 {
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
-        foreach (var rally in rallies.Of(alliance.Id).Where(rallies.IsWaiting).ToArray())
+        foreach (var rally in Waiting(alliance))
         {
             if (rally.Owner == person) course.CallOff(rally, ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
             else if (rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) is { } own) course.SendHome(own, push);
         }
     }
+
+    /// Only the alliance's leader has decided this himself.
+    public void Close(AllianceRow alliance, PushQueue push)
+    {
+        long leader = alliances.LeaderOf(alliance.Id).Owner;
+        foreach (var rally in Waiting(alliance))
+            course.CallOff(rally, rally.Owner == leader ? ReportSummary_RALLY_CANCELLED_BY_REQUEST : ReportSummary_RALLY_CANCELLED_EXPIRED, push);
+    }
+
+    RallyRow[] Waiting(AllianceRow alliance) => [.. rallies.Of(alliance.Id).Where(rallies.IsWaiting)];
 }

@@ -92,6 +92,17 @@ public sealed class RallyTests : RallyTest
         Assert.Empty((await State()).rallies);
     }
 
+    [Fact]
+    public async Task A_disbanded_alliance_owes_its_members_the_stamina_of_their_rallies()
+    {
+        double stamina = await StaminaOf(Friend);
+        await Friend.Ask<Resp.ExtendedMarch>("march/rally/start", Order(STRONG, 60, Dungeon, APOSTATE));
+        await Player.Ask("alliance/management/disband");
+        Assert.Equal(200, await ReadyIn(Friend));
+        Assert.Single(await ReportsOf(Friend, ReportType_RALLY_CANCEL_REPORT));
+        Assert.Equal(stamina, await StaminaOf(Friend));
+    }
+
     static async Task<double> StaminaOf(PlainPlayer player) =>
         (await StateOf(player)).resource.First(resource => resource.resourceName == "ResourceName_STAMINA").amount;
 
