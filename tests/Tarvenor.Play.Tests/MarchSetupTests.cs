@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Server.Services.Maps;
@@ -165,6 +166,25 @@ public sealed class MarchSetupTests : IDisposable
         _play.Click("OK");
         _play.Until(() => Dialog != DialogType.MarchSetup, "closed");
         Assert.Empty(Marches());
+    }
+
+    [Fact]
+    public void Who_does_not_wait_for_the_answer_still_learns_that_the_target_has_gone()
+    {
+        var beast = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Get<WmMonsterDataModel>().GetMonster(beast.X, beast.Y)!.Id = long.MaxValue;
+        OpenSetup("Attack");
+        var answer = _play.Delay("march/send");
+        _play.Rig.Click(StartButton);
+        _play.Run(0.5);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Monster);
+        OpenSetup("Attack");
+        answer.SetResult();
+        _play.Until(() => _play.Sees("Target gone"), "told that it is gone");
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.Equal(DialogType.MarchSetup, Dialog);
     }
 
     /// The alliance building was looked at before, the rally while the setup was open.

@@ -94,11 +94,10 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         if (IsActiveAndEnabled && targetId == m_targetId) DialogManager?.CloseCurrent(DialogType.SetupSpy);
     }
 
-    /// The player has already been told of other refusals, and of a lost answer.
+    /// The player has already been told of a refusal, and of a lost answer.
     static void OnFailed(AnswerFailure failure)
     {
-        if (failure.Error is { } error && !Enum.IsDefined((UiMarchErrorType)error.errorCode)) return;
-        if (failure.MayBeDone || failure.Kind == AnswerFailureKind.LoggedOut) return;
+        if (failure.Error != null || failure.MayBeDone || failure.Kind == AnswerFailureKind.LoggedOut) return;
         MessageBox?.ShowInfo("base.errors.headline", "base.errors.spysendfailed");
     }
 }

@@ -141,19 +141,12 @@ public sealed class UiTradeDialog : UiServerDrivenView
         }
         var (player, city, resource, amount) = (PlayerId, Data.CityDataProvider.CityId, m_selectedResource, m_slider.Value);
         return player > 0
-            ? Orders.Send(march => march.SendTradeToPlayer(player, resource, amount), () => Close(), OnFailed)
+            ? Orders.Send(march => march.SendTradeToPlayer(player, resource, amount), () => Close())
             : Orders.Send(march => march.SendTradeToCity(city, resource, amount), () =>
             {
                 Close();
                 UnselectWorldmapEntity.Dispatch();
-            }, OnFailed);
-    }
-
-    /// Only the army setup explains this refusal by itself. The player has already been told of all others.
-    static void OnFailed(AnswerFailure failure)
-    {
-        if (failure.Error?.errorCode == (int)UiMarchErrorType.MapTargetNotAvailable)
-            MessageBox?.ShowInfo("base.errors.5-10002-headline", "base.errors.5-10002");
+            });
     }
 
     static bool Close()

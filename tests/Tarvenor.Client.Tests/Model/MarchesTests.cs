@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Players;
@@ -23,7 +24,6 @@ public sealed class MarchesTests : IDisposable
         _rig.Get<PlayerModel>().Initialize(new() { id = ME }, vipLevelUp: false);
         _rig.Get<ExtendedMarchRemovedSignal>().AddListener(march => _rig.Journal.Add($"removed {march.march!.id}"));
         _rig.Get<ExtendedMarchChangedSignal>().AddListener((march, type, old) => _rig.Journal.Add($"{march.march!.id}: {old} to {(int)type}"));
-        _rig.Get<MarchErrorSignal>().AddListener((type, group) => _rig.Journal.Add($"{type} {group}"));
     }
 
     ExtendedMarchModel Model => _rig.Get<ExtendedMarchModel>();
@@ -70,13 +70,14 @@ public sealed class MarchesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 801, "RallyNotFound 7")]
-    [InlineData(3, 3000, null)]
-    [InlineData(3, 3001, null)]
-    public void Screens_explain_the_refusals_that_they_know(int group, int code, string? told)
+    [InlineData(5, 10002)]
+    [InlineData(15, 801)]
+    [InlineData(3, 3000)]
+    public void Refusals_are_shown_whatever_screen_is_open(int group, int code)
     {
+        _rig.Get<GameErrorSignal>().AddListener(error => _rig.Journal.Add(error.ErrorText));
         ((IService)_rig.Get<IMarchService>()).HandleException(new Resp.GameError { errorGroup = group, errorCode = code });
-        Assert.Equal(told, _rig.Journal.SingleOrDefault());
+        Assert.Single(_rig.Journal);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Marches;
 
-/// Refusals that the screen which sent the march explains itself. The numbers are the server's error codes.
+/// Refusals after which the army setup closes, unless the player can change his army. The numbers are the server's error codes.
 public enum UiMarchErrorType
 {
     None = -1,

@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Locales;
 using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -14,11 +13,9 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
 {
     /// Counts the openings of the screen, so that a late answer cannot close a later one.
     int m_opening;
-    Action<bool>? m_marchSentCallback;
-    bool m_errorNotificationActive, m_closeDialogOnNotificationConfirm;
+    Action? m_marchSentCallback;
 
     [Inject] public MarchOrders Orders { get; set; }
-    [Inject] public MarchErrorSignal MarchErrorSignal { get; set; }
 
     /// Belongs to the explanation of the march.
     [Authored] public SceneObject? m_hintTooltipContent;
@@ -30,12 +27,11 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     public virtual string GetLocalizedStartLabel() => UiTextTools.Localize("base.setuparmy.start_march");
     public virtual SceneObject? GetToolTipExtraContent() => m_hintTooltipContent;
 
-    /// <param name="marchSentCallback">Is told whether the march has set out.</param>
-    public void Initialize(UiMarchSetupViewModel viewModel, Action<bool> marchSentCallback)
+    /// <param name="marchSentCallback">Called when the march has set out.</param>
+    public void Initialize(UiMarchSetupViewModel viewModel, Action marchSentCallback)
     {
         m_opening++;
         (ViewModel, m_marchSentCallback) = (viewModel, marchSentCallback);
-        MarchErrorSignal.AddListener(OnMarchError);
         AddListeners();
     }
 
@@ -43,8 +39,6 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     {
         m_opening++;
         m_marchSentCallback = null;
-        m_errorNotificationActive = m_closeDialogOnNotificationConfirm = false;
-        MarchErrorSignal.RemoveListener(OnMarchError);
         RemoveListeners();
     }
 
@@ -69,16 +63,18 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
-    /// Whether the screen closes after this refusal.
-    protected virtual bool ClosesAfter(UiMarchErrorType error) => true;
+    protected virtual bool ClosesAfter(UiMarchErrorType error) => Enum.IsDefined(error);
 
-    /// Closes the screen once the server has accepted the march.
+    /// Closes the screen once the server has accepted the march, or if the same march would be refused again.
     protected void Send(Action<IMarchService> send)
     {
         int opening = m_opening;
         Orders.Send(send, done: () =>
         {
             if (opening == m_opening) OnAccepted();
+        }, failed: failure =>
+        {
+            if (opening == m_opening && failure.Error is { } error && ClosesAfter((UiMarchErrorType)error.errorCode)) CloseDialog();
         });
     }
 
@@ -98,33 +94,10 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
 
     protected void InformMarchSentSuccess(bool closeDialog, bool goBack)
     {
-        m_marchSentCallback?.Invoke(true);
+        m_marchSentCallback?.Invoke();
         if (goBack) DialogManager?.GoBack();
         else if (closeDialog) CloseDialog();
     }
 
-    /// One box explains all refusals that come while it is open. The screen closes after it if one of them is final.
-    /// <param name="marchError">-1 for a refusal that needs no explanation.</param>
-    protected void InformMarchSentFail(bool closeDialog, int marchError, int errorGroup)
-    {
-        m_marchSentCallback?.Invoke(false);
-        if (m_errorNotificationActive) m_closeDialogOnNotificationConfirm |= closeDialog;
-        else if (marchError != -1 && LocalizationManager.KeyExists(UiTextTools.GetServerErrorTextKey(marchError, errorGroup)))
-        {
-            (m_errorNotificationActive, m_closeDialogOnNotificationConfirm) = (true, closeDialog);
-            MessageBoxTools.ShowCustomServerMarchError(marchError, errorGroup, _ => OnNotificationConfirmed());
-        }
-        else if (closeDialog) CloseDialog();
-    }
-
     protected static void CloseDialog() => DialogManager?.CloseCurrent(DialogType.MarchSetup);
-
-    bool OnNotificationConfirmed()
-    {
-        m_errorNotificationActive = false;
-        if (m_closeDialogOnNotificationConfirm) CloseDialog();
-        return true;
-    }
-
-    void OnMarchError(UiMarchErrorType error, int errorGroup) => InformMarchSentFail(ClosesAfter(error), (int)error, errorGroup);
 }

@@ -44,7 +44,7 @@ public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBa
     }
 
     protected override bool ClosesAfter(UiMarchErrorType error) =>
-        error is not (UiMarchErrorType.RallyTroopSizeExceeded or UiMarchErrorType.DungeonExpiresBeforeArrival);
+        error is not (UiMarchErrorType.RallyTroopSizeExceeded or UiMarchErrorType.DungeonExpiresBeforeArrival) && base.ClosesAfter(error);
 
     /// Who joins goes back to the rally once it lists him.
     protected override void OnAccepted()

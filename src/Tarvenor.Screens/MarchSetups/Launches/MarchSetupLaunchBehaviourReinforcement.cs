@@ -35,7 +35,7 @@ public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBeh
     /// The city may have room for fewer troops.
     protected override bool ClosesAfter(UiMarchErrorType error)
     {
-        if (error != UiMarchErrorType.ReinforcementCapacityExceeded) return true;
+        if (error != UiMarchErrorType.ReinforcementCapacityExceeded) return base.ClosesAfter(error);
         ReinforcementService.RequestReinforcementInfo(Ally.PlayerId);
         return false;
     }
@@ -43,6 +43,6 @@ public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBeh
     void OnReinforcementsUpdated()
     {
         if (Ally.IsValid && Data.ReinforcementsDataProvider.AlreadyReinforcingPlayer(Ally.PlayerId)) InformMarchSentSuccess(closeDialog: true, goBack: false);
-        else if (!Ally.IsValid || !Data.ReinforcementsDataProvider.CanReinforcePlayer(Ally.PlayerId)) InformMarchSentFail(closeDialog: true, -1, -1);
+        else if (!Ally.IsValid || !Data.ReinforcementsDataProvider.CanReinforcePlayer(Ally.PlayerId)) CloseDialog();
     }
 }

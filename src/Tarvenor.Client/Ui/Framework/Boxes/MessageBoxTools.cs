@@ -1,9 +1,7 @@
-using Tarvenor.Frame.Locales;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
 using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
@@ -40,13 +38,6 @@ public static class MessageBoxTools
         uiStateModel.ShieldLossConfirmed = true;
         return callback?.Invoke(box) ?? false;
     });
-
-    public static void ShowCustomServerMarchError(int marchError, int group, Callback? callBack)
-    {
-        string headline = UiTextTools.GetServerErrorHeadlineKey(marchError, group);
-        MessageBox?.ShowInfo(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline",
-            UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
-    }
 
     /// Checks the selected tile. If it returns false, a message box tells the reason or asks the player to give up the shield.
     public static bool CheckIfAttackOrSpyIsPossible(Callback? confirmLooseShieldCallback, IUiLogicData logicData)
