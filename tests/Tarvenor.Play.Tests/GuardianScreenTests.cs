@@ -5,6 +5,7 @@ using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.Inventories;
@@ -192,6 +193,22 @@ public sealed class GuardianScreenTests : IDisposable
     }
 
     UiButton Item(string id) => _play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.IsActiveAndEnabled && row.ItemId == id).m_btUse;
+
+    [Fact]
+    public void The_cage_shows_its_captives_also_to_a_player_who_comes_from_his_own_guardian()
+    {
+        Capture(TREE);
+        _play.Until(() => _play.Rig.FindAll<UiGuardianReadyFloater>().Any(floater => floater.IsActiveAndEnabled), "told of a new guardian");
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiGuardianReadyFloater>());
+        _play.WaitFor(DialogType.Guardian);
+
+        _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Cage, UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        _play.Run(0.5);
+
+        Assert.Equal(Guardians.GetAllEnemyGuardians().Single(), UiView.SelectionModel.SelectedGuardian);
+    }
 
     void Open()
     {

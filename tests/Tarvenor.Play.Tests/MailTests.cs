@@ -193,6 +193,33 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_stays_open_when_the_building_has_gone_whose_panel_was_open_before()
+    {
+        const int farm = 25;
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = farm, newSlotId = 5 });
+        _play.ClickBuilding(farm);
+        _play.ClickAction(UiActionButtonType.DestroyBuilding);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.Upgrading);
+        _play.Click("Mail");
+        _play.WaitFor(DialogType.Mail);
+        ClickTab(UiActionButtonType.MailNew);
+        _play.WaitFor(DialogType.CreateMail);
+        Type(_play.Seen<UiCreateMail>().m_body, "Dear neighbour");
+
+        _play.RunUntil(() => UiView.Data.BuildingDataProvider.GetType(farm) == UiBuildingType.Invalid, seconds: 120, "torn down");
+        _play.Run(1);
+
+        Assert.Equal("Dear neighbour", _play.Seen<UiCreateMail>().m_body.Text);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.Mail);
+        _play.Run(1);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
     public void Swipes_over_a_mail_lead_to_its_neighbours()
     {
         _play.Command("mail/seed", ("count", 3));

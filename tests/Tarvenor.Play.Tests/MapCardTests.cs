@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Dungeons;
+using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.QuickGuides;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -121,6 +122,26 @@ public sealed class MapCardTests : IDisposable
         _play.Command("map/expire_coordinates", ground.Tile.ToMessage());
 
         _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void A_letter_stays_open_when_the_beast_has_gone_whose_card_was_open_before()
+    {
+        var beast = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Click("Mail");
+        _play.WaitFor(DialogType.Mail);
+        _play.Click("Write");
+        _play.WaitFor(DialogType.CreateMail);
+        _play.Seen<UiCreateMail>().m_body.Text = "Dear neighbour";
+
+        _play.Command("map/expire_coordinates", beast.Tile.ToMessage());
+        _play.Run(2);
+
+        Assert.Equal("Dear neighbour", _play.Seen<UiCreateMail>().m_body.Text);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.Mail);
+        GoBack(DialogType.Invalid);
     }
 
     [Fact]

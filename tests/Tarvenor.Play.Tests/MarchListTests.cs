@@ -109,6 +109,22 @@ public sealed class MarchListTests : IDisposable
     }
 
     [Fact]
+    public void A_march_that_was_looked_at_in_the_city_is_selected_by_the_first_click_on_the_map()
+    {
+        SendHunt();
+        OpenList();
+        long march = Screen.m_list.ChosenEntry!.MarchId;
+        _play.Click("Speed up");
+        _play.WaitFor(DialogType.Inventory);
+        UiView.DialogManager!.CloseAll(immediate: false);
+        new MapPlayer(_play).Enter();
+
+        _play.Get<WmTriggerMarchEntitySelectedSignal>().Dispatch(march);
+
+        _play.WaitFor(DialogType.MarchInfo);
+    }
+
+    [Fact]
     public void An_attack_keeps_the_shield_down_until_it_is_called_back()
     {
         Send(WmEntityType.City, thing => thing.Kind == MapThingKind.BotCity);

@@ -11,6 +11,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Moves;
+using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
@@ -83,6 +84,19 @@ public sealed class NewsTests
         play.Get<IAdminService>().FinishGuardianState(UiView.Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN));
         play.Run(15);
         Assert.Equal(["Guardian sacrificed", "Guardian back"], told.Where(title => title.StartsWith("Guardian")));
+    }
+
+    [Fact]
+    public void The_banner_of_the_ship_leads_to_its_button_also_from_the_panel_of_a_building()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        play.ClickBuilding(FARM);
+        play.WaitFor(DialogType.ProductionInfo);
+        play.Get<ExecuteNotificationSignal>().Dispatch(new() { notificationType = UiEnumHelper.Convert(VisitorShipArrived) });
+        play.WaitFor(DialogType.Invalid);
+        play.Run(1);
+        Assert.True(play.Seen<UiMysteryChestFloater>().IsActiveAndEnabled);
     }
 
     [Theory]

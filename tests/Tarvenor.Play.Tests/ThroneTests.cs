@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Entities;
@@ -91,6 +92,35 @@ public sealed class ThroneTests : IDisposable
         var throne = _play.Ask(_ => new IntVector2(War.Throne!.X, War.Throne.Y));
         _map.FlyTo(throne);
         Assert.NotNull(_play.Seen<WmThroneWarsLocationView>().GetUnitMarker(throne));
+    }
+
+    [Fact]
+    public void A_title_is_for_the_player_from_whose_profile_the_ruler_came()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        var friend = new Friend(_play);
+        string crown = UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title!;
+        _play.Command("player/set_title", ("title", crown));
+        _play.Until(() => UiView.Data.PlayerDataProvider.IsRuler(), "the ruler");
+        OpenProfile((int)friend.Id);
+        _play.Rig.Click(_play.Seen<UiPlayerProfileDialog>().m_showTitleDetailsButton);
+        _play.WaitFor(DialogType.KingTitlesMenu);
+        _play.Run(1);
+        OpenProfile((int)_play.PlayerId);
+
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.KingTitlesMenu);
+        _play.Click("High healer");
+
+        _play.Until(() => _play.Sees("This title is for: Player2"), "shown who gets the title");
+    }
+
+    void OpenProfile(int player)
+    {
+        _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch(player);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Until(() => UiView.Data.PlayerProfileDataProvider.IsProfileLoaded(player), "shown the profile");
+        _play.Run(1);
     }
 
     void OpenCard()

@@ -1,7 +1,6 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Trades;
 
 namespace Tarvenor.Gallery.Screens;
@@ -12,9 +11,6 @@ class TradeSample : WindowSample<TradeScene>
 {
     const int MEMBER = 103;
 
-    protected override void Choose()
-    {
-        SampleMembership.Join(Context.Root!.Binder, leads: false);
-        UiView.SelectionModel.SelectedPlayerId = MEMBER;
-    }
+    protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads: false);
+    protected override IDialogContext OpenWith() => new TradeContext(MEMBER);
 }

@@ -1,15 +1,12 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Base class for panels about one building of the city. They close when the building is deselected.
+/// Base class for panels about one building of the city.
 public abstract class UiBuildingDialog : UiServerDrivenView
 {
-    [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
-
     [Authored] public UiDialog m_dialog;
 
     public UiBuildingType BuildingType { get; private set; }
@@ -26,18 +23,4 @@ public abstract class UiBuildingDialog : UiServerDrivenView
         UiBuildingInfo.UpdateTopBarResourceByBuilding(m_dialog, type, Math.Max(1, level));
         NotifyDirty(delayedUpdate: false);
     }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        PointOfInterestDeselected.AddListener(OnPointOfInterestDeselected);
-    }
-
-    protected override void RemoveListeners()
-    {
-        PointOfInterestDeselected.RemoveListener(OnPointOfInterestDeselected);
-        base.RemoveListeners();
-    }
-
-    static void OnPointOfInterestDeselected(PointOfInterestType type) => DialogManager?.CloseCurrent();
 }

@@ -125,7 +125,7 @@ public class UiBuildingInfo : UiServerDrivenView
     /// Deselects the building, which closes the panel.
     static bool OnBtClose(UiButton button)
     {
-        SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        SelectionModel.Deselect();
         return false;
     }
 }

@@ -41,9 +41,7 @@ public sealed partial class GuardianSelector : UiServerDrivenView
 
     static IGuardianDataProvider Guardians => Data.GuardianDataProvider;
 
-    /// True if the cage was selected in the city, rather than one of the player's own guardians through a shortcut.
-    static bool IsCageMode => SelectionModel.BuildingType == UiBuildingType.Cage
-        && SelectionModel.GuardianDetailVisitSource is not (UiGuardianDetailVisitSource.EvolveSummonShortcut or UiGuardianDetailVisitSource.GuardianLink);
+    static bool IsCageMode => SelectionModel.BuildingType == UiBuildingType.Cage;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

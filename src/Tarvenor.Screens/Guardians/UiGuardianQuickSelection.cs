@@ -20,7 +20,6 @@ public sealed class UiGuardianQuickSelection : UiList
 
     [Inject] public GuardianOrders Orders { get; set; }
     [Inject] public ChangeCityGuardianPreviewSignal ChangeCityGuardianPreview { get; set; }
-    [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
 
     [Authored] public UiDialog m_dialog;
     [Authored] public Text m_cityGuardianName;
@@ -94,13 +93,11 @@ public sealed class UiGuardianQuickSelection : UiList
     protected override void AddListeners()
     {
         base.AddListeners();
-        PointOfInterestDeselected.AddListener(OnPointOfInterestDeselected);
         m_justEnabled = true;
     }
 
     protected override void RemoveListeners()
     {
-        PointOfInterestDeselected.RemoveListener(OnPointOfInterestDeselected);
         ChangeCityGuardianPreview.Dispatch(Data.GuardianDataProvider.GetCityGuardianName(), false);
         DeselectAllEntries();
         base.RemoveListeners();
@@ -133,9 +130,7 @@ public sealed class UiGuardianQuickSelection : UiList
     /// Deselects the pit, which closes the panel.
     static bool Close(UiButton button)
     {
-        SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        SelectionModel.Deselect();
         return false;
     }
-
-    static void OnPointOfInterestDeselected(PointOfInterestType type) => DialogManager?.CloseCurrent();
 }

@@ -135,7 +135,7 @@ public sealed partial class UiInventory : UiServerDrivenView
     static bool OnBtClose(UiButton button)
     {
         if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;
-        if (Context == UiInventoryContext.SpeedUpBuilding) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        if (Context == UiInventoryContext.SpeedUpBuilding) SelectionModel.Deselect();
         else if (Context == UiInventoryContext.SpeedUpMarch) SelectionModel.SetSelectedMarchId(-1);
         else if (Context is UiInventoryContext.GuardianXp or UiInventoryContext.ResurrectGuardian or UiInventoryContext.GuardianMaterial)
             SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;

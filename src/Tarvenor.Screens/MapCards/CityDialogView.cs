@@ -119,12 +119,7 @@ public sealed class CityDialogView : UiServerDrivenView
         SetupArmy.Dispatch();
     }
 
-    /// Goods go to the selected city only while no player is selected.
-    static void Trade()
-    {
-        SelectionModel.SelectedPlayerId = -1;
-        OverlayStack?.Push(OverlayType.Trade, null);
-    }
+    static void Trade() => OverlayStack?.Push(OverlayType.Trade, null);
 
     void Reinforce()
     {

@@ -138,7 +138,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     /// Deselecting the building closes the panel. On the world map none is selected.
     bool OnBtClose(UiButton button)
     {
-        SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        SelectionModel.Deselect();
         return ApplicationModel.OnMap;
     }
 

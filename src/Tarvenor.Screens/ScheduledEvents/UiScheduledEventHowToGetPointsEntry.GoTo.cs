@@ -40,7 +40,6 @@ public sealed partial class UiScheduledEventHowToGetPointsEntry
     {
         DialogManager?.CloseAll(immediate: false);
         OverlayStack?.PopAll();
-        if (SelectionModel.IsValidSlot) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         if (slot != NO_SLOT) ScrollToBuildingSignal.Dispatch(slot, 0, true, UiScrollToSlotAction.None);
         else if (!ApplicationModel.InsideCity) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
     }

@@ -19,9 +19,8 @@ public sealed class UiScheduledEventLeagueTabList : UiScheduledEventTabList
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        int count = LeagueCount, league = ViewModel.SelectedLeague < 0 ? Data.ScheduledEventDataProvider.GetLeague() : ViewModel.SelectedLeague;
-        if (league < 0 && ViewModel.SelectedTab != ScheduledEventTabType.History) return;           // The player's own is not known yet.
-        ViewModel.SelectedLeague = Math.Clamp(league, 0, Math.Max(0, count - 1));
+        int count = LeagueCount;
+        ViewModel.SelectedLeague = Math.Min(ViewModel.SelectedLeague, Math.Max(0, count - 1));
         Show(count, ViewModel.SelectedLeague);
     }
 }

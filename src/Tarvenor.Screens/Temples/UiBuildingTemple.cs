@@ -1,6 +1,5 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Vocabulary.Converters;
 
@@ -13,7 +12,6 @@ public sealed class UiBuildingTemple : UiTemple
     static readonly UiBuildingType[] s_templeSides = [UiBuildingType.TempleOfWealth, UiBuildingType.TempleOfWar, UiBuildingType.TempleOfProtection];
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
-    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
 
     protected override UiDivinePowerGroup DefaultGroup => GetBuildingPowerGroup(SelectionModel.BuildingType);
     protected override UiLogicEventType EventUpdateType => UiLogicEventType.DivinePowersData | UiLogicEventType.BuildingData;
@@ -36,7 +34,6 @@ public sealed class UiBuildingTemple : UiTemple
     void SelectCityTemple(UiDivinePowerGroup group)
     {
         int slot = Data.BuildingDataProvider.GetSlotId(GetTempleType(group));
-        if (!ApplicationModel.OnMap && Overlay3DModel.GetSlot(slot) is { } temple) SelectionModel.NotifyScenodePicked(temple, BuildingPickMode.DoNothing);
-        else SelectionModel.BuildingSlotId = slot;
+        if (ApplicationModel.OnMap || !SelectionModel.SelectSlot(slot)) SelectionModel.BuildingSlotId = slot;
     }
 }

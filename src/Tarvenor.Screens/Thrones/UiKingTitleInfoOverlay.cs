@@ -17,6 +17,7 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
     [Authored] public Text m_hint;
 
     [Inject] public TitleOrders Orders { get; set; }
+    [Inject] public IPlayerProfileService ProfileService { get; set; }
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
 
     static int ChosenPlayer => SelectionModel.SelectedPlayerId;
@@ -27,9 +28,10 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         if (LocalContext is not UiTitleInfoData { Title: var title } data) return;
         m_throneWarsTitleEntry.Setup(title, data.PlayerInfo, enableButtons: false);
         bool isRuler = Data.PlayerDataProvider.IsRuler() && !title.isRuler, isAssigned = data.PlayerInfo != null;
-        bool canAssign = isRuler && ChosenPlayer >= 1 && ChosenPlayer != Data.PlayerDataProvider.GetId() && ChosenPlayer != data.PlayerInfo?.id;
+        string? name = Data.PlayerProfileDataProvider.GetName(ChosenPlayer);
+        bool canAssign = isRuler && name != null && ChosenPlayer != Data.PlayerDataProvider.GetId() && ChosenPlayer != data.PlayerInfo?.id;
         m_assignButton.SceneObject.SetActive(canAssign);
-        m_hint.Value = canAssign ? UiTextTools.Fill("base.thronewars.title_for", ForeignText.Clean(Data.PlayerProfileDataProvider.GetName(ChosenPlayer)))
+        m_hint.Value = canAssign ? UiTextTools.Fill("base.thronewars.title_for", ForeignText.Clean(name))
             : isRuler && !isAssigned ? UiTextTools.Localize("base.thronewars.choose_player")
             : "";
         m_hint.SceneObject.SetActive(m_hint.Value != "");
@@ -40,12 +42,20 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.PlayerProfileData);
         m_assignButton.SetOrder(TitleOrders.ChangeKey);
         m_removeButton.SetOrder(TitleOrders.ChangeKey);
         m_assignButton.SetClickCallback(OnAssign);
         m_removeButton.SetClickCallback(_ => LocalContext is UiTitleInfoData { PlayerInfo: { } bearer } && Change(bearer.id, title: null));
         m_gotoProfileButton.SetClickCallback(_ => LocalContext is UiTitleInfoData { PlayerInfo: { } bearer } && ShowProfile(bearer.id));
         m_closeButton.SetClickCallback(_ => Close());
+    }
+
+    /// The ruler may have looked at another profile since.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (ChosenPlayer >= 1 && !Data.PlayerProfileDataProvider.IsProfileLoaded(ChosenPlayer)) ProfileService.Get(ChosenPlayer);
     }
 
     static bool Close()

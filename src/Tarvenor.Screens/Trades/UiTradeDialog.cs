@@ -14,7 +14,7 @@ using Event = Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Trades;
 
-/// Sends goods to an ally: to the selected player or, if there is none, to the selected city. It closes when its target is no ally any more.
+/// Sends goods to an ally: to the player that it was opened for, or to the selected city. It closes when its target is no ally any more.
 public sealed class UiTradeDialog : UiServerDrivenView
 {
     /// What was chosen last, until the program ends.
@@ -38,7 +38,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
     [Inject] public WmCityUpdatedSignal CityUpdatedSignal { get; set; }
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectWorldmapEntity { get; set; }
 
-    static int PlayerId => SelectionModel.SelectedPlayerId;
+    int PlayerId => LocalContext is TradeContext { PlayerId: var player } ? player : -1;
     static float Fee => Data.BuildingDataProvider.GetTradeFeePercent();
     static double StockOf(UiResourceType resource) => Data.CityResourcesDataProvider.GetValue(resource);
 
@@ -88,7 +88,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    static bool IsTargetAlly() => Data.AllianceDataProvider.IsPartOfAlliance()
+    bool IsTargetAlly() => Data.AllianceDataProvider.IsPartOfAlliance()
         && (PlayerId > 0 ? Data.AllianceDataProvider.GetMemberIndex(PlayerId) != -1 : Data.CityDataProvider.IsAlly());
 
     void OnCityUpdated(MapDataCity city, int changes, bool isNewFigure) => NotifyDirty();

@@ -14,6 +14,6 @@ public sealed class BuildingsModelUpdateCommand : ServerChangeCommand
     protected override void Delete()
     {
         BuildingsModel.Remove(Building.buildingId);
-        if (SelectionModel.BuildingSlotId == Building.slotId) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        if (SelectionModel.BuildingSlotId == Building.slotId) SelectionModel.Deselect();
     }
 }

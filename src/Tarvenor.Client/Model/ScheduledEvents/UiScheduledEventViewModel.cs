@@ -7,14 +7,16 @@ public sealed class UiScheduledEventViewModel
     int m_selectedStage = -1, m_selectedLeague = -1, m_rank = -1;
     long m_achievedPoints = -1, m_selectedHistoryStartTime;
 
+    [Inject] public ScheduledEventModel Events { get; set; }
+
     /// Raised after any change.
     public event Action? OnDataChanged;
 
     public ScheduledEventTabType SelectedTab { get => m_selectedTab; set => Set(ref m_selectedTab, value); }
     /// From 0; the number of stages stands for the total ranking.
     public int SelectedStage { get => m_selectedStage; set => Set(ref m_selectedStage, value); }
-    /// From 0.
-    public int SelectedLeague { get => m_selectedLeague; set => Set(ref m_selectedLeague, value); }
+    /// From 0. The player's own until he chooses another one; -1 while the server has not told it.
+    public int SelectedLeague { get => m_selectedLeague < 0 ? Events.GetCurrentLeague() : m_selectedLeague; set => Set(ref m_selectedLeague, value); }
     /// The player's, in the selected stage.
     public long AchievedPoints { get => m_achievedPoints; set => Set(ref m_achievedPoints, value); }
     public int Rank { get => m_rank; set => Set(ref m_rank, value); }

@@ -156,14 +156,10 @@ public sealed class UiActionBar : UiSelectedBuildingListener
 
     protected override void OnBuildingSelected(int slot, BuildingPickMode pickMode)
     {
+        if (pickMode == BuildingPickMode.DoNothing) return;
         if (Data.BuildingDataProvider.GetType(slot) == UiBuildingType.Invalid) VisitLater();
         else if (pickMode == BuildingPickMode.VisitBuilding && CanVisitBuilding(slot)) ExecuteAction(UiActionButtonType.VisitBuilding);
         else if (pickMode == BuildingPickMode.OpenDefaultDialog) ExecuteAction(GetDefaultAction(slot));
-    }
-
-    protected override void OnPointOfInterestDeselected(PointOfInterestType type)
-    {
-        if (type != PointOfInterestType.ParadeGround) DialogManager?.CloseCurrent();
     }
 
     void Show(IReadOnlyList<UiActionButtonType> types, bool isTabs)
@@ -227,8 +223,8 @@ public sealed class UiActionBar : UiSelectedBuildingListener
     static void ToggleMoveMode()
     {
         bool begins = !SelectionModel.IsInMoveMode;
-        if (begins) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
-        SelectionModel.SetSelectionMode(begins ? UiSelectionMode.Move : UiSelectionMode.Default);
+        SelectionModel.Deselect();
+        if (begins) SelectionModel.SetSelectionMode(UiSelectionMode.Move);
     }
 
     void ExecuteActionDestroyBuilding()

@@ -31,8 +31,7 @@ public sealed class UiEscapeKey : UiView
 
     void Deselect()
     {
-        if (SelectionModel.IsInMoveMode) SelectionModel.SetSelectionMode(UiSelectionMode.Default);
-        else if (Application.InsideCity) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        if (Application.InsideCity) SelectionModel.Deselect();
         else UnselectedEntitySignal.Dispatch();
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 
@@ -21,7 +22,7 @@ public abstract class WmEntityMediator<TView, T> : WmSceneMediator where TView :
     protected void ClearSelection(bool closeAtOnce)
     {
         MapDataClearSelectionSignal.Dispatch();
-        UiView.DialogManager?.CloseAll(closeAtOnce);
+        UiView.DialogManager?.Drop(SelectionScreens.OnMap, closeAtOnce);
     }
 
     protected void ListenToEntities(Signal<T, int> added, Signal<T, int, bool> updated, Signal<T, int> removed)

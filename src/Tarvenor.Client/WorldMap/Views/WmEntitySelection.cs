@@ -86,10 +86,11 @@ public sealed class WmEntitySelection : IPostConstruct
         FollowMarchSignal.Dispatch(march);
     }
 
-    /// The dialogs of the city are not the parked map's business.
+    /// In the city, only a screen that is open can be about something on the map.
     public void OnAllDialogsClosed()
     {
         if (ApplicationModel.OnMap) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
+        else SelectionModel.ClearSelectedEntity();
     }
 
     public void UnselectSelectedEntityAndCloseAllDialogs()

@@ -12,6 +12,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
+using Tarvenor.Ui.Screens.Trades;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
@@ -120,11 +121,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
             () => Orders.Load(service => service.ListMembers(index, 1, forceNewData: true)));
     }
 
-    static void SendResources(int member)
-    {
-        SelectionModel.SelectedPlayerId = member;
-        OverlayStack?.Push(OverlayType.Trade, null);
-    }
+    static void SendResources(int member) => OverlayStack?.Push(OverlayType.Trade, new TradeContext(member));
 
     void SendReinforcements(int playerId)
     {

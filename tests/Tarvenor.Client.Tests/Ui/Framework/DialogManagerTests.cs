@@ -3,6 +3,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
@@ -125,6 +126,16 @@ public sealed class DialogManagerTests : ScreenRig
         SetFarm(meanwhile);
         Dialogs.GoBack();
         Assert.Equal((fits, FARM), (Current, Selection.BuildingSlotId));
+    }
+
+    [Fact]
+    public void An_empty_place_does_not_stay_chosen_after_the_last_dialog()
+    {
+        int place = UiView.Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Farm);
+        Pick(place);
+        Open(Inventory);
+        Dialogs.CloseCurrent();
+        Assert.Equal((Invalid, false), (Current, Selection.IsValidSlot));
     }
 
     [Fact]

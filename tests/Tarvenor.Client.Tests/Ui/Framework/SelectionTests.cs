@@ -44,6 +44,15 @@ public sealed class SelectionTests : ScreenRig
     }
 
     [Fact]
+    public void After_a_move_nothing_is_selected_not_even_the_parade_ground()
+    {
+        Selection.SetSelectionMode(UiSelectionMode.Move);
+        Selection.NotifyScenodePicked(new SceneObject("Parade ground").Add<CityPointOfInterest>().SceneObject, BuildingPickMode.DoNothing);
+        Selection.Deselect();
+        Assert.Equal((false, PointOfInterestType.None), (Selection.IsInMoveMode, Selection.SelectedPointOfInterestType));
+    }
+
+    [Fact]
     public void Only_another_march_mail_or_guardian_is_told_of()
     {
         Get<WmUnselectEntitySignal>().AddListener(() => Log.Add("march left"));
@@ -58,6 +67,8 @@ public sealed class SelectionTests : ScreenRig
         }
         Assert.Equal(["Mail 7", "guardian Lion", "march left", "Mail 8"], Log);
         Assert.True(Selection.IsSelected(-1, -1));
+        Selection.SetSelectedMarchId(-1);
+        Assert.False(Selection.EntitySelected);
     }
 
     [Fact]

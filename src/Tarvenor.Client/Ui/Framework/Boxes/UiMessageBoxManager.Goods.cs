@@ -64,7 +64,7 @@ public sealed partial class UiMessageBoxManager
     public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
         OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", () =>
         {
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+            SelectionModel.Deselect();
             DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
         });
 

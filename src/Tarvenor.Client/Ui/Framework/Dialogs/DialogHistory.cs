@@ -51,6 +51,7 @@ sealed class DialogHistory
     }
 
     public void Remove(IUiSceneLoader? dialog) => m_steps.RemoveAll(step => step.Step.m_dialog == dialog);
+    public void Remove(DialogType[] dialogs) => m_steps.RemoveAll(step => dialogs.Contains(step.Dialog.m_dialogType));
 
     public void RemoveLast()
     {

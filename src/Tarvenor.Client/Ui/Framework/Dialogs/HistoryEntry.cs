@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
-using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -17,10 +16,9 @@ readonly record struct HistoryEntry(
         selection.SelectedMapPosition, selection.SelectedWmEntityType, selection.SelectedMarch, state.InventoryContext,
         dialog.m_dialogType == DialogType.MarchSetup ? MarchPurpose.Now(selection) : null);
 
-    public void Restore(IUiSelectionModel selection, UiStateModel state, BuildingSlotModel slots)
+    public void Restore(IUiSelectionModel selection, UiStateModel state)
     {
-        if (m_selectedBuildingSlot != UiSelectionModel.INVALID_SLOT_ID && m_selectedBuildingSlot != selection.BuildingSlotId)
-            selection.NotifyScenodePicked(slots.GetSlot(m_selectedBuildingSlot), BuildingPickMode.DoNothing);
+        selection.SelectSlot(m_selectedBuildingSlot);
         selection.SelectedPlayerId = m_selectedPlayerProfileId;
         selection.SelectedPlayerProfileNickName = m_selectedPlayerProfileNickname;
         selection.UpdateSelectedCoordinates(m_selectedWmPosition, m_selectedEntityType);

@@ -30,7 +30,10 @@ public interface IUiDialogManager
     bool CloseCurrent(DialogType type);
     bool CloseCurrent();
     bool GoBack();
+    /// Shows the city or the map, with nothing selected.
     void CloseAll(bool immediate);
+    /// For screens about something that is gone: closes the one that is open, and leaves all of them out of the way back. Other screens stay open.
+    void Drop(DialogType[] screens, bool immediate);
     void OnWmDialogFadeInComplete();
     void OnWmDialogFadeOutComplete();
 

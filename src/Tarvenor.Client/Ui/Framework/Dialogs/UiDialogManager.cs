@@ -7,7 +7,6 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
-using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -26,7 +25,6 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     [Inject] public DialogOpenCompletedSignal DialogOpenCompletedSignal { get; set; }
     [Inject] public DialogCloseCompletedSignal DialogCloseCompletedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
-    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
 
     /// Dialogs without a scene have no entry.
     [Authored] public Dictionary<DialogType, UiSceneLoader> m_dialogsByType = [];
@@ -60,6 +58,12 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     public bool CloseCurrent() => CloseCurrentInternal(skipLastDialogClosedEvent: false, immediate: false);
     public void CloseAll(bool immediate) => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate);
 
+    public void Drop(DialogType[] screens, bool immediate)
+    {
+        if (screens.Contains(GetCurrentDialogType())) CloseAll(immediate);
+        else m_dialogHistory.Remove(screens);
+    }
+
     public void ClearHistory(bool keepLast)
     {
         m_dialogHistory.Clear(keepLast);
@@ -90,11 +94,11 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         m_dialogHistory.RemoveLast();
         if (!canGoBack || m_dialogHistory.Last is not var (dialog, step))
         {
-            LastDialogClosed(m_currentDialogInfo);
+            LastDialogClosed(leadsToBuilding: true);
             return true;
         }
         GoingBack = true;
-        step.Restore(SelectionModel, Data.StateModel, Overlay3DModel);
+        step.Restore(SelectionModel, Data.StateModel);
         if (!GoBackToBuildingOverlay(dialog.m_dialogType)) Open(dialog, closeOthers: true, overrideAddToHistory: true);
         GoingBack = false;
         return true;
@@ -133,12 +137,17 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         base.OnDestroyed();
     }
 
+    protected override void OnPointOfInterestDeselected(PointOfInterestType type)
+    {
+        if (type != PointOfInterestType.ParadeGround && SelectionScreens.OfBuilding.Contains(GetCurrentDialogType())) CloseCurrent();
+    }
+
     protected override void OnSelectedBuildingChanged(int slotId, BuildingsModelChangeType changeType)
     {
         if (changeType == BuildingsModelChangeType.Removed)
         {
-            CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // A removed building cannot stay selected.
+            Drop(SelectionScreens.OfBuilding, immediate: false);
+            SelectionModel.Deselect();
         }
         else if (changeType == BuildingsModelChangeType.Added)
         {
@@ -160,6 +169,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
             Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType}");
             return false;
         }
+        if (SelectionModel.IsInMoveMode) SelectionModel.Deselect();         // the player has gone on to something else
         FollowPage();
         if (!overrideAddToHistory && info.m_sceneLoader!.AddDialogToHistory && m_dialogHistory.OnlyUpdate(info, m_currentDialogInfo)) return false;
         Open(info, closeOthers, overrideAddToHistory);
@@ -210,7 +220,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
             SetCurrentDialog(top);
             return false;
         }
-        if (!skipLastDialogClosedEvent) LastDialogClosed(m_currentDialogInfo);
+        if (!skipLastDialogClosedEvent) LastDialogClosed(leadsToBuilding: true);
         return true;
     }
 
@@ -220,7 +230,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         for (int i = m_dialogStack.Count - 1; i >= 0; i--) Close(m_dialogStack[i], immediate);
         m_dialogStack.Clear();
         if (clearHistory) m_dialogHistory.CloseAll(immediate);
-        if (!becauseOtherWillBeOpened) LastDialogClosed(m_currentDialogInfo);
+        if (!becauseOtherWillBeOpened) LastDialogClosed(leadsToBuilding: false);
     }
 
     /// Overlays and questions that were opened above a dialog go with it.
@@ -231,19 +241,14 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         info.Close(immediate);
     }
 
-    void LastDialogClosed(DialogInfo last)
+    /// <param name="leadsToBuilding">True if the player leaves one screen after the other: the panel of the selected building then comes last.</param>
+    void LastDialogClosed(bool leadsToBuilding)
     {
         SetCurrentDialog(DialogInfo.CreateInvalid());
         if (SelectionModel.Scenode == null) SelectionModel.BuildingSlotId = UiSelectionModel.INVALID_SLOT_ID;
         m_dialogHistory.Clear(keepLast: false);
-        if (ApplicationModel.OnMap || last.m_dialogType == DialogType.CreateBuilding && SelectionModel.IsValidSlot)
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        else if (SelectionModel.BuildingType != UiBuildingType.Invalid)
-        {
-            if (OpenBuildingInfoIfBuildingAllows()) return;
-            // Otherwise the camera would stay at the building, and the next click would only deselect it.
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
-        }
+        if (leadsToBuilding && !ApplicationModel.OnMap && OpenBuildingInfoIfBuildingAllows()) return;
+        SelectionModel.Deselect();          // Otherwise the camera would stay at the building, and the next click would only deselect it.
         AllDialogsClosedSignal.Dispatch();
     }
 
@@ -275,6 +280,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     {
         int slot = SelectionModel.BuildingSlotId;
         var type = SelectionModel.BuildingType;
+        if (type == UiBuildingType.Invalid) return false;
         if (type == UiBuildingType.Pit)
         {
             OpenByType(DialogType.PitInfo, closeOthers: true, overrideAddToHistory: false);

@@ -22,8 +22,12 @@ public interface IUiSelectionModel
     SceneObject? Scenode { get; }
     bool IsInMoveMode { get; }
     void SetSelectionMode(UiSelectionMode mode);
-    /// Picking the selected object again deselects it, as does null.
+    /// The player has tapped an object of the city, or nothing. This deselects what is selected already, and moves buildings in move mode.
     void NotifyScenodePicked(SceneObject? scenode, BuildingPickMode pickMode);
+    /// Selects a building or an empty place without a tap, which ends a move. Returns false if the city has no such slot.
+    bool SelectSlot(int slotId);
+    /// Selects nothing in the city, which ends a move.
+    void Deselect();
     void NotifySelectedBuildingChanged(int slotId);
 
     /// Remembers the selected building while the player upgrades another one that it requires.

@@ -45,7 +45,7 @@ public sealed partial class UiSelectionModel
     {
         if (SelectedWmEntityType == WmEntityType.March && id != SelectedMarch) WmUnselectEntitySignal.Dispatch();
         SelectedMarch = id;
-        SelectedWmEntityType = WmEntityType.March;
+        SelectedWmEntityType = id < 1 ? WmEntityType.None : WmEntityType.March;
         SelectedMapPosition = s_unselectedMapPosition;
     }
 

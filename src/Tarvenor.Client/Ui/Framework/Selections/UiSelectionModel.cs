@@ -4,6 +4,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
@@ -14,11 +15,13 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
 
     readonly Dictionary<UiSelectionMode, ISelectionMode> m_selectionModes = [];
     readonly List<int> m_selectedBuildingSlotHistory = new(4);
+    int m_buildingSlotId = INVALID_SLOT_ID;
     ISelectionMode? m_currentMode;
     UiSelectionMode m_uiSelectionMode;
 
     [Inject] public Binder InjectionBinder { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public BuildingSlotModel Slots { get; set; }
     [Inject] public UiSelectedBuildingChangedSignal SelectedBuildingChanged { get; set; }
     [Inject] public LogoutPlayerSignal LogoutSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
@@ -31,27 +34,26 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
     public int BuildingLevel => BuildingDataProvider.GetLevel(BuildingSlotId);
     public bool IsInMoveMode => m_uiSelectionMode == UiSelectionMode.Move;
 
-    /// The parade ground has no slot, so it stays selected when this becomes invalid.
+    /// Who names a building for the next screen ends a move.
     public int BuildingSlotId
     {
-        get;
+        get => m_buildingSlotId;
         set
         {
-            if (value != INVALID_SLOT_ID) SelectedPointOfInterestType = PointOfInterestType.Building;
-            else if (IsValidSlot) SelectedPointOfInterestType = PointOfInterestType.None;
-            field = value;
+            EndMove();
+            SetSlot(value);
         }
-    } = INVALID_SLOT_ID;
+    }
 
     public void PostConstruct()
     {
         AddMode(UiSelectionMode.Default, new SelectBuildingMode());
         AddMode(UiSelectionMode.Move, new MoveBuildingMode());
         SetSelectionMode(UiSelectionMode.Default);
-        LogoutSignal.AddListener(LetGo);
+        LogoutSignal.AddListener(Deselect);
         SwitchSceneSignal.AddListener(_ =>
         {
-            LetGo();
+            Deselect();
             ResetSelections();
         });
         AllDialogsClosedSignal.AddListener(ResetSelections);
@@ -68,24 +70,31 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
             next.Enter();
         }
         m_uiSelectionMode = mode;
-        BuildingSlotId = INVALID_SLOT_ID;
+        SetSlot(INVALID_SLOT_ID);
+        SelectedPointOfInterestType = PointOfInterestType.None;
         Scenode = null;
     }
 
-    public void NotifyScenodePicked(SceneObject? scenode, BuildingPickMode pickMode)
+    public void NotifyScenodePicked(SceneObject? scenode, BuildingPickMode pickMode) =>
+        Pick(scenode == Scenode && !IsInMoveMode ? null : scenode, pickMode);
+
+    public bool SelectSlot(int slotId)
     {
-        if (scenode == Scenode && !IsInMoveMode) scenode = null;
-        Deselect(scenode);
-        Scenode = scenode;
-        var point = scenode?.GetInParents<CityPointOfInterest>(inactive: true);            // while the player is on the map, the city sleeps
-        if (point == null) m_selectedBuildingSlotHistory.Clear();
-        else if (point is Building building) Select(building.SlotId, PointOfInterestType.Building, pickMode);
-        else Select(INVALID_SLOT_ID, PointOfInterestType.ParadeGround, pickMode);
+        if (Slots.GetSlot(slotId) is not { } place) return false;
+        EndMove();
+        if (slotId != BuildingSlotId) Pick(place, BuildingPickMode.DoNothing);
+        return true;
+    }
+
+    public void Deselect()
+    {
+        EndMove();
+        Pick(null, BuildingPickMode.DoNothing);
     }
 
     public void NotifySelectedBuildingChanged(int slotId)
     {
-        BuildingSlotId = slotId;
+        SetSlot(slotId);
         SelectedBuildingChanged.Dispatch(slotId);
     }
 
@@ -111,26 +120,43 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         m_selectionModes[mode] = handler;
     }
 
+    /// The parade ground has no slot, so it stays selected when this becomes invalid.
+    void SetSlot(int slotId)
+    {
+        if (slotId != INVALID_SLOT_ID) SelectedPointOfInterestType = PointOfInterestType.Building;
+        else if (IsValidSlot) SelectedPointOfInterestType = PointOfInterestType.None;
+        m_buildingSlotId = slotId;
+    }
+
+    void EndMove()
+    {
+        if (IsInMoveMode) SetSelectionMode(UiSelectionMode.Default);
+    }
+
+    void Pick(SceneObject? scenode, BuildingPickMode pickMode)
+    {
+        LetGo(scenode);
+        Scenode = scenode;
+        var point = scenode?.GetInParents<CityPointOfInterest>(inactive: true);            // while the player is on the map, the city sleeps
+        if (point == null) m_selectedBuildingSlotHistory.Clear();
+        else if (point is Building building) Select(building.SlotId, PointOfInterestType.Building, pickMode);
+        else Select(INVALID_SLOT_ID, PointOfInterestType.ParadeGround, pickMode);
+    }
+
     void Select(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
     {
-        BuildingSlotId = slotId;
+        SetSlot(slotId);
         SelectedPointOfInterestType = type;
         m_currentMode!.HandlePointOfInteresetSelected(slotId, type, pickMode);
     }
 
     /// Does nothing if another building is selected next: the open screens then switch to that one.
-    void Deselect(SceneObject? next)
+    void LetGo(SceneObject? next)
     {
         var old = SelectedPointOfInterestType;
         if (old != PointOfInterestType.ParadeGround && (old != PointOfInterestType.Building || next != null)) return;
-        BuildingSlotId = INVALID_SLOT_ID;
+        SetSlot(INVALID_SLOT_ID);
         SelectedPointOfInterestType = PointOfInterestType.None;
         m_currentMode!.HandlePointOfInterestDeselected(old);
-    }
-
-    void LetGo()
-    {
-        if (IsInMoveMode) SetSelectionMode(UiSelectionMode.Default);
-        NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
     }
 }

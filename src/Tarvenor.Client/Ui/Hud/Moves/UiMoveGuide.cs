@@ -47,7 +47,7 @@ public sealed class UiMoveGuide : UiView
 
     static bool OnBtCancel(UiButton button)
     {
-        SelectionModel.SetSelectionMode(UiSelectionMode.Default);
+        SelectionModel.Deselect();
         return true;
     }
 }

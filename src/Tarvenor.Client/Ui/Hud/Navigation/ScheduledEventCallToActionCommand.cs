@@ -33,7 +33,6 @@ public sealed class ScheduledEventCallToActionCommand : Command
     {
         UiView.DialogManager?.CloseAll(immediate: false);
         UiView.OverlayStack?.PopAll();
-        if (SelectionModel.IsValidSlot) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         switch (ActionButtonType)
         {
             case UiScheduledEventStageActionButtonType.TrainTroops:

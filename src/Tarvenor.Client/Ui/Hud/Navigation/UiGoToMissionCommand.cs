@@ -20,8 +20,6 @@ public sealed class UiGoToMissionCommand : Command
 
     public override void Execute()
     {
-        // deselect first, or the panel of the selected building would open again
-        if (SelectionModel.IsValidSlot) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         UiView.DialogManager?.CloseAll(immediate: false);
         var building = MissionPlaces.GetBuilding(MissionData);
         switch (MissionsDataProvider.GetType(MissionData))

@@ -2,7 +2,6 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
@@ -12,7 +11,6 @@ public sealed class UiGoToSlotCommand : Command
     [Inject] public int SlotId { get; set; }
     [Inject] public UiActionButtonType Action { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
-    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -29,8 +27,7 @@ public sealed class UiGoToSlotCommand : Command
             SwitchToCityAndGoToSlotSignal.Dispatch(SlotId, Action);
             return;
         }
-        if (Overlay3DModel.GetSlot(SlotId) is not { } slot) return;
-        if (SlotId != SelectionModel.BuildingSlotId) SelectionModel.NotifyScenodePicked(slot, BuildingPickMode.DoNothing);
+        if (!SelectionModel.SelectSlot(SlotId)) return;
         ExecuteAction.Dispatch(
             type == UiBuildingType.Invalid ? UiActionButtonType.CreateBuilding :
             BuildingDataProvider.IsLocked(type) ? UiActionButtonType.BuildingInfo : Action);

@@ -11,7 +11,7 @@ public sealed class UiDeselectPointOfInterestWhenClosed : UiView
     protected override void OnDisabled()
     {
         if (SelectionModel?.SelectedPointOfInterestType == m_requiredPointOfInterestType)
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+            SelectionModel.Deselect();
         base.OnDisabled();
     }
 }

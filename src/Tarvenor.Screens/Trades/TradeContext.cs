@@ -1,0 +1,6 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Trades;
+
+/// Opens the trade overlay for a member of the alliance. Without it, the goods go to the selected city.
+public sealed record TradeContext(int PlayerId) : IDialogContext;
