@@ -18,6 +18,7 @@ sealed class LeaderboardsScene : FullScreenScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
+        dialog.m_topBarTitle = "base.title.Leaderboards";
         dialog.m_hideBottomBar = true;
         screen.Veil();
         var column = screen.FullPanel(tabs: false).Column(name: "Leaderboard").Flexible();

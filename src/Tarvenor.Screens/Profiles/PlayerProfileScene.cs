@@ -28,6 +28,7 @@ sealed class PlayerProfileScene : FullScreenScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
+        dialog.m_topBarTitle = "base.title.PlayerProfile";
         dialog.m_hideBottomBar = true;
         screen.Veil();
         var panel = screen.FullPanel(tabs: false);
