@@ -41,7 +41,7 @@ sealed class OwnServer : IAsyncDisposable
         Device.HostIsLocal = true;
         var server = await Task.Run(() => LocalServer.StartAsync(options, doorstep)).ConfigureAwait(false);
         server.Failed += Log;
-        if (server.RestoreNotice != null) Console.Error.WriteLine(server.RestoreNotice);
+        if (server.RestoreNotice != null) EngineLog.Print(server.RestoreNotice);
         return server;
     }
 

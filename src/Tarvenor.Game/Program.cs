@@ -18,7 +18,7 @@ try
 }
 catch (FormatException e)
 {
-    Console.Error.WriteLine(e.Message);
+    EngineLog.Print(e.Message);
     return 2;
 }
 

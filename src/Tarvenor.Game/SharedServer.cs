@@ -12,7 +12,7 @@ static partial class SharedServer
     {
         string root = server.GetLeftPart(UriPartial.Authority);
         bool isExposed = server.Scheme == Uri.UriSchemeHttp && !server.IsLoopback;
-        if (isExposed) Console.Error.WriteLine($"Warning: the connection to {server.Host} is not encrypted. Use it only in a network that you trust.");
+        if (isExposed) EngineLog.Print($"Warning: the connection to {server.Host} is not encrypted. Use it only in a network that you trust.");
         ClientSettings.Current = ClientSettings.Current with
         {
             MasterUrl = $"{root}/master",

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Tarvenor.Engine;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
@@ -14,7 +15,7 @@ sealed class StartTimings
     Context? _context;
 
     public static void Note(string step) =>
-        Console.Error.WriteLine(
+        EngineLog.Print(
             string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds,6:0.00} s  {step}"));
 
     /// Called once per frame. Adds the listeners as soon as there is a context.

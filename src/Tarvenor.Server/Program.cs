@@ -50,7 +50,7 @@ catch (IOException e)
     Console.Error.WriteLine(e.Message);
     return 1;
 }
-server.Failed += e => Console.Error.WriteLine(e is StorageException ? e.Message : e.ToString());
+server.Failed += Tell;
 if (server.RestoreNotice != null) Console.Error.WriteLine(server.RestoreNotice);
 Console.WriteLine($"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();
@@ -59,6 +59,18 @@ using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 end.Wait();
 await server.StopAsync();
 return 0;
+
+// The disk that is full may hold the log, too: then the server goes on without it.
+static void Tell(Exception failure)
+{
+    try
+    {
+        Console.Error.WriteLine(failure is StorageException ? failure.Message : failure.ToString());
+    }
+    catch (IOException)
+    {
+    }
+}
 
 void End(PosixSignalContext signal)
 {

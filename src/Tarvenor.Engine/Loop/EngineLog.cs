@@ -32,6 +32,18 @@ public static class EngineLog
     public static void Write(LogLevel level, object? source, string format, params object?[] values) => Handler.Write(level, source, format, values);
     public static void Report(Exception exception, object? source = null) => Handler.Report(exception, source);
 
+    /// Prints a line to the standard error stream. It is lost if the terminal is gone or the log's disk is full: no reason to end the game.
+    public static void Print(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
     /// Returns the formatted entry, and the colour of a tag that encloses all of it.
     public static (string Text, Color32? Color) Read(string format, object?[] values)
     {
@@ -48,13 +60,13 @@ public static class EngineLog
             if (!Prints || level == LogLevel.Debug) return;
             var (text, color) = Read(format, values);
             if (color is { } c && !Console.IsErrorRedirected && !OperatingSystem.IsWindows()) text = $"\e[38;2;{c.R};{c.G};{c.B}m{text}\e[0m";
-            Console.Error.WriteLine($"{level}: {text}");
+            Print($"{level}: {text}");
         }
 
         public void Report(Exception exception, object? source)
         {
             Reported?.Invoke(exception, source);
-            if (Prints) Console.Error.WriteLine($"{source ?? "Engine"}: {exception}");
+            if (Prints) Print($"{source ?? "Engine"}: {exception}");
         }
     }
 }

@@ -59,7 +59,7 @@ static class MainLoop
             }
             else if (options.Until != null && watch.Elapsed > options.UntilAtMost)
             {
-                Console.Error.WriteLine("It did not come so far in time.");
+                EngineLog.Print("It did not come so far in time.");
                 App.Quit(1);
             }
             pace.Wait(App.TargetFrameRate, Host.Window.IsVisible);
@@ -108,7 +108,7 @@ static class MainLoop
     /// Also shows a message box, for players who have started the program without a console.
     static int Fail(AppOptions options, string message)
     {
-        Console.Error.WriteLine(message);
+        EngineLog.Print(message);
         if (options.Picture == null && !options.Headless) MessageBox.Show(options.Title, message, "OK");
         return 1;
     }

@@ -45,6 +45,23 @@ public sealed class MainLoopTests : IDisposable
         Assert.Equal((seconds, slept), (MathF.Round(measured, 3), found));
     }
 
+    [Fact]
+    public void A_full_disk_below_the_log_does_not_end_the_game()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "only Linux has a file that is always full");
+        var before = Console.Error;
+        using var full = new StreamWriter(new FileStream("/dev/full", FileMode.Open, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0)) { AutoFlush = true };
+        Console.SetError(full);
+        try
+        {
+            EngineLog.Report(new IOException("The disk is full"));
+        }
+        finally
+        {
+            Console.SetError(before);
+        }
+    }
+
     sealed class Counter : Component
     {
         public static int Frames;

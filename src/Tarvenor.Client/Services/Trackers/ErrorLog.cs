@@ -78,7 +78,7 @@ public static class ErrorLog
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"{FileName}: {e.Message}");
+            EngineLog.Print($"{FileName}: {e.Message}");
         }
     }
 
