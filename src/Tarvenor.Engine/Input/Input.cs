@@ -84,6 +84,8 @@ public static class Input
             case WindowEventKind.Left:
                 Mouse = null;
                 return true;
+            case WindowEventKind.FocusLost when Mouse is { } at:        // another window may get the release
+                return s_touches.Mouse(TouchPhase.Cancelled, at);
             case WindowEventKind.ButtonUp:
                 return e.Code != 0 || s_touches.Mouse(TouchPhase.Ended, e.Position);
             case WindowEventKind.TouchBegan:

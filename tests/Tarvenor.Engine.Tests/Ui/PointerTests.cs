@@ -96,6 +96,20 @@ public sealed class PointerTests : UiTest
     }
 
     [Fact]
+    public void Drag_ends_when_another_window_gets_the_focus_and_clicks_nothing()
+    {
+        var box = Box("a");
+        box.Add<Dragged>();
+        Rig.Press(box);
+        Rig.MoveTo(TestRig.PointOf(box) + new Vector2(20, 0));
+        Input.Feed(new(WindowEventKind.FocusLost));
+        Rig.Step(2);
+        Assert.Equal(0, Input.TouchCount);
+        Rig.MoveTo(box);
+        Logged("enter:a down:a potential:a begin:a drag:a up:a end:a exit:a enter:a");
+    }
+
+    [Fact]
     public void Simulated_events_reach_covered_objects()
     {
         var box = Box("a");

@@ -8,6 +8,8 @@ sealed unsafe class SdlEvents(SdlWindow window)
 {
     readonly List<SDL_FingerID> _fingers = [];
     readonly ClickCounter _clicks = new();
+    /// True if another window got the release of a button. SDL then ignores the next press, but not its release.
+    bool _missesPress;
 
     public void Read(List<WindowEvent> into)
     {
@@ -27,7 +29,10 @@ sealed unsafe class SdlEvents(SdlWindow window)
                     into.Add(new(WindowEventKind.Resized));
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: window.RememberSize(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: into.Add(new(WindowEventKind.FocusGained)); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    _missesPress = (SDL_GetMouseState(null, null) & ~SDL_GetGlobalMouseState(null, null)) != 0;
+                    into.Add(new(WindowEventKind.FocusGained));
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: into.Add(new(WindowEventKind.FocusLost)); break;
 
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -36,8 +41,10 @@ sealed unsafe class SdlEvents(SdlWindow window)
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: into.Add(new(WindowEventKind.Left)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                    var kind = e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp;
-                    into.Add(Counted(new(kind, Button(e.button.button), Place(e.button.x, e.button.y))));
+                    var (button, place) = (Button(e.button.button), Place(e.button.x, e.button.y));
+                    if (e.button.down || _missesPress) into.Add(Counted(new(WindowEventKind.ButtonDown, button, place)));
+                    if (!e.button.down) into.Add(new(WindowEventKind.ButtonUp, button, place));
+                    _missesPress = false;
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     var delta = new Vector2(e.wheel.x, e.wheel.y);

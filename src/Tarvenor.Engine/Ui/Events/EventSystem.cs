@@ -82,6 +82,7 @@ public sealed class EventSystem : Component
         {
             case WindowEventKind.Moved: _pointers[0].MoveTo(e.Position, DragPixels); break;
             case WindowEventKind.Left when !_pointers[0].IsDown: _pointers[0].Leave(); break;
+            case WindowEventKind.FocusLost when _pointers[0].IsDown: _pointers[0].Cancel(); break;
             case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e); break;
             case WindowEventKind.ButtonUp when e.Code == 0: _pointers[0].Release(e.Position); break;
             case WindowEventKind.Wheel: Scroll(e.Delta); break;
