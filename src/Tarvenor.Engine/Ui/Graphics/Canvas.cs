@@ -153,7 +153,9 @@ public sealed class Canvas : Component
     internal void FitToScreen()
     {
         if (Mode != CanvasMode.Screen || SceneObject.Rect is not { } rect || Above(Transform.Parent) != null) return;
-        float height = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ReferenceResolution.Y : Screen.Height;
+        // In a narrower window than the screens are made for, everything becomes smaller instead of overlapping.
+        float narrowness = Math.Max(1, WindowSize.NarrowestAspect * Screen.Height / Screen.Width);
+        float height = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ReferenceResolution.Y * narrowness : Screen.Height;
         var middle = new Vector2(0.5f);
         rect.Hang(middle, middle, middle, Vector2.Zero, new(height * Screen.Width / Screen.Height, height));
         rect.LocalScale = new(WorldHeight / height);
