@@ -98,12 +98,17 @@ public static class App
         Life.DestroyPoint();
         Layouts.Complete();
         Canvas.RefreshAll();
+        if (Host.Window.IsVisible) Draw();
+        Routines.Step(endOfFrame: true);
+        Life.DestroyPoint();
+    }
+
+    static void Draw()
+    {
         Host.Gpu.DrawInto(null);
         Host.Gpu.Clear(Color.Black);
         Camera.DrawAll();
         CanvasPainter.PaintWithoutCamera();
-        Routines.Step(endOfFrame: true);
-        Life.DestroyPoint();
     }
 
     internal static void Guard(Action action)

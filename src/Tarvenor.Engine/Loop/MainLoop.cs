@@ -48,7 +48,7 @@ static class MainLoop
             float seconds = clock.Next(out bool slept);
             App.Frame(seconds, slept);
             if (first.IsDone) Host.Window.Show();       // The window is shown with its first rendered picture.
-            Host.Gpu.Present(App.VSyncCount);
+            if (Host.Window.IsVisible) Host.Gpu.Present(App.VSyncCount);
             memory.Look();
             // Without a first scene, the window would stay empty. The error has been reported already.
             if (first.Error != null) App.Quit(1);
