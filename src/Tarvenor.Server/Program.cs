@@ -5,7 +5,7 @@ using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Storage;
 
 string? folder = Value("--data");
-if (folder == null || args.Contains("--help"))
+if (string.IsNullOrEmpty(folder) || args.Contains("--help"))
 {
     Console.WriteLine("""
         A game server for one machine.
@@ -19,7 +19,7 @@ if (folder == null || args.Contains("--help"))
           --developer        Accepts developer commands. Not together with --listen. The service "automation" takes
                              its credentials from TARVENOR_AUTOMATION_USER and TARVENOR_AUTOMATION_PASSWORD.
         """);
-    return folder == null && !args.Contains("--help") ? 1 : 0;
+    return args.Contains("--help") ? 0 : 1;
 }
 var options = new ServerOptions
 {
