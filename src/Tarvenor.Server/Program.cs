@@ -56,6 +56,7 @@ Console.WriteLine($"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
 end.Wait();
 await server.StopAsync();
 return 0;

@@ -17,6 +17,7 @@ static class MainLoop
             else if (!options.Headless) Host.OpenWindow(options);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInstead);
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInstead);
+            using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInstead);
             SortingLayers.Names = options.SortingLayers;
             foreach (var assembly in options.Assemblies) App.Register(assembly);
             if (!Scenes.Names.Contains(options.FirstScene)) return Fail(options, $"There is no scene \"{options.FirstScene}\".");
