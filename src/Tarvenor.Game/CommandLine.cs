@@ -14,9 +14,9 @@ sealed class CommandLine
         new("--no-tutorial", "", "A new player starts on his own, without being led through his first steps.", (c, _) => c.Tutorial = false),
         new("--server", "URL", "Plays on a server that runs already, as http://localhost:21640, instead of starting one.", (c, v) => c.Server = ParseServer(v)),
         new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
-        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
+        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, 0, 2)),
         new("--size", "WxH", "Size of the window, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
-        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
+        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v, 1, 20)),
         new("--help", "", "Shows this text and ends.", (c, _) => c.Help = true),
     ];
 
@@ -82,8 +82,8 @@ sealed class CommandLine
 
     static string Describe(Option[] options) => string.Join('\n', options.Select(o => $"  {$"{o.Name} {o.Value}",-18}{o.Help}"));
 
-    static int Number(string text, int least = 1) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least
+    static int Number(string text, int least = 1, int most = int.MaxValue) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least && number <= most
             ? number
             : throw new FormatException($"\"{text}\" is no number that fits here.");
 
