@@ -57,7 +57,11 @@ sealed class SdlAudio : IAudio
         if (_tried != 0 && Stopwatch.GetElapsedTime(_tried) < s_retry) return false;
         bool first = _tried == 0;
         _tried = Stopwatch.GetTimestamp();
-        if (first) AlsaMessages.Silence();
+        if (first)
+        {
+            AlsaMessages.Silence();
+            SDL_setenv_unsafe("PIPEWIRE_DEBUG", "0", 0);            // PipeWire prints to the terminal at each attempt, too
+        }
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             _device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
