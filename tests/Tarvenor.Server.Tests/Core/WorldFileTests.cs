@@ -22,9 +22,9 @@ public sealed class WorldFileTests : IDisposable
     Task<LocalServer> Start() => LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = _clock });
 
     /// Starts and stops the server. Returns true if it did not know the device.
-    async Task<bool> IsStranger(string device)
+    async Task<bool> IsStranger(string device, int minutesLater = 60)
     {
-        _clock.Advance(60);
+        _clock.Advance(60 * minutesLater);
         var server = await Start();
         using var player = new PlainPlayer(server.Url, device);
         bool isNew = (await player.DirectPlay()).GetProperty("firstLogin").GetBoolean();
@@ -138,6 +138,15 @@ public sealed class WorldFileTests : IDisposable
 
         Assert.Contains("No backup was made", Assert.Single(failures).Message, StringComparison.Ordinal);
         Assert.Equal([.. backups, Main, Path.Combine(_folder, "world.lock")], Directory.GetFiles(_folder).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public async Task Quick_restarts_push_no_older_backup_out()
+    {
+        await IsStranger("device");
+        string before = Assert.Single(Backups);
+        for (int i = 0; i < 4; i++) await IsStranger("device", minutesLater: 1);
+        Assert.Equal((3, before), (Backups.Length, Backups[0]));
     }
 
     [Fact]

@@ -47,7 +47,8 @@ sealed class WorldFile : IDisposable
         Database.Commit(_tables);
     });
 
-    /// Deletes the oldest backup only after the new one has been verified.
+    /// Deletes an earlier backup only after the new one has been verified: the oldest, or the last one if the game was restarted several times within an
+    /// hour. Whoever does so has a problem, and needs a backup from before it.
     public void BackUp() => OnDisk(() =>
     {
         try
@@ -60,7 +61,8 @@ sealed class WorldFile : IDisposable
                     throw new StorageException($"No backup was made in {_path}: the world's file is damaged.");
             }
             File.Move(draft, backup, overwrite: true);
-            foreach (string old in _folder.Backups.Where(path => path != backup).Skip(BACKUPS - 1)) File.Delete(old);
+            string[] earlier = [.. _folder.Backups.Where(path => path != backup)];
+            if (earlier.Length >= BACKUPS) File.Delete(earlier[_folder.IsRecent(earlier[1]) ? 0 : ^1]);
         }
         finally
         {

@@ -29,10 +29,12 @@ sealed class WorldFolder : IDisposable
     public string MainPath => Path.Combine(_path, "world.db");
     /// Newest first.
     public string[] Backups => [.. Directory.GetFiles(_path, "world-*.backup").OrderDescending(StringComparer.Ordinal)];
-    public string NextBackupPath => Path.Combine(_path, $"world-{Stamp}.backup");
+    public string NextBackupPath => BackupPath(_clock.Now);
 
     string DraftPath => Path.Combine(_path, "world.draft");
-    string Stamp => DateTimeOffset.FromUnixTimeSeconds(_clock.Now).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+
+    /// Returns true if the backup was made less than an hour ago.
+    public bool IsRecent(string backup) => string.CompareOrdinal(backup, BackupPath(_clock.Now - 3600)) > 0;
 
     /// Creates a temporary file in which a database is written and verified before it gets its final name. It is empty or a copy of another file.
     public string NewDraft(string? copyOf = null)
@@ -53,7 +55,7 @@ sealed class WorldFolder : IDisposable
     /// Renames a database together with its write-ahead log, which may contain the last changes. SQLite can still open the pair.
     public void PutAside(string database)
     {
-        string aside = $"{database}.damaged-{Stamp}-{Guid.NewGuid().ToString("N")[..8]}";
+        string aside = $"{database}.damaged-{Stamp(_clock.Now)}-{Guid.NewGuid().ToString("N")[..8]}";
         foreach (string ending in s_companions.Prepend(""))
             if (File.Exists(database + ending)) File.Move(database + ending, aside + ending);
     }
@@ -72,6 +74,10 @@ sealed class WorldFolder : IDisposable
             throw new StorageException(ServerTexts.OfSystem.Fill("in_use", _path), e);
         }
     }
+
+    string BackupPath(long time) => Path.Combine(_path, $"world-{Stamp(time)}.backup");
+
+    static string Stamp(long time) => DateTimeOffset.FromUnixTimeSeconds(time).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
 
     static FileStream Create(string path, FileShare share)
     {
