@@ -49,6 +49,16 @@ public sealed class MessageBoxTests : IDisposable
     }
 
     [Fact]
+    public void Enter_answers_a_notice()
+    {
+        _boxes.ShowInfo("a", "!", _ => Note("read"));
+        _rig.Step(2);
+        _rig.Key(Key.Enter);
+        Assert.False(_boxes.Box.IsOpen);
+        Assert.Equal(["read"], _log);
+    }
+
+    [Fact]
     public void Whoever_opened_it_hears_of_every_end_once()
     {
         Ask("a");

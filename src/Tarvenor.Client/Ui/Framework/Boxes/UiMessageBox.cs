@@ -62,6 +62,7 @@ public sealed class UiMessageBox : UiBehaviour
         ShowPicture(parameters.m_picture ?? "");
         if (parameters.m_extraContent != null) AddExtraContent(parameters.m_extraContent);
         m_animator.Open();
+        if (m_type == MessageBoxType.OkOnly) TakeEnter();
         GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
 
@@ -104,6 +105,12 @@ public sealed class UiMessageBox : UiBehaviour
         if (!IsOpen) CallbackButtonInstant = null;
         closed?.Invoke(true);
         return result;
+    }
+
+    /// Lets Enter press the only button, unless the player is writing.
+    void TakeEnter()
+    {
+        if (EventSystem.Current is { } events && events.Selected?.Get<InputField>() == null) events.Selected = m_btOk.SceneObject;
     }
 
     void OnTapBeside()
