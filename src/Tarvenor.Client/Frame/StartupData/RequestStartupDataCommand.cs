@@ -53,17 +53,20 @@ public sealed class RequestStartupDataCommand : Command
         }
     }
 
+    /// The watch gives up after a while, a download that still arrives does not.
     void Download(int attemptsLeft)
     {
-        Resp.StaticStartupDataWithHash? received = null;
+        bool isKept = false;
         string method = StartupData.StartupDataService.StaticMethodFor(LoginModel.ApiVersion);
-        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static().Then(data => received = data),
-            _ => End(new(AnswerFailureKind.Transport)), End);
+        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static().Then(data =>
+        {
+            isKept = true;
+            Keep(data);
+        }), _ => End(new(AnswerFailureKind.Transport)), End);
 
         void End(AnswerFailure failure)
         {
-            if (received != null) Keep(received);
-            else TryAgain(failure, attemptsLeft, Download);
+            if (!isKept) TryAgain(failure, attemptsLeft, Download);
         }
     }
 
