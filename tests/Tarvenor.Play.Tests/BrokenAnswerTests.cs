@@ -33,6 +33,7 @@ public sealed class BrokenAnswerTests : IDisposable
     [InlineData("login", "cut")]
     [InlineData("login", "without a type")]
     [InlineData("direct-play", "without an address")]
+    [InlineData("notification-ws/websocket", "lost")]
     public void On_the_way_in_the_player_is_told_and_can_try_again(string address, string answer)
     {
         Break(address, answer);
