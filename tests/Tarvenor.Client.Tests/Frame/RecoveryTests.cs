@@ -1,4 +1,5 @@
 using Tarvenor.Client.Tests.Model;
+using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
@@ -54,22 +55,34 @@ public sealed class RecoveryTests : IDisposable
     }
 
     [Fact]
-    public void Logins_that_do_not_help_come_more_and_more_rarely()
+    public void On_the_way_into_the_game_only_the_login_screen_tries_again()
     {
+        _game.Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_MAIN_UI;
+        Fail("/load/hash", 503);
+        _game.Step(5);
+        Assert.Empty(_game.Requests);
+    }
+
+    [Fact]
+    public void Logins_without_an_answer_are_made_again_but_more_and_more_rarely()
+    {
+        int logins = 0;
         int SecondsUntilLogin()
         {
-            Fail("/cohortia/group", 500);
             int seconds = 0;
-            for (; _game.Requests is not [.., "/login"]; seconds++) _game.Step(1);
+            for (logins++; Sent("/login") < logins && seconds < 100; seconds++) _game.Step(1);
             _game.Connection.Fail(0);
-            _game.Requests.Clear();
-            _game.Step(1);
             return seconds;
         }
 
-        Assert.Equal([0, 0, 0, 5, 10, 20, 40, 60, 60], Enumerable.Range(0, 9).Select(_ => SecondsUntilLogin()));
+        Fail("/cohortia/group", 500);
+        int[] pauses = [.. Enumerable.Range(0, 9).Select(_ => SecondsUntilLogin())];
+        Assert.All(pauses[..3], pause => Assert.InRange(pause, 0, 1));
+        Assert.Equal([5, 10, 20, 40, 60, 60], pauses[3..]);
         Assert.Equal(1, _boxes);
+        _game.Get<ResponseLoginCredentialsVerifiedSignal>().Dispatch(new("SESSION=abc; Path=/", "0.61.0"));
         _game.Step(31);
+        _game.Connection.Fail(500);                     // what the login has asked for
         Assert.Equal(0, SecondsUntilLogin());
     }
 

@@ -6,7 +6,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// Tries again in silence where that can help, and ends the login where it did not.
+/// Tries again in silence where that can help, and ends the login where the player's state does not come.
 public sealed class GatewayRequestFailedCommand : Command
 {
     const string SESSION_CLOSED_ERROR = "Session closed";
@@ -29,16 +29,12 @@ public sealed class GatewayRequestFailedCommand : Command
     {
         if (!LoginModel.IsLoggedIn) return;
         var failed = GatewayRequestFailedData;
-        if (failed.ErrorCode is HttpResponseCodes.FOUND or >= HttpResponseCodes.BAD_REQUEST) LogInAgain();
+        if (failed.ErrorCode is HttpResponseCodes.FOUND or >= HttpResponseCodes.BAD_REQUEST)
+        {
+            if (!IsFirstLogin) SilentLogin.Start();         // the login screen makes its own attempts
+        }
         else if (failed.Url.Contains("/current")) AskForStateAgain();
         else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();
-    }
-
-    void LogInAgain()
-    {
-        if (GatewayRequestFailedData.IsOfLogin) LoginModel.FailedLoginAttempts++;
-        if (LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
-        else SilentLogin.Start();
     }
 
     /// At the first login the login screen shows the failure and tries again later. A logout would wipe that away, and come back here at once.

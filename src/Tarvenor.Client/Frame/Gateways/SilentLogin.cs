@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.Logouts;
 using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Gateways;
@@ -11,7 +12,7 @@ public sealed class SilentLogin : IPostConstruct
     const float FIRST_PAUSE = 5, LONGEST_PAUSE = 60;
     const double QUIET_SECONDS = 30;
 
-    int m_count;
+    int m_count, m_refusals;
     double m_last = double.NegativeInfinity;
     bool m_isUnderWay;
 
@@ -20,13 +21,23 @@ public sealed class SilentLogin : IPostConstruct
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
     [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
     [Inject] public ResponseLoginCredentialsVerifiedSignal VerifiedSignal { get; set; }
 
     public void PostConstruct()
     {
-        VerifiedSignal.AddListener(_ => m_isUnderWay = false);
-        RequestFailedSignal.AddListener(failed => m_isUnderWay &= !failed.IsOfLogin);
+        VerifiedSignal.AddListener(_ => (m_isUnderWay, m_refusals) = (false, 0));
+        RequestFailedSignal.AddListener(OnRequestFailed);
+    }
+
+    /// A login that got no answer is made again, one that the server refused only twice.
+    void OnRequestFailed(GatewayRequestFailedData failed)
+    {
+        if (!m_isUnderWay || !failed.IsOfLogin) return;
+        m_isUnderWay = false;
+        if (failed.ErrorCode > 0 && ++m_refusals >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
+        else Start();
     }
 
     /// All requests that an ended session fails share one login.

@@ -15,8 +15,6 @@ public sealed class LoginModel : TvModel
     public string HostName { get; set; } = "";
     public bool IsGuest { get; set; }
 
-    /// Failed silent logins in a row.
-    public int FailedLoginAttempts { get; set; }
     public bool IsLoggedIn { get; private set; }
     public bool IsLoggedInCompletedAndDynamicDataRecieved { get; set; }
     public Version ApiVersion { get; private set; } = new(0, 0);
@@ -50,7 +48,6 @@ public sealed class LoginModel : TvModel
         m_cookies.Clear();
         IsLoggedIn = IsLoggedInCompletedAndDynamicDataRecieved = false;
         m_isLoginInProgress = false;            // tells nobody
-        FailedLoginAttempts = 0;
         ChangedSignal.Dispatch();
     }
 
