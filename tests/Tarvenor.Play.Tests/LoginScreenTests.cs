@@ -41,6 +41,19 @@ public sealed class LoginScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_network_that_comes_back_leads_on_without_a_click()
+    {
+        _play.KillServer();
+        _play.Start();
+        _play.Until(() => Box.IsOpen, "told that the server is away");
+        _play.Application.IsInternetReachable = false;
+        _play.Until(() => Box.m_description.Value == LocalizationManager.GetString("base.errors.no_internet_connection"), "told that there is no network");
+        _play.RestartServer();
+        _play.Application.IsInternetReachable = true;
+        _play.PlayUntilCity();
+    }
+
+    [Fact]
     public void An_account_that_is_not_known_can_be_given_up_for_a_new_city()
     {
         _play.PlayUntilCity();

@@ -7,7 +7,6 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Http;
 using Tarvenor.Services.Trackers;
-using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
@@ -102,7 +101,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         View.ShowLoadingScreen(animated: false);
         if (!ApplicationModel.IsInternetReachable)
         {
-            Ingame!.MessageBoxManager!.ShowInfo("base.errors.headline", "base.errors.no_internet_connection", OnConfirmNoInternet);
+            GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.no_internet_connection", true, true, "", GameErrorCallbackType.Retry));
             return;
         }
         ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.Login;
@@ -111,15 +110,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         else MasterService.DirectPlay("");
     }
 
-    bool OnConfirmNoInternet(UiMessageBox box)
-    {
-        TryAgainLater();
-        return true;
-    }
-
-    void OnRetryLogin() => TryAgainLater();
-
-    void TryAgainLater()
+    void OnRetryLogin()
     {
         StopCoroutine(m_delayedCall);
         m_delayedCall = StartCoroutine(LogInLater());
