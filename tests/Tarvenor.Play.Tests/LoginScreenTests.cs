@@ -54,6 +54,25 @@ public sealed class LoginScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_version_that_is_too_old_is_told_at_each_attempt()
+    {
+        bool isOld = true;
+        _play.Server.Disturb = http =>
+        {
+            if (isOld) http.Response.StatusCode = 406;
+            return Task.FromResult(isOld);
+        };
+        _play.Start();
+        for (int i = 0; i < 2; i++)
+        {
+            _play.Until(() => Box.IsOpen, "told to update");
+            _play.Click("OK");
+        }
+        isOld = false;
+        _play.PlayUntilCity();
+    }
+
+    [Fact]
     public void An_account_that_is_not_known_can_be_given_up_for_a_new_city()
     {
         _play.PlayUntilCity();

@@ -81,7 +81,7 @@ public sealed class GameErrorCommand : Command
     void OnClosed(bool answered)
     {
         m_nextAttempt?.Cancel();
-        bool wouldRetry = Data.CallbackType is not (GameErrorCallbackType.None or GameErrorCallbackType.AppStore);
+        bool wouldRetry = Data.CallbackType != GameErrorCallbackType.None;
         if (m_triesItself || !answered && wouldRetry && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) RetrySignal.Dispatch();
         Release();
     }
@@ -104,7 +104,11 @@ public sealed class GameErrorCommand : Command
         return OnRetry(box);
     }
 
-    bool OnOpenAppStore(UiMessageBox box) => AppRatingService.Start();
+    bool OnOpenAppStore(UiMessageBox box)
+    {
+        AppRatingService.Start();
+        return OnRetry(box);
+    }
 
     bool OnResetCredentials(UiMessageBox box)
     {
