@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Vocabulary;
@@ -63,6 +64,32 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void The_way_back_shows_each_leaderboard_and_alliance_that_was_seen()
+    {
+        Open();
+        Click(0);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiPlayerProfileDialog>().m_allianceInfo.m_detailsButton);
+        _play.WaitFor(DialogType.AllianceInfo);
+        int first = _play.Seen<UiAllianceInfo>().AllianceId;
+        _play.Rig.Click(_play.Seen<UiAllianceInfo>().m_overview.m_leaderboardsLink.m_optionalButton!);
+        _play.WaitFor(DialogType.Leaderboards);
+        _play.Until(() => IsLoaded, "shown the alliances");
+        Click(1);
+        _play.WaitFor(DialogType.AllianceInfo);
+        Assert.NotEqual(first, _play.Seen<UiAllianceInfo>().AllianceId);
+
+        Back(DialogType.Leaderboards);
+        Assert.Equal(UiLeaderboardContext.Alliance, List.CurrentLeaderboardContext);
+        Back(DialogType.AllianceInfo);
+        Assert.Equal(first, _play.Seen<UiAllianceInfo>().AllianceId);
+        Back(DialogType.PlayerProfile);
+        Back(DialogType.Leaderboards);
+        Assert.Equal(UiLeaderboardContext.Players, List.CurrentLeaderboardContext);
+    }
+
+    [Fact]
     public void A_leaderboard_that_could_not_be_loaded_is_requested_again()
     {
         Open();
@@ -83,6 +110,13 @@ public sealed class LeaderboardTests : IDisposable
         _play.Rig.Click(_play.Seen<UiTopBarPowerButton>().m_button);
         _play.WaitFor(DialogType.Leaderboards);
         _play.Until(() => IsLoaded, "shown the leaderboard");
+    }
+
+    void Back(DialogType expected)
+    {
+        _play.Run(0.6);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(expected);
     }
 
     void Click(int index)

@@ -114,7 +114,7 @@ sealed class AllianceLeaderboardRewardsSample() : AllianceLeaderboardSample(Dono
 [Preview("Dialog.AllianceInfo")]
 sealed class OtherAllianceSample : WindowSample<AllianceInfoScene>
 {
-    protected override void Choose() => UiView.SelectionModel.SelectedAllianceId = 4;
+    protected override IDialogContext OpenWith() => new AllianceInfoContext(4);
 }
 
 [Preview("Overlay.AllianceJoinBenefits")]

@@ -1,7 +1,7 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Gallery.Screens;
@@ -16,17 +16,12 @@ class LeaderboardsSample : WindowSample<LeaderboardsScene>
 [SceneBuilder("Dialog.Leaderboards.Alliances")]
 class AllianceRankingSample : LeaderboardsSample
 {
-    protected override void Choose()
-    {
-        base.Choose();
-        UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardContext = UiLeaderboardContext.Alliance;
-        UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardType = UiLeaderboardType.ByKilledTroops;
-    }
+    protected override IDialogContext OpenWith() => new RankingContext(UiLeaderboardType.ByKilledTroops, UiLeaderboardContext.Alliance);
 }
 
 /// The alliances, as a player without one sees them.
 [SceneBuilder("Dialog.Leaderboards.NoAlliance")]
 sealed class NoAllianceRankingSample : WindowSample<LeaderboardsScene>
 {
-    protected override void Choose() => UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardContext = UiLeaderboardContext.Alliance;
+    protected override IDialogContext OpenWith() => new RankingContext(UiLeaderboardType.ByPower, UiLeaderboardContext.Alliance);
 }

@@ -2,6 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
@@ -103,7 +104,6 @@ public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
     static bool OnShowAllianceInfo(UiButton button)
     {
         if (SelectedBuilding is not { Info: { } info }) return false;
-        SelectionModel.SelectedAllianceId = info.AllianceId;
-        return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
+        return DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(info.AllianceId), closeOthers: true);
     }
 }

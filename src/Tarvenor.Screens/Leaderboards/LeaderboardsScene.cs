@@ -23,6 +23,7 @@ sealed class LeaderboardsScene : FullScreenScene
         screen.Veil();
         var column = screen.FullPanel(tabs: false).Column(name: "Leaderboard").Flexible();
         var view = screen.Add<UiLeaderboardsDialog>();
+        view.m_dialog = dialog;
         Tabs(column.Line(name: "Tabs").Sized(height: Theme.Button), view);
         var titles = column.Line(padding: new(Theme.Tight, Theme.Gap, 0, 0), name: "Titles").Sized(height: Theme.Sign);
         view.m_list = List(column);

@@ -87,7 +87,6 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
     bool OpenAlliance()
     {
         if (IsOwnEntry) return DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceOverview), closeOthers: true);
-        SelectionModel.SelectedAllianceId = m_data.EntityId;
-        return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
+        return DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(m_data.EntityId), closeOthers: true);
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Model.Leaderboards;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -11,6 +12,7 @@ namespace Tarvenor.Ui.Screens.Leaderboards;
 /// The leaderboards of the world's players and alliances, with the player's own rank below.
 public sealed class UiLeaderboardsDialog : UiServerDrivenView
 {
+    [Authored] public UiDialog m_dialog;
     [Authored] public UiLeaderboardsList m_list;
     [Authored] public UiLeaderboardContextList m_context;
     [Authored] public UiLeaderboardsCategoryList m_categoryList;
@@ -20,12 +22,11 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     /// Replaces the bottom bar for players without an alliance.
     [Authored] public UiButton m_findAllianceButton;
 
-    bool m_initialized;
-
     [Inject] public IAlliancesService AllianceService { get; set; }
     [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
     [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
 
+    RankingContext Current => new(m_list.CurrentLeaderboardType, m_list.CurrentLeaderboardContext);
     bool ShowsAlliances => m_list.CurrentLeaderboardContext == UiLeaderboardContext.Alliance;
 
     public void SetLeaderboardType(UiLeaderboardType type)
@@ -62,6 +63,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
         base.OnWake();
         UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData);
         m_findAllianceButton.SetClickCallback(OnBottomBarClicked);
+        m_dialog.GetCurrentPage = () => Current;
     }
 
     protected override void AddListeners()
@@ -80,23 +82,14 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Shows the requested leaderboard, or else the last one. For a player who returns from a profile, the list stays unchanged.
+    /// Shows the requested leaderboard, or else the last one. For a player who returns to it, the list stays unchanged.
     void Reinitialize()
     {
-        var wanted = SelectionModel.LeaderboardsSelectionData;
-        if (wanted.LeaderboardContext != UiLeaderboardContext.Invalid)
-        {
-            var type = wanted.LeaderboardType == UiLeaderboardType.Invalid ? UiLeaderboardType.ByPower : wanted.LeaderboardType;
-            Show(type, wanted.LeaderboardContext);
-            m_context.SetSelectedContext(wanted.LeaderboardContext);
-            m_categoryList.SetSelectedCategory(type);
-            wanted.Reset();
-        }
-        else if (!m_initialized || DialogManager?.GetCurrentDialogType() is not (DialogType.Alliances or DialogType.AllianceInfo or DialogType.PlayerProfile))
-        {
-            Show(m_list.CurrentLeaderboardType, m_list.CurrentLeaderboardContext);
-        }
-        m_initialized = true;
+        var wanted = LocalContext as RankingContext ?? Current;
+        if (DialogManager is { GoingBack: true } && wanted == Current && m_list.GetEntryCount() > 0) return;
+        Show(wanted.Type, wanted.Ranked);
+        m_context.SetSelectedContext(wanted.Ranked);
+        m_categoryList.SetSelectedCategory(wanted.Type);
     }
 
     void Show(UiLeaderboardType type, UiLeaderboardContext context)

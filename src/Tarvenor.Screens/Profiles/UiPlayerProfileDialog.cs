@@ -153,8 +153,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
     {
         if (m_allianceId == Data.PlayerDataProvider.GetAllianceId())
             return DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceOverview), closeOthers: true);
-        SelectionModel.SelectedAllianceId = m_allianceId;
-        return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
+        return DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(m_allianceId), closeOthers: true);
     }
 
     bool OnSendMail(UiButton button)

@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
@@ -60,7 +61,6 @@ public sealed class UiThroneWarsLocationInfoDialog : UiServerDrivenView
     static bool OnShowAllianceInfo(UiButton button)
     {
         if (SelectedLocation?.OccupyingAllianceInfo is not { } holder) return false;
-        SelectionModel.SelectedAllianceId = holder.id;
-        return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
+        return DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(holder.id), closeOthers: true);
     }
 }

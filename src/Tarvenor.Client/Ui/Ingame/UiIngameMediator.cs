@@ -146,14 +146,8 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         DialogType.Inventory.OpenDialog(new InventoryNeeds(StateModel.InventoryRequiredResources), closeOthers: true);
     }
 
-    void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus)
-    {
-        var chosen = SelectionModel.LeaderboardsSelectionData;
-        chosen.LeaderboardType = type;
-        chosen.LeaderboardContext = context;
-        chosen.FocusEntityId = focus;
-        Open(DialogType.Leaderboards);
-    }
+    void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus) =>
+        DialogType.Leaderboards.OpenDialog(new RankingContext(type, context), closeOthers: true);
 
     void OpenCraftingBook() => Open(DialogType.CraftingBook);
     void OpenGuardianScreen(UiGuardianTabType tab)

@@ -44,7 +44,6 @@ public sealed class AllianceInfoElement : UiView
             m_alliancesDialog.OpenSubScreen(AllianceSubScreenType.AllianceOverview);
             return true;
         }
-        SelectionModel.SelectedAllianceId = m_allianceId;
-        return DialogType.AllianceInfo.OpenDialog(closeOthers: true);
+        return DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(m_allianceId), closeOthers: true);
     }
 }

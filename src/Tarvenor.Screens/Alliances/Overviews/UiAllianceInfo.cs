@@ -40,7 +40,7 @@ public sealed class UiAllianceInfo : UiAllianceView
     protected override void AddListeners()
     {
         base.AddListeners();
-        AllianceId = SelectionModel.SelectedAllianceId;
+        AllianceId = (LocalContext as AllianceInfoContext)?.AllianceId ?? 0;
         m_ownAlliance = IsOwnAlliance;
         RequestDetail();
         AllianceService.ListMembers(AllianceId);
