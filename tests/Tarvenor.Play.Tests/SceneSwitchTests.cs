@@ -84,6 +84,25 @@ public sealed class SceneSwitchTests : IDisposable
         _play.Until(() => _play.Application.CurrentSceneName == FragileScene.NAME, "there");
     }
 
+    [Fact]
+    public void A_dialog_that_cannot_be_built_is_told_and_tried_again_at_the_next_click()
+    {
+        Enter(keepsBoth: false);
+        _play.Rig.With(typeof(FragileScene).Assembly);
+        var loader = _play.Rig.FindAll<UiSceneLoader>().Single(l => l.SceneName == "Dialog.Info");
+        (loader.m_sceneName, FragileScene.Fails) = (FragileScene.NAME, true);
+        _play.ClickBuilding(slot: 1);
+        _play.Until(() => _play.Sees("Error"), "told");
+        Assert.Single(_play.Rig.Errors);
+        _play.Rig.Errors.Clear();
+
+        loader.m_sceneName = "Dialog.Info";
+        _play.Click("OK");
+        _play.Run(1);
+        _play.ClickBuilding(slot: 1);
+        _play.WaitFor(DialogType.Info);
+    }
+
     bool ShowsLoadingScreen => _play.Rig.FindAll<UiLogin>().Any(login => login.SceneObject.ActiveInHierarchy);
 
     void Enter(bool keepsBoth)

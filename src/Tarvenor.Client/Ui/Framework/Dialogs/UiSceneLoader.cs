@@ -2,6 +2,7 @@ using System.Collections;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Logging;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -91,7 +92,12 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         {
             Exception? error = null;
             yield return SceneManagerEx.LoadSceneAsync(m_sceneName, LoadMode.Additive, done: e => error = e);
-            if (error != null || !this.Exists()) yield break;
+            if (!this.Exists()) yield break;
+            if (error != null)
+            {
+                if (m_opened) GiveUp();
+                yield break;
+            }
             if (!TakeDialog())
             {
                 Logger.Error(this, $"The scene {m_sceneName} has no canvas");
@@ -112,6 +118,15 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         }
         // Closed while it was loading, unloaded for that, and opened again before the end.
         if (m_opened && !Loaded) StartCoroutineInRoutineRunner(Load(openImmediate));
+    }
+
+    /// Returns the player to the city or the map, where the next click tries again.
+    static void GiveUp()
+    {
+        UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // or the panel of the selected building would open again
+        UiView.DialogManager?.CloseAll(immediate: true);
+        UiView.OverlayStack?.PopAll();
+        UiView.MessageBox?.ShowInfo("base.errors.error", "base.errors.general_message");
     }
 
     /// Moves the children of the loaded scene's canvas below this object, and deactivates the rest.
