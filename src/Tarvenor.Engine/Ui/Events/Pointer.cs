@@ -73,7 +73,7 @@ sealed class Pointer
         Look();
         IsDown = false;
         bool isMeant = Event.Clicks == 1 ? ClickTarget.Below(_over).DoesTheSameAs(_aimedAt) : Accepts(Event.Clicks);
-        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click && isMeant ? _click : null;
+        var click = Event.Pressed != null && _click.Exists() && Messages.Find<IPointerClick>(_over) == _click && isMeant ? _click : null;
         Messages.Send<IPointerUp>(Event.Pressed, Event);
         if (click != null) Messages.Send<IPointerClick>(click, Event);
         EndDrag();

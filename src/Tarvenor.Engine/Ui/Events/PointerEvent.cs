@@ -17,7 +17,7 @@ public sealed class PointerEvent
 
     /// Reset to true with each press. If a handler sets it to false, a drag begins with the first movement.
     public bool UseDragThreshold { get; set; }
-    /// The pressed object; null once a drag has replaced the press.
+    /// The pressed object; null once a drag has replaced the press. A handler that sets it to null ends the press without a click.
     public SceneObject? Pressed { get; set; }
     /// The object that receives the drag events. A handler of `IBeginDrag` can change it.
     public SceneObject? DragTarget { get; set; }

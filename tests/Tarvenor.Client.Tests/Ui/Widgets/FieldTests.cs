@@ -53,6 +53,22 @@ public sealed class FieldTests : IDisposable
         Assert.Equal(left, field.Text);
     }
 
+    [Theory]
+    [InlineData(0.2f, 1)]
+    [InlineData(2f, 0)]
+    public void Holding_a_name_in_a_row_does_not_click_the_row(float seconds, int clicks)
+    {
+        int clicked = 0;
+        var row = _rig.Canvas.Row<Button>(Tarvenor.Ui.Framework.Theme.Row72, "Row").SceneObject;
+        row.Get<Button>()!.Clicked += () => clicked++;
+        var name = row.Text("Neferu", Tarvenor.Ui.Framework.Theme.Body);
+        name.Add<UiCopyTextToClipboard>(c => c.m_text = name);
+        _rig.Rig.Press(name);
+        _rig.Rig.Step(4, seconds / 4);
+        _rig.Rig.Release();
+        Assert.Equal(clicks, clicked);
+    }
+
     [Fact]
     public void Held_texts_are_copied_once_and_confirmed()
     {
