@@ -49,6 +49,24 @@ public sealed class ContinuousEventsTests : IDisposable
         Assert.Equal((UiContinuousEventType.Alliance, 16 * HOUR), (Events.GetEventType(running[2]), Events.GetRemainingTime(running[2])));
     }
 
+    [Fact]
+    public void An_event_with_points_leaves_the_others_their_places_in_whatever_order_the_timetable_names_them()
+    {
+        var definitions = StaticDataBuilder.Build(new(1));
+        foreach (var day in definitions.eventSchedule!.bracketSchedules.SelectMany(bracket => bracket.daySchedule)) day.events.Reverse();
+        _rig.Get<StartupDataModel>().Initialize(definitions, "");
+        _rig.Push<IContinuousEventsService>(new Resp.GameEvent
+        {
+            eventId = "UNDER_CONSTRUCTION_2",
+            bracket = 2,
+            startTime = NOW - 8 * HOUR,
+            endTime = NOW + 16 * HOUR,
+            type = Resp.GameEventType.GameEventType_ALLIANCE,
+            scheduleType = Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY,
+        });
+        Assert.Equal(["UNDER_CONSTRUCTION_2", "MILITARY_MIGHT_2", "FORTIFY_2"], Running().Select(id => id.m_eventId));
+    }
+
     List<ContinuousEventIdentifier> Running()
     {
         var running = new List<ContinuousEventIdentifier>();

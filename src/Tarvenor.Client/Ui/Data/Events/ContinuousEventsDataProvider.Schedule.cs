@@ -33,7 +33,7 @@ public sealed partial class ContinuousEventsDataProvider
         }
         foreach (var (id, item) in GetToday(PalaceBracket) ?? s_noEvents)
         {
-            var category = IsOn(item) ? FindFreeCategory(found, item.type, item.scheduleType) : Category.None;
+            var category = IsOn(item) && !outlist.Contains(id) ? FindFreeCategory(found, item.type, item.scheduleType) : Category.None;
             if (category != Category.None) outlist.Add(id);
             found |= category;
         }
