@@ -4,6 +4,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Options;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Frame.WorldSelection;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
@@ -12,6 +13,7 @@ using Tarvenor.Model.Notifications;
 using Tarvenor.Model.RemoteNotifications;
 using Tarvenor.Model.Troops;
 using Tarvenor.Proto;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Views;
@@ -49,6 +51,9 @@ public sealed class LocalNotificationTests : IDisposable
         levelChange = doneAt == 0 ? null : new() { value = 2, doneAt = doneAt },
     });
 
+    void Train(Shr.TroopId troop, int doneAt) =>
+        Get<TroopDataModel>().Update(new() { troopId = troop, produce = doneAt == 0 ? null : new() { value = 5, doneAt = doneAt } });
+
     /// Returns all scheduled reminders, with the seconds until they are due.
     static string Planned()
     {
@@ -62,9 +67,22 @@ public sealed class LocalNotificationTests : IDisposable
     {
         SetBuilding(CityBuildingState_UPGRADING, NOW + 60);
         Manager.EnableService();
-        Get<TroopDataModel>().Update(new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, produce = new() { value = 5, doneAt = NOW + 70 } });
+        Train(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, NOW + 70);
         Get<VisitorModel>().Update(new Resp.Visitor { nextAvailableAt = NOW + 80 });
         Assert.Equal("19 in 60, 35 in 70, 115 in 80", Planned());
+    }
+
+    [Theory]
+    [InlineData(NOW + 70, "35 in 70")]
+    [InlineData(0, "")]
+    public void Troops_keep_their_own_reminder_while_a_fortification_is_made(int doneAt, string planned)
+    {
+        Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
+        Manager.EnableService();
+        Train(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, NOW + 60);
+        Train(Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER, NOW + 50);
+        Train(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, doneAt);
+        Assert.Equal(planned, Planned());
     }
 
     [Theory]

@@ -1,6 +1,8 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Rules;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
@@ -17,6 +19,7 @@ public sealed class TroopDataModel : TvModel
     [Inject] public TroopHealFinishedSignal HealFinishedSignal { get; set; }
     [Inject] public NotificationTroopProductionSignal TroopProductionSignal { get; set; }
     [Inject] public NotificationTroopHealSignal TroopHealSignal { get; set; }
+    [Inject] public StartupDataModel StartupData { get; set; }
 
     public void Initialize(List<Resp.Troop> troops)
     {
@@ -63,12 +66,16 @@ public sealed class TroopDataModel : TvModel
     static bool IsTraining(Resp.Troop troop) => troop.produce is { doneAt: > 0 };
     static bool IsHealing(Resp.Troop troop) => troop.heal is { doneAt: > 0 };
 
-    /// Updates the reminders, and reports a healing as finished once no kind of troop is in it any more.
+    bool IsFortification(Resp.Troop troop) =>
+        StartupData.GetTroopData(UiEnumHelper.Convert(troop.troopId)) is { } kind && TroopWork.IsFortification(kind);
+
+    /// Updates the reminders, and reports a healing as finished once no kind of troop is in it any more. Fortifications have no reminder.
     void Announce(bool wasHealing)
     {
         long healedAt = m_troops.Values.LastOrDefault(IsHealing)?.heal!.doneAt ?? 0;
         TroopHealSignal.Dispatch(healedAt);
         if (wasHealing && healedAt == 0) HealFinishedSignal.Dispatch();
-        if ((m_troops.Values.LastOrDefault(IsTraining) ?? m_troops.Values.LastOrDefault()) is { } troop) TroopProductionSignal.Dispatch(troop);
+        var troops = m_troops.Values.Where(troop => !IsFortification(troop));
+        if ((troops.LastOrDefault(IsTraining) ?? troops.LastOrDefault()) is { } troop) TroopProductionSignal.Dispatch(troop);
     }
 }
