@@ -83,6 +83,14 @@ public sealed class AllianceDialogTests : IDisposable
     }
 
     [Fact]
+    public void Alliances_that_speak_the_players_language_come_first()
+    {
+        OpenDialog();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+        Assert.Equal("en_US", Alliances.GetAllianceInfo(0)!.languageFlag);
+    }
+
+    [Fact]
     public void An_alliance_is_founded_and_disbanded()
     {
         _play.Command("city/max_city");

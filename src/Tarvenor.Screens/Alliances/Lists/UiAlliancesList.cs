@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data.Flags;
@@ -116,7 +117,7 @@ public sealed class UiAlliancesList : UiPooledList
         }
         InSearchState = false;
         AlliancesDataModel.ResetAllianceList();
-        string language = m_searchModel?.m_language ?? "";
+        string language = m_searchModel is { m_language: not "" } chosen ? chosen.m_language : LocalizationData.Instance.GetLocale().ToString();
         var searchModel = m_searchModel;
         AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
             AlliancesService.ServiceName, () => SendListRequest(language),
