@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Tutorials;
@@ -113,6 +114,23 @@ public sealed class TutorialStepTests : IDisposable
         _player.Follow();
         _play.RunUntil(() => _play.Ask(world => world.Table<TutorialRow>().All.Any(row => row.Finished.Contains(BLOCK))), 5, "known to the server");
         Assert.True(view.Exists());
+    }
+
+    [Fact]
+    public void A_click_on_the_speaker_reaches_nothing_behind_him()
+    {
+        var say = Do("read", "UserClickAnywhere");
+        say.systemActions.Add(Action("SystemShowCharacterDialog", "", "map_1"));
+        Begin(TutorialType_IN_GAME, say);
+        var behind = View.Transform.Parent!.SceneObject.Box("Behind");
+        behind.Transform.SiblingIndex = View.Transform.SiblingIndex;
+        behind.Add<EmptyGraphic>();
+        int clicks = 0;
+        behind.Add<Button>().Clicked += () => clicks++;
+        _play.Run(1);
+        _play.Rig.Click(View.m_tutorialDialogText);
+        _play.Run(1);
+        Assert.Equal(("over", 0), (Step, clicks));
     }
 
     /// The server sends the block with the first login, and the game starts it in the city.

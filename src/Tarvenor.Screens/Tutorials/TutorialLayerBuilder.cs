@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -32,7 +33,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         touches.SceneObject.SetActive(false);
         var picker = screen.GetInChildren<UiScenePicker>(inactive: true)!;
         var catcher = ClickCatcher(layer, picker);
-        var (dialog, text, next) = Speaker(layer);
+        var (dialog, text, next) = Speaker(layer, catcher);
         var textBox = layer.Column(Theme.Tight, new(Theme.Gap), "Text box");
         textBox.Plate(Looks.Tooltip);
         textBox.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f), Vector2.Zero, new(TEXT_WIDTH, 0));
@@ -70,7 +71,7 @@ sealed class TutorialLayerBuilder : IHudPiece
     }
 
     /// Placed above the bottom bar on the left, because side panels are on the right.
-    static (TutorialCharacterDialog Dialog, Text Text, SceneObject Next) Speaker(SceneObject layer)
+    static (TutorialCharacterDialog Dialog, Text Text, SceneObject Next) Speaker(SceneObject layer, TutorialClickCatcher catcher)
     {
         var place = layer.Box("Speaker");
         place.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(Theme.Gap, ABOVE_BAR), new(SPEAKER + BUBBLE, SPEAKER));
@@ -82,7 +83,8 @@ sealed class TutorialLayerBuilder : IHudPiece
         var figure = all.Icon("avatar/avatar_5", SPEAKER);
         figure.Transform.Parent!.SceneObject.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero, new(SPEAKER));
         var bubble = all.Column(Theme.Tight, new(Theme.Gap), "Bubble");
-        bubble.Plate(Looks.Tooltip);
+        bubble.Plate(Looks.Tooltip, stopsPointer: true);
+        bubble.Add<ClickCatcher>().OnClick += catcher.OnPointerClick;
         bubble.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), new(SPEAKER, 0), new(BUBBLE, 0));
         bubble.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var text = bubble.Lines("", Theme.Body, LINES, Align.MiddleLeft, "Words");
