@@ -117,7 +117,7 @@ public sealed class TutorialStepTests : IDisposable
     }
 
     [Fact]
-    public void A_click_on_the_speaker_reaches_nothing_behind_him()
+    public void A_click_on_the_speaker_or_on_a_message_reaches_nothing_behind_it()
     {
         var say = Do("read", "UserClickAnywhere");
         say.systemActions.Add(Action("SystemShowCharacterDialog", "", "map_1"));
@@ -131,6 +131,14 @@ public sealed class TutorialStepTests : IDisposable
         _play.Rig.Click(View.m_tutorialDialogText);
         _play.Run(1);
         Assert.Equal(("over", 0), (Step, clicks));
+
+        View.AllowClickOnlyFor(behind, isUi: true);
+        UiView.MessageBox!.ShowInfo("base.errors.error", "base.errors.general_message");
+        _play.Click("OK");
+        Assert.Equal(0, clicks);
+        _play.Run(1);
+        _play.Rig.Click(behind);
+        Assert.Equal(1, clicks);
     }
 
     /// The server sends the block with the first login, and the game starts it in the city.

@@ -110,7 +110,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     {
         if (Input.TouchCount == 0 || Input.GetTouch(0) is not { Synthetic: false } touch) return false;
         m_simulatedEventData.Position = m_lastTouchPosition = touch.Position;
-        if (touch.Phase == TouchPhase.Began) m_isMeant = IsReady;
+        if (touch.Phase == TouchPhase.Began) m_isMeant = IsReady && IsInFront(touch.Position);
         return m_isMeant && touch.Phase < TouchPhase.Ended && !IsLoading;
     }
 
@@ -137,6 +137,9 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 
     bool HasGapAt(Vector2 point) => m_isUi && m_target.Exists() && IsReady && !IsLoading && !IsInsideBounds(point)
         && EventSystem.FrontMostBehind(m_image.Canvas!, point) is { } control && LetsThrough?.Invoke(control) == true;
+
+    /// False on a message box, which lies above the tutorial.
+    bool IsInFront(Vector2 point) => EventSystem.FrontMost(point)?.GetInParents<Canvas>() == m_image.Canvas;
 
     bool IsInsideBounds(Vector2 point) =>
         m_target.OrNone()?.Rect is { } rect && Rects.ScreenToLocal(rect, point, camera: null, out var local) && rect.Rect.Contains(local);

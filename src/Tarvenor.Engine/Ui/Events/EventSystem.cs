@@ -33,7 +33,10 @@ public sealed class EventSystem : Component
     /// Calls the handlers on exactly this object with the given event, even if other objects cover it.
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
 
-    /// Returns the front-most object at this point of the screen that accepts the pointer, without those that the canvas itself draws.
+    /// Returns the front-most object at this point of the screen that accepts the pointer.
+    public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
+
+    /// As `FrontMost`, without what the canvas itself draws.
     public static SceneObject? FrontMostBehind(Canvas canvas, Vector2 point) => HitTest.FrontMost(point, behind: canvas);
 
     internal static void Deliver()
