@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -31,6 +32,21 @@ public sealed class ClosingTests : IDisposable
         Assert.True(_play.Sees("Language"), "A page of the options does not lead back to them.");
         ClickCross<UiDialog>();
         Assert.False(UiView.DialogManager.HasOpenDialogs);
+    }
+
+    [Fact]
+    public void The_top_bar_opens_nothing_behind_an_overlay()
+    {
+        _play.PlayUntilCity();
+        var shop = UiView.TopBar!.GetResourceView(UiResourceType.Ankh)!.m_button;
+        _play.Click("Get a second builder");
+        _play.Run(1);
+        _play.Rig.Click(shop);
+        _play.Run(1);
+        Assert.False(UiView.DialogManager!.HasOpenDialogs);
+        ClickCross<UiOverlayStack>();
+        _play.Rig.Click(shop);
+        _play.WaitFor(DialogType.Payment);
     }
 
     [Fact]

@@ -40,6 +40,7 @@ static class TopBarBuilder
         var (button, sign, control) = CloseButton(line);
         return bar.Add<UiTopBar>(b =>
         {
+            b.m_group = bar.Add<CanvasGroup>();
             b.m_player = player;
             b.m_title = title;
             b.m_titleCanvasGroup = fading;
@@ -213,6 +214,7 @@ static class TopBarBuilder
     {
         var place = line.Box("Way back").Sized(Theme.Tool, Theme.Tool);
         var tool = place.Tool(Sign.Close);
+        place.Add<CanvasGroup>(g => g.IgnoreParents = true);           // takes clicks below an overlay, too
         place.SetActive(false);
         return (place.Add<UiButton>(b => b.m_button = (Button)tool.Control), tool.Sign!, tool.SceneObject.Rect!);
     }

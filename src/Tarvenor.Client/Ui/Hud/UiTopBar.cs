@@ -37,6 +37,7 @@ public sealed class UiTopBar : UiServerDrivenView
     [Inject] public UiGoFromGuardianViewToForgeSignal UiGoFromGuardianViewToForgeSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
+    [Authored] public CanvasGroup m_group;
     [Authored] public UiFloatTween? m_barTween;
     /// Inactive until a screen shows them.
     [Authored] public UiButton m_craftingBookButton, m_guardianButton;

@@ -35,7 +35,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
             return;
         }
         m_overlayStack.Add(new(loader, overlayType, s_news.Contains(overlayType) ? null : DialogManager?.GetCurrentDialog()));
-        m_clickCatcher.SceneObject.SetActive(true);
+        Catch(true);
         MoveToFront(m_clickCatcher.Transform);
         MoveToFront(loader.Transform.Parent!);
         loader.Open(context, immediate: false);
@@ -89,11 +89,18 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
     void PlaceCatcher()
     {
         if (!m_clickCatcher.Exists()) return;           // at the end of the game, the map closes its dialogs after the interface is gone
-        m_clickCatcher.SceneObject.SetActive(!IsEmpty);
+        Catch(!IsEmpty);
         if (IsEmpty) return;
         var front = m_overlayStack[^1].SceneLoader.Transform.Parent!;
         m_clickCatcher.Transform.SiblingIndex = 0;
         m_clickCatcher.Transform.SiblingIndex = front.SiblingIndex - 1;
+    }
+
+    /// The top bar lies above the catcher, so that rewards can be seen flying to it. Its buttons would open dialogs behind the overlay.
+    void Catch(bool clicks)
+    {
+        m_clickCatcher.SceneObject.SetActive(clicks);
+        TopBar?.m_group.BlocksPointer = !clicks;
     }
 
     static void MoveToFront(Transform t) => t.SiblingIndex = t.Parent!.ChildCount - 1;
