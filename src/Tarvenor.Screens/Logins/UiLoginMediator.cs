@@ -7,6 +7,7 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Http;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
@@ -101,7 +102,8 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         View.ShowLoadingScreen(animated: false);
         if (!ApplicationModel.IsInternetReachable)
         {
-            GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.no_internet_connection", true, true, "", GameErrorCallbackType.Retry));
+            Ingame!.MessageBoxManager!.ShowInfo("base.errors.headline", "base.errors.no_internet_connection", OnConfirmNoInternet);
+            Later(CloseNotice());
             return;
         }
         ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.Login;
@@ -110,10 +112,29 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         else MasterService.DirectPlay("");
     }
 
-    void OnRetryLogin()
+    bool OnConfirmNoInternet(UiMessageBox box)
+    {
+        OnRetryLogin();
+        return true;
+    }
+
+    /// The next attempt needs nobody who closes the box.
+    IEnumerator CloseNotice()
+    {
+        yield return new WaitSeconds(GameErrorCommand.READING_TIME);
+        Ingame!.MessageBoxManager!.Close();
+        OnRetryLogin();
+    }
+
+    void Later(IEnumerator call)
     {
         StopCoroutine(m_delayedCall);
-        m_delayedCall = StartCoroutine(LogInLater());
+        m_delayedCall = StartCoroutine(call);
+    }
+
+    void OnRetryLogin()
+    {
+        Later(LogInLater());
         View.ShowLoginCountdown(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
     }
 

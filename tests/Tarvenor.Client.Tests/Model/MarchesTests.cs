@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Application;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Players;
@@ -70,14 +69,14 @@ public sealed class MarchesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5, 10002)]
-    [InlineData(15, 801)]
-    [InlineData(3, 3000)]
-    public void Refusals_are_shown_whatever_screen_is_open(int group, int code)
+    [InlineData(7, 801, "RallyNotFound 7")]
+    [InlineData(3, 3000, null)]
+    [InlineData(3, 3001, null)]
+    public void Refusals_of_a_march_have_a_signal_of_their_own(int group, int code, string? told)
     {
-        _rig.Get<GameErrorSignal>().AddListener(error => _rig.Journal.Add(error.ErrorText));
+        _rig.Get<MarchErrorSignal>().AddListener((type, group) => _rig.Journal.Add($"{type} {group}"));
         ((IService)_rig.Get<IMarchService>()).HandleException(new Resp.GameError { errorGroup = group, errorCode = code });
-        Assert.Single(_rig.Journal);
+        Assert.Equal(told, _rig.Journal.SingleOrDefault());
     }
 
     [Fact]

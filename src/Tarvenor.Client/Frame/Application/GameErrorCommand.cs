@@ -20,7 +20,7 @@ public sealed class GameErrorCommand : Command
     const string PICTURE = "symbol/warning";
 
     /// Seconds until a box that offers another attempt makes it by itself.
-    const float READING_TIME = 5;
+    public const float READING_TIME = 5;
 
     Alarm? m_nextAttempt;
     bool m_triesItself;

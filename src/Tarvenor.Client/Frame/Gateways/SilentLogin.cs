@@ -12,7 +12,7 @@ public sealed class SilentLogin : IPostConstruct
     const float FIRST_PAUSE = 5, LONGEST_PAUSE = 60;
     const double QUIET_SECONDS = 30;
 
-    int m_count, m_refusals;
+    int m_count;
     double m_last = double.NegativeInfinity;
     bool m_isUnderWay;
 
@@ -27,7 +27,7 @@ public sealed class SilentLogin : IPostConstruct
 
     public void PostConstruct()
     {
-        VerifiedSignal.AddListener(_ => (m_isUnderWay, m_refusals) = (false, 0));
+        VerifiedSignal.AddListener(_ => m_isUnderWay = false);
         RequestFailedSignal.AddListener(OnRequestFailed);
     }
 
@@ -36,7 +36,7 @@ public sealed class SilentLogin : IPostConstruct
     {
         if (!m_isUnderWay || !failed.IsOfLogin) return;
         m_isUnderWay = false;
-        if (failed.ErrorCode > 0 && ++m_refusals >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
+        if (failed.ErrorCode > 0 && ++LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
         else Start();
     }
 

@@ -15,6 +15,8 @@ public sealed class LoginModel : TvModel
     public string HostName { get; set; } = "";
     public bool IsGuest { get; set; }
 
+    /// Silent logins in a row that the server has refused.
+    public int FailedLoginAttempts { get; set; }
     public bool IsLoggedIn { get; private set; }
     public bool IsLoggedInCompletedAndDynamicDataRecieved { get; set; }
     public Version ApiVersion { get; private set; } = new(0, 0);
@@ -48,6 +50,7 @@ public sealed class LoginModel : TvModel
         m_cookies.Clear();
         IsLoggedIn = IsLoggedInCompletedAndDynamicDataRecieved = false;
         m_isLoginInProgress = false;            // tells nobody
+        FailedLoginAttempts = 0;
         ChangedSignal.Dispatch();
     }
 

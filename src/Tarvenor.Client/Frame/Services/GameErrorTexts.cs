@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Frame.Services;
 
@@ -23,16 +24,18 @@ static class GameErrorTexts
 
     public static GameErrorSignalData For(Resp.GameError error, bool isFatal)
     {
-        string key = $"base.errors.{error.errorGroup}-{error.errorCode}";
-        string headline = key + "-headline";
-        return new(
-            LocalizationManager.GetString(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline"),
-            LocalizationManager.KeyExists(key) ? LocalizationManager.GetString(key) : GeneralText(error),
-            Localize: false, isFatal, "", GameErrorCallbackType.None);
+        var (headline, text) = For(error.errorCode, error.errorGroup);
+        return new(headline, text, Localize: false, isFatal, "", GameErrorCallbackType.None);
+    }
+
+    public static (string Headline, string Text) For(int code, int group)
+    {
+        string headline = UiTextTools.GetServerErrorHeadlineKey(code, group);
+        return (UiTextTools.Localize(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline"),
+            UiTextTools.DoesServerErrorLocaExist(code, group) ? UiTextTools.Localize(UiTextTools.GetServerErrorTextKey(code, group)) : GeneralText(code, group));
     }
 
     /// The two numbers help whoever the player asks.
-    static string GeneralText(Resp.GameError error) =>
-        $"{LocalizationManager.GetString("base.errors.error")} {error.errorGroup}-{error.errorCode}\n"
-            + LocalizationManager.GetString("base.errors.general_message");
+    static string GeneralText(int code, int group) =>
+        $"{UiTextTools.Localize("base.errors.error")} {group}-{code}\n{UiTextTools.Localize("base.errors.general_message")}";
 }

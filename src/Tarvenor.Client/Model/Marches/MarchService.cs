@@ -20,11 +20,14 @@ public sealed class MarchService : TvService, IMarchService
     public const string METHOD_JOIN_RALLY = "rally/join";
     public const string METHOD_TRADE = "trade";
 
+    const int ERROR_GROUP = 3, ERROR_CODE_TROOP_CAPACITY_EXCEEDED = 3000;
+
     static readonly Type[] s_associatedResponses = [typeof(Resp.March), typeof(Resp.ExtendedMarch)];
 
     public MarchService() => AllowedConcurrentMethods = [METHOD_INFO, METHOD_SEND_RECALL];
 
     [Inject] public ExtendedMarchResponseSignal ExtendedMarchResponseSignal { get; set; }
+    [Inject] public MarchErrorSignal MarchErrorSignal { get; set; }
 
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
@@ -98,6 +101,19 @@ public sealed class MarchService : TvService, IMarchService
                 ResolvePromise(march);
                 break;
         }
+    }
+
+    protected override bool HandleError(Resp.GameError error)
+    {
+        if (error is { errorGroup: ERROR_GROUP, errorCode: ERROR_CODE_TROOP_CAPACITY_EXCEEDED })
+        {
+            ShowIngameError(error, isFatal: false);
+            return true;
+        }
+        var type = (UiMarchErrorType)error.errorCode;
+        if (type == UiMarchErrorType.None || !Enum.IsDefined(type)) return false;
+        MarchErrorSignal.Dispatch(type, error.errorGroup);
+        return true;
     }
 
     static Req.March CreateMarch(

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Payments;
 using Tarvenor.Model.Players;
 using Tarvenor.Net;
@@ -41,6 +42,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
+    [Inject] public MarchErrorSignal MarchErrorSignal { get; set; }
     [Inject] public ITvPaymentService TvPaymentService { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
@@ -68,6 +70,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         SetupArmySignal.AddListener(View.OpenSetupArmyDialog);
         OpenCraftingBookSignal.AddListener(OpenCraftingBook);
         OpenGuardianScreenSignal.AddListener(OpenGuardianScreen);
+        MarchErrorSignal.AddListener(ShowMarchError);
     }
 
     protected override void NotifyRemoveListeners()
@@ -79,6 +82,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         SetupArmySignal.RemoveListener(View.OpenSetupArmyDialog);
         OpenCraftingBookSignal.RemoveListener(OpenCraftingBook);
         OpenGuardianScreenSignal.RemoveListener(OpenGuardianScreen);
+        MarchErrorSignal.RemoveListener(ShowMarchError);
     }
 
     void TrackAppStart()
@@ -148,6 +152,9 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus) =>
         DialogType.Leaderboards.OpenDialog(new RankingContext(type, context), closeOthers: true);
+
+    /// The player may have left the screen that sent the march.
+    static void ShowMarchError(UiMarchErrorType error, int group) => MessageBoxTools.ShowCustomServerMarchError((int)error, group, callBack: null);
 
     void OpenCraftingBook() => Open(DialogType.CraftingBook);
     void OpenGuardianScreen(UiGuardianTabType tab)

@@ -13,7 +13,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
 {
     /// Counts the openings of the screen, so that a late answer cannot close a later one.
     int m_opening;
-    Action? m_marchSentCallback;
+    Action<bool>? m_marchSentCallback;
 
     [Inject] public MarchOrders Orders { get; set; }
 
@@ -27,8 +27,8 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     public virtual string GetLocalizedStartLabel() => UiTextTools.Localize("base.setuparmy.start_march");
     public virtual SceneObject? GetToolTipExtraContent() => m_hintTooltipContent;
 
-    /// <param name="marchSentCallback">Called when the march has set out.</param>
-    public void Initialize(UiMarchSetupViewModel viewModel, Action marchSentCallback)
+    /// <param name="marchSentCallback">Is told whether the march has set out.</param>
+    public void Initialize(UiMarchSetupViewModel viewModel, Action<bool> marchSentCallback)
     {
         m_opening++;
         (ViewModel, m_marchSentCallback) = (viewModel, marchSentCallback);
@@ -74,7 +74,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
             if (opening == m_opening) OnAccepted();
         }, failed: failure =>
         {
-            if (opening == m_opening && failure.Error is { } error && ClosesAfter((UiMarchErrorType)error.errorCode)) CloseDialog();
+            if (opening == m_opening) InformMarchSentFail(closeDialog: failure.Error is { } error && ClosesAfter((UiMarchErrorType)error.errorCode));
         });
     }
 
@@ -94,9 +94,16 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
 
     protected void InformMarchSentSuccess(bool closeDialog, bool goBack)
     {
-        m_marchSentCallback?.Invoke();
+        m_marchSentCallback?.Invoke(true);
         if (goBack) DialogManager?.GoBack();
         else if (closeDialog) CloseDialog();
+    }
+
+    /// The player has already been told why.
+    protected void InformMarchSentFail(bool closeDialog)
+    {
+        m_marchSentCallback?.Invoke(false);
+        if (closeDialog) CloseDialog();
     }
 
     protected static void CloseDialog() => DialogManager?.CloseCurrent(DialogType.MarchSetup);

@@ -43,6 +43,6 @@ public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBeh
     void OnReinforcementsUpdated()
     {
         if (Ally.IsValid && Data.ReinforcementsDataProvider.AlreadyReinforcingPlayer(Ally.PlayerId)) InformMarchSentSuccess(closeDialog: true, goBack: false);
-        else if (!Ally.IsValid || !Data.ReinforcementsDataProvider.CanReinforcePlayer(Ally.PlayerId)) CloseDialog();
+        else if (!Ally.IsValid || !Data.ReinforcementsDataProvider.CanReinforcePlayer(Ally.PlayerId)) InformMarchSentFail(closeDialog: true);
     }
 }

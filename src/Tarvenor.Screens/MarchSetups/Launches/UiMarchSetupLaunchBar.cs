@@ -92,5 +92,8 @@ public sealed class UiMarchSetupLaunchBar : UiServerDrivenView
 
     void OnViewModelChanged() => NotifyDirty();
 
-    static void OnMarchSent() => GameSounds.Play(GameSound.MarchBegun);
+    static void OnMarchSent(bool sent)
+    {
+        if (sent) GameSounds.Play(GameSound.MarchBegun);
+    }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Services;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.States;
@@ -38,6 +39,12 @@ public static class MessageBoxTools
         uiStateModel.ShieldLossConfirmed = true;
         return callback?.Invoke(box) ?? false;
     });
+
+    public static void ShowCustomServerMarchError(int marchError, int group, Callback? callBack)
+    {
+        var (headline, text) = GameErrorTexts.For(marchError, group);
+        MessageBox?.ShowInfo(headline, text, callBack, localize: false);
+    }
 
     /// Checks the selected tile. If it returns false, a message box tells the reason or asks the player to give up the shield.
     public static bool CheckIfAttackOrSpyIsPossible(Callback? confirmLooseShieldCallback, IUiLogicData logicData)

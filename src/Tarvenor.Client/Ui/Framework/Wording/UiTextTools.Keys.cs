@@ -17,6 +17,10 @@ public static partial class UiTextTools
     public static string MarchTypeString(UiMarchType type) => NameOf(type);
     public static string TroopRestrictionString(UiTroopRestriction restriction) => NameOf(restriction);
 
+    public static string GetServerErrorTextKey(int code, int group) => $"base.errors.{Plain(group)}-{Plain(code)}";
+    public static string GetServerErrorHeadlineKey(int code, int group) => $"{GetServerErrorTextKey(code, group)}-headline";
+    public static bool DoesServerErrorLocaExist(int code, int group) => LocalizationManager.KeyExists(GetServerErrorTextKey(code, group));
+
     public static string GetUppercase(string text) => text.ToUpper(VexelCultureInfo.CurrentCulture);
 
     /// "CityResources" becomes "CITY_RESOURCES".
