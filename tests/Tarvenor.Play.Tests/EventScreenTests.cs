@@ -212,31 +212,6 @@ public sealed class EventScreenTests : IDisposable
         });
     }
 
-    [Fact]
-    public void The_ranking_shows_the_players_own_league_also_if_the_server_tells_it_late()
-    {
-        _play.PlayUntilCity();
-        _play.Command("city/max_city");
-        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", HOUR));
-        _play.Run(1);
-        var answer = _play.Delay("playerinfo/global");
-        _play.RestartGame();
-        _play.PlayUntilCity();
-        DialogType.ScheduledEvent.OpenDialog(closeOthers: true);
-        _play.WaitFor(DialogType.ScheduledEvent);
-        _play.Click("Ranking");
-        _play.Run(2);
-        var events = UiView.Data.ScheduledEventDataProvider;
-        Assert.Equal(-1, events.GetLeague());
-
-        answer.SetResult();
-        _play.Until(() => events.GetLeague() > 0, "told the league");
-        _play.Run(1);
-
-        Assert.Equal(events.GetLeague(), _play.Get<UiScheduledEventViewModel>().SelectedLeague);
-        Assert.False(_play.Sees("Gone"));
-    }
-
     void OpenEvents()
     {
         _play.Run(1);

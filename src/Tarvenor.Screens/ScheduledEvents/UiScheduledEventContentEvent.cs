@@ -37,7 +37,6 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
         base.UpdateContent(updateType);
         UpdateHeaderTimeFormatter();
         if (updateType == UiLogicEventType.OneSecondUpdate) return;
-        ViewModel.SelectedLeague = Events.GetLeague();
         var state = Events.GetState();
         bool hasStarted = state != ScheduledEventState.Upcoming;
         m_preEventContent.SetActive(!hasStarted);
@@ -76,6 +75,12 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
         m_goToRewardsButton.SetClickCallback(_ => OpenTab(ScheduledEventTabType.Rewards));
         m_stageRankElement.SetClickCallback(_ => OpenTab(ScheduledEventTabType.LeaderBoard));
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ScheduledEvent);
+    }
+
+    protected override void AddListeners()
+    {
+        ViewModel.SelectedLeague = Events.GetLeague();
+        base.AddListeners();
     }
 
     protected override void RemoveListeners()

@@ -36,7 +36,7 @@ public sealed class UiScheduledEventStageRewardList : UiScheduledEventList
         var events = Data.ScheduledEventDataProvider;
         if (m_useAsTeaserList) return events.GetPossibleStageRankRewardDataTeaserCount();
         int stage = ViewModel.SelectedStage < 0 ? events.GetCurrentStageIndex() : ViewModel.SelectedStage;
-        int league = ViewModel.SelectedLeague < 0 ? events.GetLeague() : ViewModel.SelectedLeague;
+        int league = ViewModel.SelectedLeague;
         m_optionalBackground?.Color = UiGfx.GetScheduledEventLeagueTableColor(league);
         return stage == events.GetStageCount()
             ? events.GetPossibleTotalRankRewardDataCount(league) : events.GetPossibleStageRankRewardDataCount(stage, league);
