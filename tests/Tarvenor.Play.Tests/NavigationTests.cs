@@ -30,6 +30,24 @@ public sealed class NavigationTests : IDisposable
     void PointAt(int slot) => _play.Get<UiScrollToBuildingSlotSignal>().Dispatch(slot, 0, true, UiScrollToSlotAction.SetPremiumBuildQueueAsPreferred);
 
     [Fact]
+    public void A_panel_that_is_loaded_shows_its_building_from_the_first_frame_on()
+    {
+        _play.ClickBuilding(UiView.Data.BuildingDataProvider.GetSlotId(Palace));
+        _play.Until(() => UiView.DialogManager!.GetCurrentDialog() is { Loaded: true }, "shown the panel");
+        string[] first = Texts();
+        _play.Run(1);
+        Assert.Contains("Level 1", first);
+        Assert.Equal(Texts(), first);
+
+        static string[] Texts()
+        {
+            List<Text> texts = [];
+            UiView.DialogManager!.GetCurrentDialog()!.GetComponentsInChildren(texts);
+            return [.. texts.Select(text => text.Value)];
+        }
+    }
+
+    [Fact]
     public void Buildings_are_shown_as_far_as_they_can_be_had()
     {
         (UiBuildingType, UiActionButtonType, DialogType)[] ways =

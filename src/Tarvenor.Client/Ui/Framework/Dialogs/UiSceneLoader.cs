@@ -106,7 +106,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             }
             Loaded = true;
             LowMemoryManager.OnLowMemory += HandleLowMemoryWarning;
-            if (m_opened) OpenScene(openImmediate);
+            if (m_opened) OpenAfterRefresh(openImmediate);
             else if (NeedsToBeClosed) Close(immediate: true);
             yield return null;
             Scenes.Unload(m_sceneName);
@@ -149,6 +149,13 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         foreach (var root in roots)
             if (root.GetInChildren<Canvas>(inactive: true) is { } canvas) return canvas.SceneObject;
         return null;
+    }
+
+    /// Scenes are loaded after the frame's refresh of the views. Without another one, the window would first be drawn as it was built.
+    void OpenAfterRefresh(bool immediate)
+    {
+        OpenScene(immediate);
+        if (UiManager.InstanceExists) UiManager.ServerDrivenViewManager?.Process();
     }
 
     void OpenScene(bool immediate)
