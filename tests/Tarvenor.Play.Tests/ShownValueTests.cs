@@ -1,6 +1,8 @@
 using Tarvenor.Rules;
+using Tarvenor.Rules.Battles;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Gear;
 using Tarvenor.Server.Services.Guardians;
@@ -29,7 +31,8 @@ namespace Tarvenor.Play.Tests;
 public sealed class ShownValueTests : IDisposable
 {
     const double PLENTY = 1e12;
-    const int ARMY = 1000;
+    /// In battles the server rounds only totals, which do not show in so many troops.
+    const int ARMY = 1000, HORDE = 1_000_000;
 
     static readonly Shr.ModifierSource[] s_sources =
     [
@@ -67,6 +70,9 @@ public sealed class ShownValueTests : IDisposable
                 float speed = calculator.GetSingleTroopStatValue(UiTroopStat.MarchSpeed, id, guardian);
                 shown.Add(new($"speed {leader} {troop.id}", speed));
                 shown.Add(new($"seconds {leader} {troop.id}", Data.MarchDataProvider.GetMarchDurationSecs(speed, 37.5f)));
+                foreach (var stat in new[] { UiTroopStat.BattleDamage, UiTroopStat.SiegeDamage, UiTroopStat.Defense })
+                    shown.Add(new($"{stat} {leader} {troop.id}",
+                        calculator.GetSingleTroopStatValue(stat, id, guardian) * HORDE + calculator.GetGuardianStatValue(stat, leader)));
                 foreach (var target in new[] { WmEntityType.FarmingGround, WmEntityType.AllianceBuilding })
                     shown.Add(new($"load {leader} {troop.id} {target}", GameRound.Down(calculator.GetSingleTroopLoot(id, guardian, target) * ARMY)));
             }
@@ -91,6 +97,7 @@ public sealed class ShownValueTests : IDisposable
                     float speed = rules.Speed(_player, leader, [troop.id]);
                     charged.Add(new($"speed {id} {troop.id}", speed));
                     charged.Add(new($"seconds {id} {troop.id}", rules.TravelSeconds(37.5, speed)));
+                    charged.AddRange(Fight(leader, troop));
                     foreach (var target in new[] { WmEntityType.FarmingGround, WmEntityType.AllianceBuilding })
                         charged.Add(new($"load {id} {troop.id} {target}", rules.Capacity(new()
                         {
@@ -185,6 +192,25 @@ public sealed class ShownValueTests : IDisposable
             }
             return charged;
         }));
+    }
+
+    /// Returns what many troops of one kind do in a battle against siege engines, over which nobody has an advantage, and against a tower.
+    IEnumerable<Value> Fight(GuardianRow? leader, Resp.TroopData troop)
+    {
+        var (bonuses, definitions) = (_play.Server.Get<BattleBonuses>(), _play.Server.Get<StaticDataBook>());
+        var army = new BattleArmy
+        {
+            Troops = [(troop, HORDE)],
+            Guardians = leader == null ? [] : [(definitions.Data.guardian.Single(kind => kind.guardianId == leader.Key), leader.Level)],
+            Modifiers = leader == null ? bonuses.Of(_player) : [.. bonuses.Of(_player), .. bonuses.Of(leader)],
+        };
+        var field = Against(Shr.TroopId.TroopId_TROOP_T1_SIEGE);
+        yield return Of(UiTroopStat.BattleDamage, field.Damage);
+        yield return Of(UiTroopStat.SiegeDamage, Against(Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER).Damage);
+        yield return Of(UiTroopStat.Defense, field.Protection);
+
+        SideOutcome Against(Shr.TroopId enemy) => Battle.Resolve([army], [new() { Troops = [(definitions.Troop(enemy), 1)] }], seed: 1).Attacker;
+        Value Of(UiTroopStat stat, IReadOnlyList<Shr.BattleDamage> values) => new($"{stat} {leader?.Key} {troop.id}", values[0].value);
     }
 
     /// Creates a city with all buildings, guardians with complete gear, and bonuses for all targets.

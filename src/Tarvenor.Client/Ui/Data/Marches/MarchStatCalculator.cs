@@ -1,7 +1,8 @@
 using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Troops;
-using Tarvenor.Vocabulary.Converters;
+using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
@@ -10,15 +11,16 @@ namespace Tarvenor.Ui.Data.Marches;
 /// so it allocates nothing.
 public sealed class MarchStatCalculator
 {
-    /// What a guardian can change of each stat. Improvements of undead troops change all stats but the speed.
-    static readonly Dictionary<UiTroopStat, UiModifierTarget> s_targets = new()
+    static readonly Dictionary<UiTroopStat, UiValue.DataType> s_values = new()
     {
-        [UiTroopStat.BattleDamage] = UiModifierTarget.TroopFieldDamage,
-        [UiTroopStat.SiegeDamage] = UiModifierTarget.TroopSiegeDamage,
-        [UiTroopStat.Defense] = UiModifierTarget.TroopDefense,
-        [UiTroopStat.Loot] = UiModifierTarget.LootCapacity,
-        [UiTroopStat.MarchSpeed] = UiModifierTarget.ArmySpeed,
+        [UiTroopStat.BattleDamage] = UiValue.DataType.TroopFieldDamage,
+        [UiTroopStat.SiegeDamage] = UiValue.DataType.TroopSiegeDamage,
+        [UiTroopStat.Defense] = UiValue.DataType.TroopShield,
+        [UiTroopStat.Loot] = UiValue.DataType.TroopLootCapacity,
     };
+
+    /// What changes a stat of any kind of troop.
+    static readonly Dictionary<UiTroopStat, UiModifierTarget[]> s_boosts = Enum.GetValues<UiTroopStat>().ToDictionary(stat => stat, FindBoosts);
 
     readonly MarchSetupModifierExtension m_modifierExtension = new();
     readonly List<UiModifierTarget> m_modifierTargetsTmpList = [];
@@ -51,7 +53,7 @@ public sealed class MarchStatCalculator
     /// <param name="targetType">Some modifiers count only at certain targets.</param>
     public double GetSingleTroopLoot(UiTroopId troopType, GuardianDataValues guardianValues, WmEntityType targetType)
     {
-        GetAdditionalModifiersByTroopStat(UiTroopStat.Loot, troopType, guardianValues);
+        GetAdditionalModifiersByTroopStat(UiTroopStat.Loot, troopType, guardianValues, targetType);
         return m_troopDataProvider.GetLoot(troopType, m_modifierExtension, targetType);
     }
 
@@ -72,8 +74,7 @@ public sealed class MarchStatCalculator
     public bool IsStatBoostedByGuardian(UiTroopStat stat, GuardianDataValues guardianValues)
     {
         if (guardianValues.m_id == null) return false;
-        UpdateAdditionalModifierTargets(m_modifierTargetsTmpList, stat, includeModificationsByUndead: true);
-        foreach (var target in m_modifierTargetsTmpList)
+        foreach (var target in s_boosts[stat])
         {
             GetGuardianModifiersSum(guardianValues, target, out float absolute, out float relative);
             if (absolute != 0 || relative != 0) return true;
@@ -88,10 +89,11 @@ public sealed class MarchStatCalculator
         return m_marchDataProvider.GetMaxMarchArmySize(extension: m_modifierExtension);
     }
 
-    void GetAdditionalModifiersByTroopStat(UiTroopStat stat, UiTroopId troopType, GuardianDataValues guardianValues)
+    void GetAdditionalModifiersByTroopStat(
+        UiTroopStat stat, UiTroopId troopType, GuardianDataValues guardianValues, WmEntityType targetType = WmEntityType.None)
     {
         m_modifierExtension.ClearAdditionalModifiers();
-        UpdateAdditionalModifierTargets(m_modifierTargetsTmpList, stat, UiEnumHelper.IsUndead(troopType));
+        FindTargets(m_modifierTargetsTmpList, stat, troopType, targetType);
         foreach (var target in m_modifierTargetsTmpList) AddGuardianModifier(guardianValues, target);
     }
 
@@ -107,12 +109,22 @@ public sealed class MarchStatCalculator
         if (guardianValues.m_id != null) m_guardianDataProvider.GetModifierValueOfActiveSkillByTargetType(guardianValues, target, out absolute, out relative);
     }
 
-    static void UpdateAdditionalModifierTargets(List<UiModifierTarget> results, UiTroopStat stat, bool includeModificationsByUndead)
+    /// The troops' providers ask for the same targets. All kinds of troops share that of the speed.
+    static void FindTargets(List<UiModifierTarget> results, UiTroopStat stat, UiTroopId troop, WmEntityType targetType = WmEntityType.None)
     {
         results.Clear();
-        if (s_targets.TryGetValue(stat, out var target)) results.Add(target);
-        if (!includeModificationsByUndead || stat == UiTroopStat.MarchSpeed) return;
-        if (stat == UiTroopStat.Loot) results.Add(UiModifierTarget.UndeadLootCapacity);
-        results.Add(UiModifierTarget.ImproveUndead);
+        if (stat == UiTroopStat.MarchSpeed) results.Add(UiModifierTarget.ArmySpeed);
+        else if (s_values.TryGetValue(stat, out var value)) ModifierMappings.GetAffectingModifers(troop, value, results, targetType);
+    }
+
+    static UiModifierTarget[] FindBoosts(UiTroopStat stat)
+    {
+        var (all, ofTroop) = (new HashSet<UiModifierTarget>(), new List<UiModifierTarget>());
+        foreach (var troop in Enum.GetValues<UiTroopId>())
+        {
+            FindTargets(ofTroop, stat, troop);
+            all.UnionWith(ofTroop);
+        }
+        return [.. all];
     }
 }
