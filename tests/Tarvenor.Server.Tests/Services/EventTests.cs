@@ -46,7 +46,8 @@ public sealed class EventTests : BattleTest
     public async Task Points_pass_milestones_and_neighbours_and_each_reward_comes_once()
     {
         await Hold("STAGE_GROWTH");
-        Assert.Equal((0L, 0), ((await StageStanding()).points, (await StageStanding()).rank));
+        var none = await StageStanding();
+        Assert.Equal((0L, 0, -1), (none.points, none.rank, none.rankOffset));
         await Earn(4500);
         var early = await StageStanding();
         Assert.Equal(2, await RewardReports());             // for 1000 and 4000 points

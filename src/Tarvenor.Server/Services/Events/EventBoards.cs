@@ -23,12 +23,12 @@ sealed class EventBoards(World world, EventBook events, BotPopulation bots, Alli
         return [.. players.Concat(neighbours).Where(place => place.Points > 0).OrderByDescending(place => place.Points).ThenBy(place => place.Person)];
     }
 
-    /// Returns the player's points, rank (0 if there is none) and index in the list.
+    /// Returns the player's points, rank (0 without points) and index in the list (then -1).
     public (long Points, int Rank, int Offset) Find(long player, EventRunRow run, EventStage? stage)
     {
         var board = Rank(run, stage, events.LeagueOf(player, run));
         int index = board.FindIndex(place => place.Person == player);
-        return index < 0 ? default : (board[index].Points, index + 1, index);
+        return index < 0 ? (0, 0, -1) : (board[index].Points, index + 1, index);
     }
 
     public List<Resp.ScheduledEventLeaderboardEntry> Page(List<Place> board, int offset, int limit) =>
