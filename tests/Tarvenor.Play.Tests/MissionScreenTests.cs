@@ -1,5 +1,8 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.StaticData;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Vocabulary;
@@ -34,5 +37,19 @@ public sealed class MissionScreenTests : IDisposable
         _play.Until(() => UiView.ItemAnimator.Transform.ChildCount > flying, "shown the rewards flying, once the server has agreed");
         _play.Until(() => Bricks >= before + REWARD, "paid");
         _play.Until(() => !_play.Sees("Finished"), "rid of the mission");
+    }
+
+    /// As from a server that is newer than the client.
+    [Fact]
+    public void Missions_for_unknown_buildings_and_troops_do_not_hide_the_others()
+    {
+        var missions = _play.Server.Get<StaticDataBook>().Data.missions;
+        missions.First(mission => mission.target.Contains("HOSPITAL")).target = "GLASS_TOWER";
+        missions.First(mission => mission.type == Resp.MissionType.TRAIN).target = "GLASS_SOLDIER";
+        _play.PlayUntilCity();
+        DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Missions), closeOthers: true);
+        _play.WaitFor(DialogType.Affairs);
+        _play.Until(() => _play.Sees("Upgrade Storehouse to level 2"), "the other missions");
+        Assert.Empty(_play.Rig.Errors);
     }
 }

@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Vocabulary.Converters;
 
@@ -39,7 +38,7 @@ public sealed class DivinePowerTree
             var node = new DivinePowerNode(power, UiEnumHelper.Convert(power.divinePowerGroup), startupData.GetDivinePowerTempleLevel(power.id));
             if (!m_divinePowersById.TryAdd(power.id, node)) continue;
             added.Add(node);
-            if (power.divinePowerType == Resp.DivinePowerType.DivinePowerType_UNLOCK && EnumValuesCache.Instance.Contains<UiTroopId>(power.targetId))
+            if (power.divinePowerType == Resp.DivinePowerType.DivinePowerType_UNLOCK && UiEnumHelper.IsTroopName(power.targetId))
                 m_unlockingDivinePowers[UiEnumHelper.GetEnumForTroopName(power.targetId)] = power.id;
         }
         foreach (var node in added)

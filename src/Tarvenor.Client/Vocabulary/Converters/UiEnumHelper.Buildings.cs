@@ -45,6 +45,8 @@ public static partial class UiEnumHelper
     public static UiBuildingType GetEnumForBuildingName(string name) =>
         Convert((Shr.BuildingType)EnumValuesCache.Instance.String2Enum<Shr.BuildingType>("BuildingType_" + name));
 
+    public static bool IsBuildingName(string name) => EnumValuesCache.Instance.Contains<Shr.BuildingType>("BuildingType_" + name);
+
     public static UiTaskQueueType Convert(Shr.TaskQueueType type) =>
         type == Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE ? UiTaskQueueType.Building : UiTaskQueueType.Invalid;
 

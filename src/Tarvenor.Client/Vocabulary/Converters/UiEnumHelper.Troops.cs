@@ -29,6 +29,8 @@ public static partial class UiEnumHelper
     /// Of a name from the game's definitions, like "TROOP_T1_DAMAGER". Throws for any other text.
     public static UiTroopId GetEnumForTroopName(string name) => (UiTroopId)EnumValuesCache.Instance.String2Enum<UiTroopId>(name);
 
+    public static bool IsTroopName(string name) => EnumValuesCache.Instance.Contains<UiTroopId>(name);
+
     public static bool IsUndead(UiTroopId id) => id is >= UiTroopId.UNDEAD_T1 and <= UiTroopId.UNDEAD_T4;
 
     public static UiTroopCategory Convert(Shr.TroopType type) => s_troopCategories.Right(type);

@@ -31,7 +31,13 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
     public UiMissionState GetState(string id) =>
         MissionsModel.GetActiveMissions().TryGetValue(id, out var mission) ? UiEnumHelper.Convert(mission.state) : UiMissionState.None;
     public UiMissionType GetType(string id) => StartupData.GetMissionData(id) is { } data ? GetType(data) : UiMissionType.None;
-    public UiMissionType GetType(Resp.MissionData data) => UiEnumHelper.Convert(data.type);
+    /// A newer server may ask for a building or troop that this client does not know. Such a mission has no type, so it is not shown as open.
+    public UiMissionType GetType(Resp.MissionData data) => UiEnumHelper.Convert(data.type) switch
+    {
+        UiMissionType.Build when !UiEnumHelper.IsBuildingName(data.target) => UiMissionType.None,
+        UiMissionType.Train when !UiEnumHelper.IsTroopName(data.target) => UiMissionType.None,
+        var type => type,
+    };
     public bool IsFortifyMission(Resp.MissionData data) => TroopDataProvider.IsFortification(Troop(data));
 
     public string GetMissionName(Resp.MissionData data)
