@@ -50,6 +50,7 @@ public sealed class HelpRequestsTests : IDisposable
         _rig.Push<IHelpRequestsService>(Request(2, ALLY, 3));
         _rig.Push<IHelpRequestsService>(Request(2, ALLY, 2, 50));
         _rig.Push<IHelpRequestsService>(Request(3, ALLY, 2, 50));       // already known before the player has helped
+        Model.Initialize([], [Request(2, ALLY, 2, 50)]);                // after an outage
         Assert.Equal(["43 asks"], _rig.Journal);
     }
 

@@ -34,7 +34,7 @@ public sealed class HelpRequestsModel : TvModel
     public void Update(Resp.HelpRequest request, bool incoming)
     {
         if (!incoming) DispatchHelpReceivedSignal(request);
-        else if (request.helpers.Count == 0 && !m_incomingRequests.ContainsKey(request.id)) DispatchHelpSentSignal(request);
+        else if (request.helpers.Count == 0) DispatchHelpSentSignal(request);
         (incoming ? m_incomingRequests : m_sentRequests)[request.id] = request;
         UpdateSignal.Dispatch();
     }
@@ -72,10 +72,11 @@ public sealed class HelpRequestsModel : TvModel
 
     public Resp.HelpRequest? GetSentRequest(Shr.HelpRequestType type) => m_sentRequests.Values.FirstOrDefault(request => request.type == type);
 
-    /// Tells of each member who asks for help with a building.
+    /// Tells of each member who asks for help with a building, once: the whole list comes again whenever the player's state is reloaded.
     void DispatchHelpSentSignal(Resp.HelpRequest request)
     {
-        if (m_sentRequests.ContainsKey(request.id) || request is not { building: { } building, requester: { } requester }) return;
+        if (m_sentRequests.ContainsKey(request.id) || m_incomingRequests.ContainsKey(request.id)) return;
+        if (request is not { building: { } building, requester: { } requester }) return;
         HelpRequestSent.Dispatch(building.buildingType, building.slotId, requester, request.remainingAssists);
     }
 
