@@ -82,6 +82,7 @@ public sealed class BannerTests : IDisposable
 
     [Theory]
     [InlineData(true, "Alliance gift, Treasure found", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, LootFound)]
+    [InlineData(true, "Gift opened", AllianceGiftOpened, AllianceGiftOpened)]
     [InlineData(false, "", AllianceGiftReceived)]
     public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted,
         string told, params NotificationModel.UiNotificationType[] news)

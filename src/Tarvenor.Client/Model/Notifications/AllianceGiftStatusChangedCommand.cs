@@ -9,9 +9,7 @@ public sealed class AllianceGiftStatusChangedCommand : NotificationCommand
 
     public override void Execute()
     {
-        // One click can claim dozens of gifts. One notice is enough for them.
-        bool isOpened = Gift.status == Resp.AllianceGiftStatus.AllianceGiftStatus_CLAIMED;
-        if (isOpened && !Model.IsWaiting(UiNotificationType.AllianceGiftOpened)) AddNotification(UiNotificationType.AllianceGiftOpened);
+        if (Gift.status == Resp.AllianceGiftStatus.AllianceGiftStatus_CLAIMED) AddNotification(UiNotificationType.AllianceGiftOpened);
     }
 
     protected override Shr.NotificationPayload? CreatePayload() =>

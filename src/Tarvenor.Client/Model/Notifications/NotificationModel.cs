@@ -25,9 +25,6 @@ public sealed partial class NotificationModel
         if (m_notifications.Count > MOST) RemoveOldest();
     }
 
-    /// True if the player has yet to read news of this kind.
-    public bool IsWaiting(UiNotificationType type) => m_notifications.Any(notification => notification.Type == type);
-
     /// False if there is none.
     public bool RemoveOldest()
     {

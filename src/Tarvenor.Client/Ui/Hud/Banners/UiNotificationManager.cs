@@ -108,8 +108,9 @@ public sealed class UiNotificationManager : UiServerDrivenView
     void OnNotificationAdded(Notification notification)
     {
         if (!IsWanted(notification)) return;
-        // one banner for all gifts that come in a row
-        if (notification.Type == NotificationModel.UiNotificationType.AllianceGiftReceived && HasNotification(notification.Type)) return;
+        // one banner for all gifts that come in a row, or that one click opens
+        if (notification.Type is NotificationModel.UiNotificationType.AllianceGiftReceived or NotificationModel.UiNotificationType.AllianceGiftOpened
+            && HasNotification(notification.Type)) return;
         m_pendingNotifications.Add(notification);
     }
 
