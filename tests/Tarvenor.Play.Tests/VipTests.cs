@@ -1,5 +1,7 @@
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Chats;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
@@ -64,14 +66,19 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
-    public void New_level_that_was_reached_behind_a_dialog_is_celebrated_after_the_next_start()
+    public void New_level_that_was_reached_behind_a_dialog_is_told_once_and_celebrated_after_the_next_start()
     {
         _play.PlayUntilCity();
         DialogType.Options.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Options);
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Until(() => _play.Application.IsChatConnected, "connected");
         _play.Command("vip/points", ("points", 150));
+        _play.Get<IStartupDataService>().Current();         // as after an outage
+        _play.Run(1);
         _play.Reload();
         _play.WaitFor(DialogType.VipLevelUp);
+        Assert.Single(_play.Ask(world => world.Table<ChatLineRow>().All.ToList()), line => line.Text.Contains("auto_vip_levelup"));
 
         _play.Reload();
         _play.Run(3);

@@ -90,6 +90,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public RallyModel RallyModel { get; set; }
     [Inject] public DailyLoginModel DailyLoginModel { get; set; }
     [Inject] public VipDailyLoginModel VipDailyLoginModel { get; set; }
+    [Inject] public VipCelebrationMissedSignal VipCelebrationMissedSignal { get; set; }
     [Inject] public DailyRewardsModel DailyRewardsModel { get; set; }
     [Inject] public TasksModel TasksModel { get; set; }
     [Inject] public IngameSalesModel IngameSalesModel { get; set; }

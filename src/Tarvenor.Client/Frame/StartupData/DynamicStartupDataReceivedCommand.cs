@@ -56,7 +56,8 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
     {
         int? oldPlayer = PlayerModel.PlayerInfo?.id;
         var player = Data.playerInfo ?? new();
-        PlayerModel.Initialize(player, Data.vipLevelUp || player.id > 0 && player.id == TvPlayerPrefs.UncelebratedVip);
+        PlayerModel.Initialize(player, Data.vipLevelUp);
+        if (player.id > 0 && player.id == TvPlayerPrefs.UncelebratedVip) VipCelebrationMissedSignal.Dispatch();
         if (oldPlayer != PlayerModel.PlayerInfo!.id)
         {
             ReportModel.Reset();

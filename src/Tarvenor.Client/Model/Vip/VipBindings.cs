@@ -8,6 +8,7 @@ public sealed class VipBindings : IComponentMapping
         commands.Bind<VipDailyLoginDataReceivedSignal, VipDailyLoginDataReceivedCommand>();
         commands.Bind<VipCheckToShowLoginStreakSignal, VipCheckToShowLoginStreakCommand>();
         commands.Bind<VipLevelUpSignal, VipShowLevelUpDialogCommand>();
+        commands.Bind<VipCelebrationMissedSignal, VipShowLevelUpDialogCommand>();
     }
 
     public void MapModels(Binder binder) => binder.Single<VipDailyLoginModel>();
