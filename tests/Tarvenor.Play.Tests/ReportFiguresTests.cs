@@ -114,8 +114,9 @@ public sealed class ReportFiguresTests : IDisposable
         {
             wasSuccessful = true,
             defendingPlayer = owner,
+            // the accuracy for goods has nothing to do with that for troops
             resources = new() { tolerance = 0.3f, item = [ReportDraft.Item(Shr.ResourceName.ResourceName_GOLD, 900)] },
-            troops = new() { tolerance = 0.3f, totalAmount = 70 },
+            troops = new() { tolerance = 0, totalAmount = 70 },
         }));
         Assert.True(_play.Sees("~900"));
     }

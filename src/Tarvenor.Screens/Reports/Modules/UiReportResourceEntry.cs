@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -14,8 +13,7 @@ public sealed class UiReportResourceEntry : UiListEntry
     {
         var reports = Data.ReportDataProvider;
         m_item.m_itemCount!.Color = negative ? Theme.Negative : Theme.Sand100;
-        // Spies count goods as well as they count troops.
-        m_item.m_countFormat = reports.GetAccuracy(reportId, ReportTroopType.SpiedTroops) is >= 0 and < 100 ? "~{0}" : "{0}";
+        m_item.m_countFormat = reports.AreResourcesEstimated(reportId) ? "~{0}" : "{0}";
         if (type == LootType.Resource)
             m_item.SetResource(reports.GetResourceType(reportId, index), reports.GetResourceAmount(reportId, index), amountAsNegative: negative);
         else if (reports.GetReward(reportId, index, out string? category, out string? reward, out int amount))

@@ -25,6 +25,8 @@ public partial interface IReportDataProvider : IMailDataProvider
     int GetResourceTypeCount(long reportId);
     int GetResourceAmount(long reportId, int index);
     UiResourceType GetResourceType(long reportId, int index);
+    /// True if spies have only estimated the amounts.
+    bool AreResourcesEstimated(long reportId);
     /// What the marchers left behind; -1 for none.
     long GetResourceAmountLeft(long reportId, int index);
     int GetFarmingGroundLevel(long reportId);

@@ -16,6 +16,8 @@ public sealed partial class ReportDataProvider
     public int GetResourceAmount(long reportId, int index) => Cut(GetReportData(reportId)?.GetResources().ElementAtOrDefault(index)?.amount ?? 0);
     public long GetResourceAmountLeft(long reportId, int index) => GetReportData(reportId)?.GetResourcesLeft().ElementAtOrDefault(index)?.amount ?? -1;
 
+    public bool AreResourcesEstimated(long reportId) => Body(reportId)?.spyReport?.resources?.tolerance > 0;
+
     public int GetRewardTypeCount(long id) => GetRewards(id).Count;
     public bool CanClaimRewards(long id) => false;
 
