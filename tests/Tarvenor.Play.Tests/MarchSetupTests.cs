@@ -168,6 +168,19 @@ public sealed class MarchSetupTests : IDisposable
         Assert.Empty(Marches());
     }
 
+    [Theory]
+    [InlineData(MapThingKind.Monster, DialogType.Monster, "Attack", DialogType.MarchSetup)]
+    [InlineData(MapThingKind.BotCity, DialogType.City, "Spy", DialogType.SetupSpy)]
+    public void Who_prepares_a_march_is_told_when_its_target_disappears(MapThingKind kind, DialogType card, string button, DialogType setup)
+    {
+        var target = _map.Open(card, thing => thing.Kind == kind && (kind != MapThingKind.Monster || thing.Level == 1));
+        _play.Click(button);
+        _play.WaitFor(setup);
+        _play.Let(_ => _play.Server.Get<MapBook>().Remove(_play.Server.Get<MapBook>().Find(target.Id)!));
+        _play.Until(() => _play.Sees("Target gone"), "told");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
     [Fact]
     public void Who_does_not_wait_for_the_answer_still_learns_that_the_target_has_gone()
     {

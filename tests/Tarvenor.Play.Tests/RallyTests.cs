@@ -177,6 +177,30 @@ public sealed class RallyTests : IDisposable
         _play.WaitFor(DialogType.PlayerProfile);
     }
 
+    /// The beast that the player has looked at before does not matter to the rally.
+    [Fact]
+    public void The_army_for_a_rally_is_called_off_when_the_rally_leaves_but_not_when_a_beast_disappears()
+    {
+        _play.Command("rally/call");
+        _play.Until(() => Rallies.GetUnseenRallyCount() == 1, "told of a new rally");
+        var map = new MapPlayer(_play);
+        map.Enter();
+        var beast = map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Get<Model.Rallies.RallyShowDetailScreenSignal>().Dispatch(OnlyRally);
+        _play.Until(() => Rows.Length > 1, "on the page of the rally");
+        _play.Run(1);
+        _play.Rig.Click(Rows.First(row => row.DisplayedPlayerId == UiAllianceRallyDetailEntry.ID_MARKER_FREE_SLOT).m_joinButton);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Command("map/expire_coordinates", beast.Tile.ToMessage());
+        _play.Run(3);
+        Assert.Equal(DialogType.MarchSetup, UiView.DialogManager!.GetCurrentDialogType());
+
+        _play.Command("rally/expire", ("rallyId", OnlyRally));
+        _play.Until(() => _play.Sees("The rally is gone"), "told");
+        _play.Click("OK");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
     /// The list of marches stays open all the time.
     [Fact]
     public void An_army_in_a_rally_is_followed_until_it_is_home()

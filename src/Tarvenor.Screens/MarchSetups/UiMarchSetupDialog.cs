@@ -29,6 +29,8 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     UiMarchSetupViewModel? m_currentViewModel;
     /// True if no troops were at home when the dialog was opened. The first ones that return are then selected automatically.
     bool m_awaitsTroops;
+    /// True once the player has been told that he cannot join the rally any more.
+    bool m_isRallyOver;
 
     [Inject] public MarchSetupSelector Selector { get; set; }
     [Inject] public AllianceBuildingStateChangedSignal AllianceBuildingStateChangedSignal { get; set; }
@@ -52,15 +54,22 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         m_dialog.SetTopBarTitle(GetTopbarTitle(), localize: false);
         if (m_currentViewModel is not { } army) return;
         m_quickSelectButton.SceneObject.SetActive(army.HasAnyTroopAvailable());
-        bool isRally = army.MarchSetupType is UiMarchSetupType.RallyPvP or UiMarchSetupType.RallyPvE && (updateType & RallyData) != 0;
-        if (isRally && !CanStillJoin()) return;
+        if ((updateType & OneSecondUpdate) != 0 && army.IsTargetGone)
+        {
+            CloseScreen();
+            MessageBoxTools.ShowTargetGone();
+            return;
+        }
+        bool isRally = army.MarchSetupType is UiMarchSetupType.RallyPvP or UiMarchSetupType.RallyPvE;
+        // No message comes at the very end of the rally's last second.
+        if (isRally && (updateType & (RallyData | OneSecondUpdate)) != 0 && !CanStillJoin()) return;
         if ((updateType & TroopData) != 0) army.ReduceCurrentAmountsToFitMaxAmounts();
         if (m_awaitsTroops && army.HasAnyTroopAvailable())
         {
             m_awaitsTroops = false;
             army.FillWithDefaults();
         }
-        if (isRally || (updateType & (ModifiersData | ReinforcementsData)) != 0) army.ReduceTotalTroopsToFit();
+        if (isRally && (updateType & RallyData) != 0 || (updateType & (ModifiersData | ReinforcementsData)) != 0) army.ReduceTotalTroopsToFit();
         if ((updateType & (GuardianData | WasDirty | InitialUpdate)) == 0) return;
         if (!army.IsGuardianRequired) army.GuardianDataChanged();
         else if (army.GetCurrentGuardian() != "" && !Data.GuardianDataProvider.IsGuardianStateValidForMarch(army.RequiredGuardianType)) CloseScreen();
@@ -69,7 +78,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(TroopData | GuardianData | ExtendedMarchData | ModifiersData | RallyData | ReinforcementsData);
+        UpdateEventType(TroopData | GuardianData | ExtendedMarchData | ModifiersData | RallyData | ReinforcementsData | OneSecondUpdate);
         m_quickSelectButton.SetClickCallback(_ => OnQuickSelect());
     }
 
@@ -91,6 +100,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         m_statsBar.Initialize(army);
         m_troopTierCategoryList.Initialize(army);
         m_launchBar.Initialize(army);
+        m_isRallyOver = false;
         bool selectsTroops = Data.FeatureFlagDataProvider.MarchSetupAutoSelectionEnabled();
         if (selectsTroops) army.FillWithDefaults();
         m_awaitsTroops = selectsTroops && !army.HasAnyTroopAvailable();
@@ -129,10 +139,12 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     bool CanStillJoin()
     {
         var rally = SelectionModel.RallySelectionData;
-        if (rally.IsRallyInitiator || rally.SelectedRallyId <= 0) return true;
-        if (!Data.RallyInfoDataProvider.ExistsRally(rally.SelectedRallyId)) MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
-        else if (!Data.RallyInfoDataProvider.IsJoinable(rally.SelectedRallyId)) MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
-        else return true;
+        var rallies = Data.RallyInfoDataProvider;
+        if (rally.IsRallyInitiator || rally.SelectedRallyId <= 0 || rallies.IsJoinable(rally.SelectedRallyId)) return true;
+        if (m_isRallyOver) return false;
+        m_isRallyOver = true;
+        if (rallies.GetRallyState(rally.SelectedRallyId) != UiRallyState.WaitingToBeLaunched) MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
+        else MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
         return false;
     }
 

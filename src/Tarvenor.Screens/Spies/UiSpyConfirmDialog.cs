@@ -30,7 +30,14 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         var position = SelectionModel.SelectedMapPosition;
         var type = SelectionModel.SelectedWmEntityType;
+        bool wasThere = m_targetId != -1;
         (m_targetId, int level, m_target.Value) = GetTarget(type);
+        if (wasThere && m_targetId == -1)
+        {
+            DialogManager?.CloseCurrent(DialogType.SetupSpy);
+            MessageBoxTools.ShowTargetGone();
+            return;
+        }
         Data.MarchDataProvider.GetSpyCost(level, type, out m_coins, out var resource);
         if (resource != m_resourceType) Data.StateModel.SetRequiredResource(m_resourceType, 0);
         m_resourceType = resource;
@@ -60,6 +67,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
     {
         Data.StateModel.ShieldLossConfirmed = false;
         Data.StateModel.SetRequiredResource(m_resourceType, 0);
+        m_targetId = -1;
         base.RemoveListeners();
     }
 

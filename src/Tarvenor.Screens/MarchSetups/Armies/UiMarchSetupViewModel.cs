@@ -33,6 +33,10 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     public MapDataCity? TargetCity => Target.Type == WmEntityType.City ? Data.CityDataProvider.GetCity(Target.Tile.x, Target.Tile.y) : null;
     public MapDataMonster? TargetMonster => Data.MonsterDataProvider.GetMonster(Target.Tile.x, Target.Tile.y);
     public MapDataFarmingGround? TargetGround => Data.FarmingGroundDataProvider.GetFarmingGround(Target.Tile.x, Target.Tile.y);
+    /// The map does not show the target any more, or the beast is dead.
+    public virtual bool IsTargetGone => TargetMonster is { IsDead: true }
+        || Target.Type is WmEntityType.City or WmEntityType.Monster or WmEntityType.FarmingGround or WmEntityType.Dungeon
+            && Data.WmSelectionDataProvider.GetEntityTypeAt(Target.Tile.x, Target.Tile.y) != Target.Type;
 
     /// The target is a place of worship, which is plundered instead of gathered from.
     public bool IsWorshipPlunderMarch { get; protected set; }

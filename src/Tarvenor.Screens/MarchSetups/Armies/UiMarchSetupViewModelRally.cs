@@ -29,6 +29,7 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     public override bool IsHostileMarch => IsAgainstWalls || RallyTargetType == WmEntityType.ThroneWarsLocation;
     /// Who joins marches to an ally.
     public override bool IsTargetShielded => IsRallyInitiator && base.IsTargetShielded;
+    public override bool IsTargetGone => IsRallyInitiator && base.IsTargetGone;
     public override bool IsStaminaRequired => !IsHostileMarch;
     public override bool IsGuardianAllowed => IsRallyInitiator;
 

@@ -14,6 +14,8 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.Reinforcement;
     public override bool IsHostileMarch => false;
     public override bool IsGuardianAllowed => false;
+    /// The map may be showing another place.
+    public override bool IsTargetGone => false;
 
     public override int GetMarchSizeLimit() => Math.Clamp(
         Data.ReinforcementsDataProvider.GetOpenReinforcementCapacityForPlayer(SelectionModel.ReinforcementsSelectionData.PlayerId), 0,
