@@ -1,4 +1,6 @@
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Tests.Services;
@@ -110,6 +112,23 @@ public sealed class AllianceTests : AllianceTest
         await Found(name: "Reeds");
         Assert.Equal(300, Amount(await State(), "ANKHS"));
         await Refused(1008, "alliance/membership/join", new Req.Alliance { id = 1 });
+    }
+
+    [Theory]
+    [InlineData(true, 702)]
+    [InlineData(false, 703)]
+    public async Task Enemies_read_why_they_cannot_become_allies(bool hasCaptive, int code)
+    {
+        var alliance = new Req.Alliance { id = await Found() };
+        var request = await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", alliance);
+        await Change(world =>
+        {
+            if (hasCaptive) world.Table<GuardianRow>().Add(FRIEND_ID, "MONSTER_HEALER_TREE", new() { Id = world.NextId(), Captor = ME });
+            else world.Table<MarchRow>().Add(FRIEND_ID, "1", new() { IsHostile = true, TargetPlayer = ME });
+        });
+        Assert.Equal(code, await CodeOf(Friend, "alliance/membership/join", alliance));
+        Assert.Equal(code, await CodeOf(Friend, "alliance/membership/request_invite", alliance));
+        Assert.Equal(code, await CodeOf(Player, "alliance/membership/accept_invite", request));
     }
 
     [Fact]

@@ -127,13 +127,6 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         return false;
     }
 
-    public bool IsAttackIncoming(string allianceTag)
-    {
-        foreach (var report in DirectAttacks.Values)
-            if (report.playerInfo?.alliance?.tag == allianceTag) return true;
-        return false;
-    }
-
     public bool HasFriendlyMarchOfType(Shr.MarchType marchType)
     {
         foreach (var report in DirectFriends.Values)

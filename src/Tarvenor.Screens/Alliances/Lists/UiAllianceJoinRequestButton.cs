@@ -74,6 +74,5 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         Data.GuardianDataProvider.HasCapturedYourGuardian(tag) ? "base.errors.alliance_cant_join_captured_your_guardian"
         : Data.GuardianDataProvider.HasCapturedTheirGuardian(tag) ? "base.errors.alliance_cant_join_captured_their_guardian"
         : Data.ExtendedMarchDataProvider.HasOutgoingAttackMarchToPlayerOfAlliance(tag) ? "base.errors.alliance_cant_join_attacking_ally"
-        : Data.IncomingReportsDataProvider.IsAttackIncoming(tag) ? "base.notificationtexts.IncomingAttack"
         : null;
 }

@@ -14,8 +14,8 @@ namespace Tarvenor.Server.Services.Alliances;
 /// Developer commands for alliances.
 [DeveloperCommands]
 sealed class AllianceCommands(
-    World world, AllianceBook alliances, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate, AllianceNews news,
-    AllianceDetails details)
+    World world, AllianceBook alliances, JoinConflicts conflicts, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate,
+    AllianceNews news, AllianceDetails details)
 {
     /// Lets bots join until the player's alliance has the given number of members, nearest bots first. Creates an alliance if the player has none.
     [Method("alliance/fill")]
@@ -29,7 +29,7 @@ sealed class AllianceCommands(
         long missing = request.Number("members", most: powers.MostMembers(alliance)) - alliances.MembersOf(alliance.Id).Count;
         var home = MapSector.Of(world.Table<CityRow>().Get(player)!.Tile);
         var willing = bots.All.OrderBy(bot => bot.Sector.DistanceTo(home))
-            .Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id))
+            .Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id) && conflicts.Between(bot.Id, alliance) == null)
             .Take((int)Math.Max(0, missing)).ToList();
         foreach (var bot in willing) membership.Enter(bot.Id, alliance, AllianceRank_RANK_1, push);
         return Answer.Ack;

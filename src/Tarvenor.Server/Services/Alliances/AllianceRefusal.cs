@@ -11,4 +11,6 @@ static class AllianceRefusal
     public static Refusal TagTaken() => new(GROUP, 16);
     public static Refusal Full() => new(GROUP, 700);
     public static Refusal Gone() => new(GROUP, 701);
+    public static Refusal HasCaptive() => new(GROUP, 702);
+    public static Refusal IsAttacking() => new(GROUP, 703);
 }

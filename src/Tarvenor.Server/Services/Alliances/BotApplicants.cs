@@ -33,7 +33,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         var home = MapSector.Of(world.Table<CityRow>().Get(alliances.LeaderOf(alliance.Id).Owner)!.Tile);
         if (bots.All.Where(IsWilling).GroupBy(bot => bot.Sector).MinBy(sector => sector.Key.DistanceTo(home)) is not { } willing) return;
         int bot = willing.ElementAt(world.Dice().Next(willing.Count())).Id;
-        if (alliance.IsLocked || conflicts.Exist(bot, alliance)) invites.Add(bot, alliance, push);
+        if (alliance.IsLocked || conflicts.Between(bot, alliance) != null) invites.Add(bot, alliance, push);
         else membership.Enter(bot, alliance, Shr.AllianceRank.AllianceRank_RANK_1, push);
         Attract(alliance);
     }

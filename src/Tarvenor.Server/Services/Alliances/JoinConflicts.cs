@@ -1,3 +1,4 @@
+using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
 
@@ -6,13 +7,16 @@ namespace Tarvenor.Server.Services.Alliances;
 /// Prevents players in a conflict from joining the same alliance.
 sealed class JoinConflicts(AllianceBook alliances, GuardianBook guardians, MarchBook marches)
 {
-    /// True if one side holds a guardian of the other captive, or has an army on its way against the other.
-    public bool Exist(long person, AllianceRow alliance)
+    /// Returns the reason why the person cannot join now: one side holds a guardian of the other captive, or has an army on its way against the other.
+    /// Null if there is none.
+    public Refusal? Between(long person, AllianceRow alliance)
     {
-        return guardians.CaptivesOf(person).Any(captive => IsMember(captive.Owner))
-            || guardians.Of(person).Any(guardian => IsMember(guardian.Captor))
-            || marches.All.Any(march => march is { IsHostile: true, Stage: not MarchStage.Returning }
-                && (march.Owner == person && IsMember(march.TargetPlayer) || march.TargetPlayer == person && IsMember(march.Owner)));
+        if (guardians.CaptivesOf(person).Any(captive => IsMember(captive.Owner)) || guardians.Of(person).Any(guardian => IsMember(guardian.Captor)))
+            return AllianceRefusal.HasCaptive();
+        return marches.All.Any(march => march is { IsHostile: true, Stage: not MarchStage.Returning }
+            && (march.Owner == person && IsMember(march.TargetPlayer) || march.TargetPlayer == person && IsMember(march.Owner)))
+            ? AllianceRefusal.IsAttacking()
+            : null;
 
         bool IsMember(long other) => other != 0 && alliances.MemberOf(other)?.AllianceId == alliance.Id;
     }

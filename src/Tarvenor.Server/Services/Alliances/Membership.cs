@@ -7,11 +7,13 @@ namespace Tarvenor.Server.Services.Alliances;
 
 /// Adds and removes the members of alliances, and notifies everybody concerned.
 sealed class Membership(
-    AllianceBook alliances, AllianceNews news, InviteBook invites, PlayerBook players, AlliancePowerBook powers, IReadOnlyList<IAlliancePart> parts)
+    AllianceBook alliances, AllianceNews news, InviteBook invites, JoinConflicts conflicts, PlayerBook players, AlliancePowerBook powers,
+    IReadOnlyList<IAlliancePart> parts)
 {
     public void Enter(long person, AllianceRow alliance, Shr.AllianceRank rank, PushQueue push)
     {
         if (alliances.MembersOf(alliance.Id).Count >= powers.MostMembers(alliance)) throw AllianceRefusal.Full();
+        if (conflicts.Between(person, alliance) is { } conflict) throw conflict;
         if (alliances.Of(person) != null) Leave(person, push);
         foreach (var invite in invites.Of(person).ToArray()) invites.Remove(invite, push);
         alliances.SetMember(person, alliance.Id, rank);

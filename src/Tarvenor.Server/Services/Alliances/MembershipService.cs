@@ -45,6 +45,7 @@ sealed class MembershipService(
     Answer Apply(long player, Req.Alliance request, PushQueue push)
     {
         var alliance = Wished(player, request.id);
+        if (conflicts.Between(player, alliance) is { } conflict) throw conflict;
         var sent = invites.Of(player).ToList();
         if (sent.Exists(invite => invite.AllianceId == alliance.Id)) throw Refusal.WrongState();
         if (sent.Count >= MOST_REQUESTS) throw Refusal.LimitReached();
@@ -68,7 +69,6 @@ sealed class MembershipService(
     {
         var invite = ToAnswer(player, request.id);
         var alliance = gate.Own(player);
-        if (conflicts.Exist(invite.Owner, alliance)) throw Refusal.WrongState();
         LetIn(invite.Owner, alliance, push);
         return Answer.Ack;
     }
@@ -98,7 +98,7 @@ sealed class MembershipService(
     /// Lets the applicant in if there is room and no conflict; otherwise declines.
     void AnswerBySituation(InviteRow invite, AllianceRow alliance, PushQueue push)
     {
-        bool isWelcome = alliances.MembersOf(alliance.Id).Count < powers.MostMembers(alliance) && !conflicts.Exist(invite.Owner, alliance);
+        bool isWelcome = alliances.MembersOf(alliance.Id).Count < powers.MostMembers(alliance) && conflicts.Between(invite.Owner, alliance) == null;
         if (isWelcome) LetIn(invite.Owner, alliance, push);
         else invites.Remove(invite, push);
     }
@@ -119,8 +119,7 @@ sealed class MembershipService(
     AllianceRow Wished(long player, int id)
     {
         if (alliances.Of(player) != null) throw Refusal.WrongState();
-        var alliance = alliances.Find(id) ?? throw AllianceRefusal.Gone();
-        return conflicts.Exist(player, alliance) ? throw Refusal.WrongState() : alliance;
+        return alliances.Find(id) ?? throw AllianceRefusal.Gone();
     }
 
     InviteRow ToAnswer(long player, long id)

@@ -37,8 +37,6 @@ public interface IIncomingReportsDataProvider
     /// <param name="isTargeted">At the player himself, else at something that he helps to hold.</param>
     bool IsAttackIncoming(bool isTargeted);
     bool IsAttackIncoming(Shr.TargetType targetType, bool isTargeted);
-    /// False as well if the player's watch cannot make out whose troops they are.
-    bool IsAttackIncoming(string allianceTag);
     bool IsFriendlyMarchIncoming();
     bool IsBeingReinforced();
     bool IsReinforcingMarch(long marchId);

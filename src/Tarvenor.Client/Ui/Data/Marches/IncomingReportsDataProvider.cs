@@ -51,7 +51,6 @@ public sealed class IncomingReportsDataProvider : IIncomingReportsDataProvider
     public bool IsIncomingAttack(long marchId) => IncomingReportsModel.IsIncomingAttackingMarch(marchId);
     public bool IsAttackIncoming(bool isTargeted) => IncomingReportsModel.IsAttackIncoming(isTargeted);
     public bool IsAttackIncoming(Shr.TargetType targetType, bool isTargeted) => IncomingReportsModel.IsAttackIncoming(targetType, isTargeted);
-    public bool IsAttackIncoming(string allianceTag) => IncomingReportsModel.IsAttackIncoming(allianceTag);
     public bool IsFriendlyMarchIncoming() => IncomingReportsModel.IsFriendlyMarchIncoming();
     public bool IsBeingReinforced() => IncomingReportsModel.HasFriendlyMarchOfType(Shr.MarchType.MarchType_REINFORCEMENT);
     public bool IsReinforcingMarch(long marchId) => Get(marchId)?.marchType == Shr.MarchType.MarchType_REINFORCEMENT;
