@@ -72,6 +72,19 @@ public sealed class AllianceBuildingTests : IDisposable
         Assert.Null(Buildings.GetAllianceBuildingInfo(citadel));
     }
 
+    [Fact]
+    public void Who_has_no_alliance_is_told_at_once_that_a_rally_needs_one()
+    {
+        _play.Command("city/max_city");
+        _play.Server.Get<StaticDataBook>().Data.maximumTravelDistance = 100_000;
+        _map.Enter();
+        var building = _play.Ask(_ => _play.Server.Get<AllianceBuildingBook>().All.First(thing => thing.Site!.IsConstructed));
+        _map.FlyTo(new(building.X, building.Y), WmEntityType.AllianceBuilding);
+        _play.WaitFor(DialogType.AllianceBuildingInfo);
+        _play.Click("Start a rally");
+        _play.Until(() => _play.Sees("Join an alliance first: rallies need friends."), "told what is missing");
+    }
+
     /// The building is chosen in the list, while another city with a shield is selected on the map.
     [Fact]
     public void A_lost_building_is_taken_back_from_the_list()

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
@@ -12,6 +13,11 @@ public abstract class OpenMarchSetupPointOfInterestRallyCommand : Command
 
     protected void OpenDialog(WmEntityType targetType, long placeableId)
     {
+        if (!UiView.Data.PlayerDataProvider.InAlliance())
+        {
+            MessageBoxTools.ShowAllianceMembershipRequired();
+            return;
+        }
         SelectionModel.SelectNewRally(targetType, placeableId);
         SelectionModel.RallySelectionData.MarchType = Shr.MarchType.MarchType_RALLY_ATTACK;
         DialogType.MarchSetup.OpenDialog(closeOthers: true);
