@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.Reports;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Mails;
@@ -77,6 +78,22 @@ public sealed class MailTests : IDisposable
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Click("Yes");
         _play.WaitFor(DialogType.Report);
+    }
+
+    [Fact]
+    public void A_message_can_be_written_from_a_profile_as_soon_as_the_name_is_known()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        var friend = new Friend(_play);
+        var answer = _play.Delay("profile/get");
+        _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch((int)friend.Id);
+        _play.WaitFor(DialogType.PlayerProfile);
+        Assert.False(_play.Sees("Write a message"));
+        answer.SetResult();
+        _play.Until(() => _play.Sees("Write a message"), "offered to write");
+        _play.Click("Write a message");
+        _play.WaitFor(DialogType.CreateMail);
+        Assert.Equal("Player2", _play.Seen<UiCreateMail>().m_user.Text);
     }
 
     [Fact]

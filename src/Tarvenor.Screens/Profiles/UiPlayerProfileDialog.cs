@@ -49,13 +49,13 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         m_profileId = ProfileSelection.Resolve();
         bool isOwn = Profiles.IsOwnProfile(m_profileId), isFriendly = Profiles.IsFriendlyProfile(m_profileId);
         m_playerName.Color = Theme.Of(isOwn ? Relation.Own : isFriendly ? Relation.Ally : Relation.Neutral);
-        m_sendMailButton.SceneObject.SetActive(!isOwn);
         m_gotoButton.SceneObject.SetActive(isFriendly);
         m_changePlayerAvatarButton.SceneObject.SetActive(isOwn);
         m_staminaContainer.SetActive(isOwn);
 
         bool isLoaded = Profiles.IsProfileLoaded(m_profileId);
         m_editPlayerNameButton.SceneObject.SetActive(isOwn && isLoaded);
+        m_sendMailButton.SceneObject.SetActive(!isOwn && isLoaded);         // the mail needs the name
         if (isLoaded) ShowProfile(isOwn, isFriendly);
         else ShowLoading();
     }
