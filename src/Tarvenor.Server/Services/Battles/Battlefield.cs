@@ -1,6 +1,7 @@
 using Tarvenor.Rules.Battles;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Reports;
@@ -8,10 +9,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Computes a fight between two sides with one or more forces each. Updates guardians' experience and statistics, but the caller has to apply the losses.
+/// Computes a fight between two sides with one or more forces each. Updates guardians' experience, statistics and the power of bots, but the caller has to apply the losses.
 sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
-    StaticDataBook definitions)
+    BotPopulation bots, BotProgress botProgress, StaticDataBook definitions)
 {
     /// The power of defeated enemies that gives a guardian one point of experience.
     const int POWER_PER_EXPERIENCE = 2;
@@ -21,6 +22,8 @@ sealed class Battlefield(
     {
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());
         if (defenders[0].Owner != 0) stats.Count(attackers, defenders, outcome);
+        foreach (var (index, force) in attackers.Concat(defenders).Index())
+            if (bots.Find(force.Owner) is { } bot) botProgress.Lose(bot, outcome.Attacker.Of(index).Concat(outcome.Defender.Of(index)).Sum(sides.LostPower));
         return new(outcome, Side(attackers, outcome.Defender, firstOwner: 0, place, push),
             Side(defenders, outcome.Attacker, attackers.Count, place, push), place.ToMessage());
     }

@@ -1,13 +1,18 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Bots;
 
 /// The growth of bots since the first player joined the world: fast at first, then ever slower, and at a different speed for each bot. So their ranks change.
-sealed class BotProgress(World world)
+/// Battles take some of their power for as long as a city needs to recover.
+sealed class BotProgress(World world, StaticDataBook definitions)
 {
     const double SLOWEST = 0.02, FASTEST = 0.2;
     const int PACES = 10;
+
+    /// Buildings and research keep the rest. The armies that bots send are as strong as their enemy, so they can be worth more than all that a bot has.
+    const double LARGEST_LOSS = 0.5;
 
     double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / (double)DAY;
 
@@ -19,5 +24,18 @@ sealed class BotProgress(World world)
         return (long)(start * (1 + pace * Math.Log(1 + Days)));
     }
 
-    public long PowerOf(Bot bot) => Of(bot, bot.Power, kind: 0);
+    public long PowerOf(Bot bot)
+    {
+        long power = Of(bot, bot.Power, kind: 0);
+        return power - Math.Min(LossOf(bot), (long)(power * LARGEST_LOSS));
+    }
+
+    /// Each new loss restarts the recovery.
+    public void Lose(Bot bot, long power)
+    {
+        if (power == 0) return;
+        world.Table<BotLossRow>().Add(bot.Id, "", new() { Power = LossOf(bot) + power, RecoveredAt = world.Now + definitions.Data.cityBurnedDuration });
+    }
+
+    long LossOf(Bot bot) => world.Table<BotLossRow>().Get(bot.Id) is { } row && row.RecoveredAt > world.Now ? row.Power : 0;
 }

@@ -152,17 +152,20 @@ public sealed class CityAttackTests : BattleTest
         Assert.Equal(after.Troops, battle.defender!.statistics.Sum(troops => troops.summary!.survivingAmount));
         Assert.Equal(before.Troops, battle.defender.statistics.Sum(troops => troops.summary!.initialAmount));
         Assert.Equal(before.Goods - after.Goods, battle.lootItem.Sum(reward => (long)reward.amount));
+        Assert.Equal(before.Power - battle.defender.lostPower, after.Power, tolerance: 1);         // it grows
         Clock.Advance(3600);
-        Assert.Equal(before, await GarrisonOf(bot));
+        var recovered = await GarrisonOf(bot);
+        Assert.Equal((before.Troops, before.Goods), (recovered.Troops, recovered.Goods));
+        Assert.InRange(recovered.Power, before.Power, before.Power * 1.1);
     }
 
     async Task<string> NewestLetter() =>
         (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 })).headers[0].summary;
 
-    Task<(int Troops, long Goods)> GarrisonOf(Bot bot) => Server.Run(_ =>
+    Task<(int Troops, long Goods, long Power)> GarrisonOf(Bot bot) => Server.Run(_ =>
     {
         var book = Server.Get<Garrisons>().BookOf(bot.Id);
-        return (book.Of(bot.Id).Troops.Sum(troops => troops.Amount), book.Plunder(bot.Id).Values.Sum());
+        return (book.Of(bot.Id).Troops.Sum(troops => troops.Amount), book.Plunder(bot.Id).Values.Sum(), Server.Get<BotRoster>().Info(bot).power);
     });
 
     /// Undead troops are included, and only killed ones are missing.

@@ -1,0 +1,11 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Bots;
+
+/// The power of the troops that a bot has lost at home and on marches. It is ignored after the time of recovery. The row belongs to the bot.
+[Table("bot_loss")]
+public sealed class BotLossRow : Row
+{
+    public long Power { get; set; }
+    public long RecoveredAt { get; set; }
+}
