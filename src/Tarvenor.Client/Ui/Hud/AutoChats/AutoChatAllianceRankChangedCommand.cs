@@ -13,6 +13,7 @@ public sealed class AutoChatAllianceRankChangedCommand : AutoChatCommand
     public override void Execute()
     {
         int member = AllianceDataProvider.GetMemberIndex(PlayerId);
+        if (!AllianceDataProvider.IsMemberDataAvailable(member)) return;            // the player has left the list before the server's answer
         SendAutoMessage(
             IsPromotion ? AutoChatConstants.KEY_MEMBER_PROMOTED : AutoChatConstants.KEY_MEMBER_DEMOTED,
             AllianceDataProvider.GetCurrentAllianceMemberName(member), AllianceDataProvider.GetCurrentAllianceMemberRank(member).ToString());
