@@ -61,6 +61,26 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
+    public void Applications_are_accepted_one_after_another()
+    {
+        var (book, alliance) = (_play.Server.Get<AllianceBook>(), Alliances.GetAllianceId());
+        _play.Let(push =>
+        {
+            foreach (int applicant in new[] { 1298, 1299 }) _play.Server.Get<InviteBook>().Add(applicant, book.Find(alliance)!, push);
+        });
+        OpenMembers();
+        Click(_play.Seen<UiListMembers>().m_candidatesTab);
+        Click(_play.Rig.FindAll<UiAllianceInfoMemberEntry>().First(row => row.SceneObject.ActiveInHierarchy));
+        var card = _play.Seen<UiAllianceCandidatesCommands>();
+        foreach (int left in new[] { 1, 0 })
+        {
+            Click(card.m_btAcceptApplicant);
+            _play.Until(() => Alliances.GetJoinRequestCount() == left, "rid of an application");
+        }
+        Assert.Equal(MEMBERS + 2, _play.Ask(_ => book.MembersOf(alliance).Count));
+    }
+
+    [Fact]
     public void Goods_and_troops_go_to_an_ally_and_can_be_called_back()
     {
         long player = _play.PlayerId;

@@ -22,13 +22,14 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
 
     [Inject] public IAlliancesService Service { get; set; }
 
-    /// Keeps the selected application selected as long as it exists.
+    /// Keeps the selected application selected as long as it exists. The one that takes its place is selected next.
     public override void UpdateContent(UiLogicEventType updateType)
     {
+        int place = GetSelectedIndex();
         long selected = (GetSelectedEntry() as UiAllianceInfoMemberEntry)?.PlayerOrJoinRequestId ?? -1;
         base.UpdateContent(updateType);
-        SetSelectedEntry(m_activeEntryObjects.FindIndex(row => ((UiAllianceInfoMemberEntry)row).PlayerOrJoinRequestId == selected), notify: true);
-        int count = GetMemberCount();
+        int count = GetMemberCount(), same = m_activeEntryObjects.FindIndex(row => ((UiAllianceInfoMemberEntry)row).PlayerOrJoinRequestId == selected);
+        SetSelectedEntry(same >= 0 ? same : Math.Min(place, count - 1), notify: true);
         m_noJoinRequests.SetActive(count == 0);
         m_candidateCount.Value = UiTextTools.Fill("base.alliances.JoinRequestsHeadline", count);
     }
