@@ -20,6 +20,9 @@ namespace Tarvenor.Ui.Screens.Alliances.Members;
 /// The selected member, with the orders that the player may give about him.
 public sealed class UiAllianceMemberCommands : UiServerDrivenView
 {
+    /// In seconds. The list of members is some seconds old.
+    const int RECENTLY = 60;
+
     [Authored] public UiAllianceMembersList m_list;
     [Authored] public SceneObject m_content, m_ranks;
     [Authored] public FacePart m_face;
@@ -97,7 +100,9 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
         m_vip.Show(UiTextTools.FormatVipLevel(member.m_vipLevel));
         m_lastActive.SceneObject.SetActive(isOther && Provider.MemberHasActivityData(m_memberIdx));
         uint seconds = (uint)Provider.GetMemberSecondsSinceLastActivity(m_memberIdx);
-        m_lastActive.Value = UiTextTools.Fill("base.alliances.last_active", UiTextTools.FormatRemainingTime(seconds, twoParts: true));
+        m_lastActive.Value = seconds < RECENTLY
+            ? UiTextTools.Localize("base.label.online")
+            : UiTextTools.Fill("base.alliances.last_active", UiTextTools.FormatRemainingTime(seconds, twoParts: true));
     }
 
     bool HasPermission(UiAlliancePermission permission) => Provider.HasPermission(permission, m_memberIdx, Provider.GetAllianceId());
