@@ -46,7 +46,7 @@ public sealed partial class AllianceDataProvider : IAllianceDataProvider
     public int GetAllianceMembersCount(int allianceId) => GetAllianceInfoById(allianceId)?.memberCount ?? 0;
     public long GetAlliancePower(int allianceId) => GetAllianceInfoById(allianceId)?.power ?? 0;
     public bool IsLocked(int allianceId) => GetAllianceInfoById(allianceId)?.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_LOCKED;
-    public string GetAllianceLanguage(int allianceId) => GetAllianceInfoById(allianceId)?.languageFlag ?? ANY_LANGUAGE;
+    public string GetAllianceLanguage(int allianceId) => GetAllianceInfoById(allianceId) is { languageFlag: not "" and var flag } ? flag : ANY_LANGUAGE;
     public string GetAllianceOwnerName(int allianceId) => AlliancesDataModel.GetAllianceOwner(allianceId)?.name ?? "";
     public string GetAllianceDescription(int allianceId) => AlliancesDataModel.GetAllianceDetail(allianceId)?.description ?? "";
     public int GetAllianceLevel(int allianceId) => AlliancesDataModel.GetAllianceLevel(allianceId);
