@@ -20,6 +20,8 @@ public sealed partial class StartupDataModel
     public int GetAllianceDivinePowerDonationOptionCount() => m_staticData.allianceDivinePowerDonationOptionsCount;
     public List<Resp.AllianceDivinePowerDonationReward> GetDonationRewards() => m_staticData.allianceDivinePowerDonationRewards;
     public float GetDonationBonusWhenFavorite() => m_staticData.allianceDivinePowerFavoriteRewardsBonus;
+    /// In seconds. A longer cooldown keeps the player from donating.
+    public int GetDonationCooldownLimit() => m_staticData.allianceDivinePowerDonationCooldownTimeLockThreshold;
     public float GetResetDonationCooldownCostPerMinute() => m_staticData.allianceDivinePowerDonationCooldownPerMinuteResetPremiumCost;
 
     void IndexDivinePowers()
