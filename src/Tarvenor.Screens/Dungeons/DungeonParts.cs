@@ -30,13 +30,16 @@ static class DungeonParts
     }
 
     /// Fills a row of height 88.
-    public static UiApostateHeaderBase ApostateHeader(this SceneObject row)
+    /// <param name="onlyPicture">Whether the info button is the picture instead of the whole row.</param>
+    public static UiApostateHeaderBase ApostateHeader(this SceneObject row, bool onlyPicture = false)
     {
         var picture = row.Box("Picture").Sized(Theme.Row72, Theme.Row72);
+        if (onlyPicture) picture.Add<EmptyGraphic>();
+        var clicked = onlyPicture ? picture : row;
         var (name, level) = row.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
-        row.Add<Button>();
-        var button = row.Add<UiButton>();
+        clicked.Add<Button>();
+        var button = clicked.Add<UiButton>();
         var header = row.Add<UiApostateHeaderBase>(h =>
         {
             h.m_iconFallback = picture.Box("Unknown").Plate(Looks.Ghost).SceneObject;

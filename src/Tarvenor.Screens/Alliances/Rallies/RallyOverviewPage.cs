@@ -42,8 +42,7 @@ sealed class RallyOverviewPage : IAlliancePage
         var open = row.Add<UiButton>();
         var target = row.Line(name: "Target").Sized(width: TARGET);
         var enemy = target.Line(name: "Enemy").Flexible();
-        enemy.Add<EmptyGraphic>();          // a click here is not one on the row
-        var (apostate, building) = (enemy.ApostateHeader(), target.Line(name: "Building").Flexible().AllianceBuildingHeader());
+        var (apostate, building) = (enemy.ApostateHeader(onlyPicture: true), target.Line(name: "Building").Flexible().AllianceBuildingHeader());
 
         var leader = row.Column(0, name: "Leader").Sized(width: LEADER);
         leader.Text(UiTextTools.Localize("base.report.role_rally_leader"), Theme.Small);
