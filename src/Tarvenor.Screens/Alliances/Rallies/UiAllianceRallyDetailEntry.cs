@@ -48,6 +48,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
     public void Initialize(long rallyId, bool isPlayerInitiator, int displayedPlayerId)
     {
         if ((rallyId, isPlayerInitiator, displayedPlayerId) == (RallyId, IsPlayerInitiator, DisplayedPlayerId)) return;
+        if (displayedPlayerId != DisplayedPlayerId) m_rallyArmy.Collapse(true, force: true);
         (RallyId, IsPlayerInitiator, DisplayedPlayerId) = (rallyId, isPlayerInitiator, displayedPlayerId);
         UpdateContent(WasDirty);
     }
