@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// One war of the alliance: a single rally, or all rallies for one building.
+/// One war of the alliance: a single rally, or all rallies for one building. Empty until the building is known.
 public sealed class UiAllianceWarOverviewEntry : UiListEntry
 {
     [Authored] public UiAllianceFriendlyRallyOverviewInfo rallyOverview;
@@ -12,7 +12,8 @@ public sealed class UiAllianceWarOverviewEntry : UiListEntry
     public void UpdateWarInfo(AllianceWarInfo war)
     {
         rallyOverview.SceneObject.SetActive(war.IsSingleRally);
-        allianceBuildingWarOverview.SceneObject.SetActive(!war.IsSingleRally);
+        allianceBuildingWarOverview.SceneObject.SetActive(
+            !war.IsSingleRally && Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(war.FirstRally) != null);
         if (war.IsSingleRally) rallyOverview.RallyId = war.FirstRally;
         else allianceBuildingWarOverview.TargetId = war.TargetId;
     }
