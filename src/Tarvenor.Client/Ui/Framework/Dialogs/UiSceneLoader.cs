@@ -2,7 +2,6 @@ using System.Collections;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Logging;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -123,7 +122,6 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
     /// Returns the player to the city or the map, where the next click tries again.
     static void GiveUp()
     {
-        UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // or the panel of the selected building would open again
         UiView.DialogManager?.CloseAll(immediate: true);
         UiView.OverlayStack?.PopAll();
         UiView.MessageBox?.ShowInfo("base.errors.error", "base.errors.general_message");
