@@ -41,11 +41,14 @@ static partial class MasterErrors
         return new()
         {
             [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_REASON] = refusal.banReason,
-            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION] = (refusal.banDuration / 1000).ToString(CultureInfo.InvariantCulture),
+            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION] = Seconds(refusal.banDuration).ToString(CultureInfo.InvariantCulture),
             [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_BAN_BY_PAYMENT] = refusal.banByPayment.ToString(),
             [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_PAYMENT_CANCEL_URL] = refusal.paymentCancelBanUrl,
         };
     }
+
+    /// What is below 0 stays so, because it stands for a ban that never ends.
+    static int Seconds(int milliseconds) => milliseconds < 0 ? Math.Min(milliseconds / 1000, -1) : milliseconds / 1000;
 
     [GeneratedRegex("<title>(.*?)</title>")]
     private static partial Regex Title();

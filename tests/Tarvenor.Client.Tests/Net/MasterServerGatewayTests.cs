@@ -60,7 +60,7 @@ public sealed class MasterServerGatewayTests : IDisposable
     [Theory]
     [InlineData(3_600_000, "3600")]
     [InlineData(-5000, "-5")]
-    [InlineData(-1, "0")]
+    [InlineData(-1, "-1")]
     public void Ban_tells_why_and_how_long(int milliseconds, string seconds)
     {
         var ban = Ask(403, $$"""{"error":"AccountBanned","banReason":"spam","banDuration":{{milliseconds}},"banByPayment":true,"paymentCancelBanUrl":"u"}""");
