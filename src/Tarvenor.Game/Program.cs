@@ -22,17 +22,12 @@ catch (FormatException e)
     return 2;
 }
 
-if (line.Help)
-{
-    Console.WriteLine(CommandLine.HelpText);
-    return 0;
-}
+if (line.Help) return Print(CommandLine.HelpText);
 
 if (line.ListsScenes)
 {
     foreach (var assembly in GameAssemblies.All) App.Register(assembly);
-    foreach (string name in Scenes.Names.Order(StringComparer.OrdinalIgnoreCase)) Console.WriteLine(name);
-    return 0;
+    return Print(string.Join('\n', Scenes.Names.Order(StringComparer.OrdinalIgnoreCase)));
 }
 
 if (line.Quality is { } quality) Quality.Level = quality;
@@ -73,6 +68,21 @@ return App.Run(new()
     Until = line.Until == null && timings == null ? null : HasArrived,
     UntilAtMost = line.Until == null ? TimeSpan.MaxValue : TimeSpan.FromMinutes(1),
 });
+
+/// Returns the exit code. The output may be closed, or its disk full.
+static int Print(string text)
+{
+    try
+    {
+        Console.WriteLine(text);
+        return 0;
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        EngineLog.Print($"The text cannot be written: {e.Message}");
+        return 1;
+    }
+}
 
 /// Runs slow preparations that need neither a window nor a scene.
 async Task Prepare()

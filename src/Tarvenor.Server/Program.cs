@@ -7,7 +7,7 @@ using Tarvenor.Server.Core.Storage;
 string? folder = Value("--data");
 if (string.IsNullOrEmpty(folder) || args.Contains("--help"))
 {
-    Console.WriteLine("""
+    Print(Console.Out, """
         A game server for one machine.
 
           --data FOLDER      Where the world is kept. Needed.
@@ -35,10 +35,10 @@ var options = new ServerOptions
 };
 if (options is { Developer: true, Listen: not null })
 {
-    Console.Error.WriteLine(ServerOptions.DeveloperNeedsLoopback);
+    Print(Console.Error, ServerOptions.DeveloperNeedsLoopback);
     return 1;
 }
-if (options.Listen != null) Console.Error.WriteLine($"Warning: everybody who reaches {options.Listen} can read what is said, as nothing is encrypted.");
+if (options.Listen != null) Print(Console.Error, $"Warning: everybody who reaches {options.Listen} can read what is said, as nothing is encrypted.");
 
 LocalServer server;
 try
@@ -47,12 +47,12 @@ try
 }
 catch (IOException e)
 {
-    Console.Error.WriteLine(e.Message);
+    Print(Console.Error, e.Message);
     return 1;
 }
-server.Failed += Tell;
-if (server.RestoreNotice != null) Console.Error.WriteLine(server.RestoreNotice);
-Console.WriteLine($"Master server: {server.MasterUrl}");
+server.Failed += failure => Print(Console.Error, failure is StorageException ? failure.Message : failure.ToString());
+if (server.RestoreNotice != null) Print(Console.Error, server.RestoreNotice);
+Print(Console.Out, $"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
@@ -62,13 +62,13 @@ await server.StopAsync();
 return 0;
 
 // The disk that is full may hold the log, too: then the server goes on without it.
-static void Tell(Exception failure)
+static void Print(TextWriter output, string text)
 {
     try
     {
-        Console.Error.WriteLine(failure is StorageException ? failure.Message : failure.ToString());
+        output.WriteLine(text);
     }
-    catch (IOException)
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
     {
     }
 }
