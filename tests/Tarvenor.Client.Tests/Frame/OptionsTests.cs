@@ -71,6 +71,21 @@ public sealed class OptionsTests : IDisposable
         Assert.Equal((60, 1), (App.TargetFrameRate, App.VSyncCount));
     }
 
+    [Theory]
+    [InlineData(300, true, true)]
+    [InlineData(300, false, false)]
+    [InlineData(900, true, false)]
+    public void The_display_stays_on_only_while_somebody_plays(float idleSeconds, bool isInFront, bool staysOn)
+    {
+        Start(0);
+        new SceneObject("saver").Add<EnergySaver>();
+        _rig.Step();
+        Assert.True(Screen.NeverSleep);
+        TestRig.WindowHasFocus = isInFront;
+        _rig.Step(10, idleSeconds / 10);
+        Assert.Equal(staysOn, Screen.NeverSleep);
+    }
+
     [Fact]
     public void Only_changes_are_told()
     {

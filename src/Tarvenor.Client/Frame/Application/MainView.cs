@@ -20,7 +20,6 @@ public sealed class MainView : View
 
     protected override void OnWake()
     {
-        Screen.NeverSleep = true;
         ErrorLog.Open();
         MainThreadQueue.Initialize();
         new MainContext(this).Start();

@@ -3,7 +3,7 @@ using Tarvenor.Frame.Devices;
 namespace Tarvenor.Frame.Options;
 
 /// Sets the frame rate: as the quality demands during input, and much lower on battery after a while without input.
-/// The screen's brightness is left to the operating system.
+/// Keeps the display on while somebody plays. Its brightness, and when it goes off otherwise, is left to the operating system.
 public sealed class EnergySaver : Component
 {
     [Authored] public float m_checkChargingStatusIntervalSeconds = 5;
@@ -12,6 +12,8 @@ public sealed class EnergySaver : Component
     [Authored] public int m_reduceFrameRateAfterSeconds = 20;
     [Authored] public int m_reduceFrameRateAfterInputSeconds = 1;
     [Authored] public int m_reducedFrameRate = 15;
+    /// Long enough to watch an army on its way. A computer that was left alone must be able to lock itself.
+    [Authored] public int m_letDisplaySleepAfterSeconds = 600;
     double m_enabledAt, m_nextCheck;
     bool m_batteryIsCharging;
     /// Set only while the frame rate is reduced.
@@ -23,7 +25,7 @@ public sealed class EnergySaver : Component
         set
         {
             field = value;
-            if (!value) ReduceFrameRate(false);
+            if (!value) Restore();
         }
     } = true;
 
@@ -33,7 +35,7 @@ public sealed class EnergySaver : Component
         SetFrameRate(input ? TvQualitySettings.GetTargetFrameRataAtInput() : TvQualitySettings.GetTargetFrameRate());
 
     protected override void OnEnabled() => m_enabledAt = Time.UnscaledNow;
-    protected override void OnDisabled() => ReduceFrameRate(false);
+    protected override void OnDisabled() => Restore();
 
     protected override void OnFrame()
     {
@@ -47,6 +49,13 @@ public sealed class EnergySaver : Component
         bool saves = idle >= m_reduceFrameRateAfterSeconds && (m_ignoreBatteryChargingState || !m_batteryIsCharging);
         ReduceFrameRate(saves);
         if (!saves) SetInputFrameRateState(idle < m_reduceFrameRateAfterInputSeconds);
+        Screen.NeverSleep = Screen.HasFocus && idle < m_letDisplaySleepAfterSeconds;
+    }
+
+    void Restore()
+    {
+        ReduceFrameRate(false);
+        Screen.NeverSleep = false;
     }
 
     void ReduceFrameRate(bool reduces)

@@ -20,6 +20,7 @@ sealed unsafe class SdlWindow : IWindow
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // SDL would otherwise send additional mouse events for touches.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");              // The .NET runtime has its own handlers.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");         // SDL would otherwise keep the display on until it is told not to.
         if (options.Title.Length > 0)
         {
             SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
@@ -55,8 +56,14 @@ sealed unsafe class SdlWindow : IWindow
     {
         set
         {
-            if (value) SDL_EnableScreenSaver();
-            else SDL_DisableScreenSaver();
+            if (value == SDL_ScreenSaverEnabled()) return;
+            if (!value)
+            {
+                SDL_DisableScreenSaver();
+                return;
+            }
+            SDL_EnableScreenSaver();
+            X11ScreenSaver.Resume(Handle);
         }
     }
     public PointerShape Pointer
