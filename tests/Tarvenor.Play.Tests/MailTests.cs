@@ -143,6 +143,7 @@ public sealed class MailTests : IDisposable
     {
         const int alliance = 7;
         var alliances = _play.Server.Get<AllianceBook>();
+        string name = _play.Ask(_ => alliances.Find(alliance)!.Name);
         long me = _play.PlayerId;
         _play.Let(push => _play.Server.Get<Membership>().Enter(me, alliances.Find(alliance)!, Shr.AllianceRank.AllianceRank_RANK_1, push));
         _play.Let(push => _play.Server.Get<MailBook>().Add(me, new()
@@ -156,7 +157,7 @@ public sealed class MailTests : IDisposable
         _play.Click("Reply to all");
         _play.WaitFor(DialogType.CreateMail);
         var form = _play.Seen<UiCreateMail>();
-        Assert.Equal((alliances.Find(alliance)!.Name, "Re: Rally at noon"), (form.m_user.Text, form.m_subject.Text));
+        Assert.Equal((name, "Re: Rally at noon"), (form.m_user.Text, form.m_subject.Text));
     }
 
     [Fact]

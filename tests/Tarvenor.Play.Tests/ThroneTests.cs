@@ -89,7 +89,7 @@ public sealed class ThroneTests : IDisposable
     [Fact]
     public void The_throne_bears_its_plate_when_a_player_comes_by()
     {
-        var throne = _play.Ask(_ => new IntVector2(War.Throne!.X, War.Throne.Y));
+        var throne = ThronesPlace();
         _map.FlyTo(throne);
         Assert.NotNull(_play.Seen<WmThroneWarsLocationView>().GetUnitMarker(throne));
     }
@@ -123,9 +123,11 @@ public sealed class ThroneTests : IDisposable
         _play.Run(1);
     }
 
+    IntVector2 ThronesPlace() => _play.Ask(_ => new IntVector2(War.Throne!.X, War.Throne.Y));
+
     void OpenCard()
     {
-        _map.FlyTo(new(War.Throne!.X, War.Throne.Y), WmEntityType.ThroneWarsLocation);
+        _map.FlyTo(ThronesPlace(), WmEntityType.ThroneWarsLocation);
         _play.WaitFor(DialogType.ThroneWarsLocationInfo);
     }
 

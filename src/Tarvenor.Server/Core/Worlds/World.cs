@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Storage;
@@ -42,7 +43,14 @@ public sealed class World : IDisposable
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;
 
-    public Table<T> Table<T>() where T : Row, new() => (Table<T>)_tables[typeof(T)];
+    /// The world loop's thread while it runs.
+    internal Thread? Thread { private get; set; }
+
+    public Table<T> Table<T>() where T : Row, new()
+    {
+        CheckThread();
+        return (Table<T>)_tables[typeof(T)];
+    }
 
     /// One sequence for all objects that are referred to by id alone, such as marches, guardians and objects on the map.
     public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
@@ -118,6 +126,14 @@ public sealed class World : IDisposable
         long closed = Meta.LastDate > 0 ? Math.Max(0, clock.Date - Meta.LastDate) : 0;
         clock.NotBefore(Meta.LastTime + closed);
         Table<MetaRow>().Edit(0);               // saves today's date, from which the next start counts
+    }
+
+    /// Another thread would read rows while they change, which fails only now and then. Debug builds, in which the tests run, refuse it each time.
+    [Conditional("DEBUG")]
+    void CheckThread()
+    {
+        if (Thread != null && Thread != Thread.CurrentThread)
+            throw new InvalidOperationException("Only the world's own thread may read or change the world. Use a step of the world loop.");
     }
 
     void NoteRestore()

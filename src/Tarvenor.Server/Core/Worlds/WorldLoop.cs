@@ -44,6 +44,7 @@ sealed class WorldLoop : IDisposable
     {
         _world.JobTime = _world.ResumedFrom;
         var done = Run(upgrade);
+        _world.Thread = _thread;
         _thread.Start();
         return done;
     }
@@ -76,6 +77,7 @@ sealed class WorldLoop : IDisposable
     {
         _work.CompleteAdding();
         if (_thread.IsAlive) _thread.Join();
+        _world.Thread = null;
         if (_world.Clock is ManualClock manual) manual.Mover = null;
     }
 

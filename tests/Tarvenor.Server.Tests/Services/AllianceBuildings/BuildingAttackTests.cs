@@ -46,11 +46,12 @@ public sealed class BuildingAttackTests : BuildingTest
         Clock.Advance(ONE_WAY);
         Assert.Equal(1000, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
 
-        Assert.False(HaveMine());
+        Assert.False(await HaveMine());
         Clock.Advance(86_400);
-        Assert.True(HaveMine(), "bots build again what they have lost");
+        Assert.True(await HaveMine(), "bots build again what they have lost");
 
-        bool HaveMine() => Server.Get<AllianceBuildingBook>().Of(BOTS).Exists(building => building.Building == AllianceBuildingType_GOLD_MINE);
+        Task<bool> HaveMine() => Server.Run(_ =>
+            Server.Get<AllianceBuildingBook>().Of(BOTS).Exists(building => building.Building == AllianceBuildingType_GOLD_MINE));
     }
 
     [Fact]
