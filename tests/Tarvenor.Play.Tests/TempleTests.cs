@@ -72,7 +72,7 @@ public sealed class TempleTests : IDisposable
         _play.WaitFor(DialogType.Inventory);
         Click(_play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_60").m_btUse);
         var question = _play.Seen<UiInventoryUseMultipleItems>();
-        while (question.m_slider.Value > 1) Click(question.m_slider.Less);
+        for (long tooMany = question.m_slider.Value - 1; tooMany > 0; tooMany--) Click(question.m_slider.Less);
         Click(question.m_btOk);
         Assert.Equal(end - 60, Powers.GetFinishedTime(FOOD));
 

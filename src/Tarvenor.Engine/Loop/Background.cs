@@ -37,6 +37,7 @@ static class Background
     /// Starts work in advance that would otherwise be done on demand. Exceptions are ignored, because they occur again on demand.
     internal static void Ahead(Action work) => Run(work, static () => { }, static _ => { });
 
-    /// Blocks until all work is done. Tests run frames faster than files can be read, so they call this before each frame.
-    internal static void WaitForAll() => SpinWait.SpinUntil(static () => Volatile.Read(ref s_running) == 0);
+    /// Blocks until all work is done, and returns false if that takes longer. Tests run frames faster than files can be read, so they call this before
+    /// each frame.
+    internal static bool WaitForAll(int milliseconds = Timeout.Infinite) => SpinWait.SpinUntil(static () => Volatile.Read(ref s_running) == 0, milliseconds);
 }

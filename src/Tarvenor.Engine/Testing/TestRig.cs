@@ -5,6 +5,9 @@ namespace Tarvenor.Engine.Testing;
 /// Runs the real main loop without window, GPU and sound. A test with unexpected errors fails.
 public sealed partial class TestRig : IDisposable
 {
+    /// In milliseconds of real time.
+    const int STUCK = 120_000;
+
     readonly bool _printed = EngineLog.Prints;
     readonly string? _ownFolder;
 
@@ -64,7 +67,10 @@ public sealed partial class TestRig : IDisposable
     }
 
     /// Called before each frame, so that background work that was started in one frame is finished in the next. The real game never waits.
-    public static void WaitForBackground() => Background.WaitForAll();
+    public static void WaitForBackground()
+    {
+        if (!Background.WaitForAll(STUCK)) throw new TimeoutException("Work in the background does not end.");
+    }
 
     public void StepUntil(Func<bool> done, int maxFrames = 300)
     {

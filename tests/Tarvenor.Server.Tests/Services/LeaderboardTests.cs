@@ -59,7 +59,12 @@ public sealed class LeaderboardTests : AllianceTest
         var info = await Player.Ask<Resp.LeaderBoardInfoResponse>("leaderboards/info",
             new Req.LeaderBoardInfoRequest { identification = new() { context = context, type = type } });
         List<Resp.LeaderBoardEntry> entries = [];
-        while (entries.Count < info.completeCount) entries.AddRange((await Page(context, type, entries.Count)).entries);
+        while (entries.Count < info.completeCount)
+        {
+            var page = await Page(context, type, entries.Count);
+            Assert.NotEmpty(page.entries);
+            entries.AddRange(page.entries);
+        }
         return entries;
     }
 

@@ -42,7 +42,11 @@ public sealed class BundleDownloadTests : BundleFixture
         Life.DestroyNow(Loader.SceneObject);
         Loader.Initialize();
         var bundle = Loader.LoadAssetBundle("stone", AssetBundleLocation.Remote);
-        for (; !bundle.IsDone; Thread.Sleep(1)) Rig.Step(1, Traffic.Pending > 0 ? 0 : 1f / 60);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Rig.Step(1, Traffic.Pending > 0 ? 0 : 1f / 60);
+            return bundle.IsDone;
+        }, TimeSpan.FromMinutes(2)));
         return bundle;
     }
 

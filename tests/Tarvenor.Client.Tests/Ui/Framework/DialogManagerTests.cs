@@ -35,7 +35,7 @@ public sealed class DialogManagerTests : ScreenRig
     static int StepsBack()
     {
         int steps = 0;
-        for (; Dialogs.HasOpenDialogs; steps++) Dialogs.GoBack();
+        for (; Dialogs.HasOpenDialogs && steps < 100; steps++) Dialogs.GoBack();
         return steps;
     }
 

@@ -139,7 +139,7 @@ public sealed class ViewportRequestTests : IDisposable
         _server.IsBusy = false;
         for (int second = 0; second < 10; second++)
         {
-            while (_server.AnswersUnderWay > 0) _server.Deliver(0);
+            for (int answers = _server.AnswersUnderWay; answers > 0; answers--) _server.Deliver(0);
             PassOneSecond();
         }
         Assert.False(_map.Viewport.HasPendingServerRequests);
