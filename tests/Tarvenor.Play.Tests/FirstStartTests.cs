@@ -56,8 +56,7 @@ public sealed class FirstStartTests : IDisposable
         _play.PlayUntilCity();
         var context = Context.Root;
         _play.KillServer();
-        _play.Until(() => !_play.Application.IsFullConnectivity, "aware of the loss");
-        Assert.True(_play.Rig.Find<MainView>("Main").m_loadingIndicator!.ActiveSelf);
+        _play.Until(() => !_play.Application.IsFullConnectivity && _play.Rig.Find<MainView>("Main").m_loadingIndicator!.ActiveSelf, "told of the loss");
         _play.RestartServer();
         _play.PlayUntilCity();
         Assert.Same(context, Context.Root);

@@ -81,8 +81,7 @@ public sealed class GiftsTests : IDisposable
         _play.Until(() => _play.Sees("Sailor's gift"), "shown what the chest holds");
         _play.Run(1);
         _play.Rig.Click(_play.Rig.FindAll<UiUnboxingDialog>().Single().m_takeBtn);
-        _play.Until(() => UiView.OverlayStack!.IsEmpty, "done with it");
-        Assert.False(_play.Sees("Open"));
+        _play.Until(() => UiView.OverlayStack!.IsEmpty && !_play.Sees("Open"), "done with it");
     }
 
     double Food() => _play.Get<CityResourcesModel>().GetValue("ResourceName_FOOD", (long)_play.Clock.Exact);

@@ -96,9 +96,8 @@ public sealed class GuardianScreenTests : IDisposable
         var question = _play.Seen<UiInventoryUseMultipleItems>();
         string foretold = question.m_guardianProgress.m_xpLevel.Value;
         _play.Rig.Click(question.m_btOk);
-        _play.Until(() => Guardians.GetLevel(Guardians.GetUniqueIdOwn(CROCODILE)) > 1, "owner of a stronger guardian");
+        _play.Until(() => _play.Seen<UiSelectedGuardianProgress>().m_xpLevel.Value == foretold, "shown the stronger guardian");
         Assert.Equal(foretold, $"Level {Guardians.GetLevel(Guardians.GetUniqueIdOwn(CROCODILE))}");
-        Assert.True(_play.Sees(foretold));
     }
 
     [Fact]

@@ -109,7 +109,7 @@ public sealed class ShopTests : IDisposable
 
         _play.Clock.Advance(sales.GetRemainingOfferTime());
         _play.Until(() => sales.HasOffers() && sales.GetTotalSavedCosts() == 0 && sales.GetRemainingOfferTime() > 3600, "offered new bargains");
-        Assert.False(_play.Sees("Sold out"));
+        _play.Until(() => !_play.Sees("Sold out"), "shown them");
     }
 
     int Owned(string item) => _play.Get<ItemsModel>().GetItem(item)?.amount ?? 0;
