@@ -5,8 +5,8 @@ namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
 static class ContinuousEventPoints
 {
-    /// Returns the points to show. In an alliance's event these are the alliance's, so a player without one has none.
-    public static long Of(ContinuousEventIdentifier eventId) =>
+    /// In an alliance's event these are the alliance's points, so a player without one has none.
+    public static long ToShow(ContinuousEventIdentifier eventId) =>
         LacksAlliance(eventId) ? 0 : UiView.Data.ContinuousEventsDataProvider.GetAchievedPoints(eventId);
 
     public static bool LacksAlliance(ContinuousEventIdentifier eventId) =>

@@ -13,6 +13,6 @@ public sealed class UiAffairsContinuousEventEntry : UiListEntry
     public void Initialize(ContinuousEventIdentifier eventId)
     {
         m_eventId = eventId;
-        m_event.Initialize(eventId, ContinuousEventPoints.Of(eventId));
+        m_event.Initialize(eventId, ContinuousEventPoints.ToShow(eventId));
     }
 }

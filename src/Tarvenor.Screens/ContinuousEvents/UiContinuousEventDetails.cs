@@ -22,7 +22,7 @@ public sealed class UiContinuousEventDetails : UiServerDrivenView
     public void InitEventBanner(ContinuousEventIdentifier eventId)
     {
         m_joinAllianceHint.SetActive(ContinuousEventPoints.LacksAlliance(eventId));
-        m_event.Initialize(eventId, ContinuousEventPoints.Of(eventId));
+        m_event.Initialize(eventId, ContinuousEventPoints.ToShow(eventId));
     }
 
     protected override void AddListeners()
