@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-public sealed class ReinforcementTests : AllyTest
+public sealed class ReinforcementTests : AlliedMarchTest
 {
     const int NO_ROOM = 47, WRONG_HOST = 48;
 

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-public sealed class TradeTests : AllyTest
+public sealed class TradeTests : AlliedMarchTest
 {
     const string FOOD = "ResourceName_FOOD";
     const int WAY = 10;

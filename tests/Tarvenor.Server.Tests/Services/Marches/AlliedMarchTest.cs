@@ -4,7 +4,7 @@ using Tarvenor.Server.Tests.Services.Battles;
 namespace Tarvenor.Server.Tests.Services.Marches;
 
 /// Base class for server tests with two allies, whose cities are ten tiles apart.
-public abstract class AllyTest : BattleTest
+public abstract class AlliedMarchTest : BattleTest
 {
     public override async ValueTask InitializeAsync()
     {
