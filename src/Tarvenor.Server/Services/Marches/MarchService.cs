@@ -50,7 +50,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 
-    /// Clients only send the type if the target allows several.
+    /// Clients leave out the type of an attack. At a farming ground it then depends on whether somebody else gathers there.
     Shr.MarchType TypeOf(long player, Req.March order) => order.marchType != 0 ? order.marchType : order.targetType switch
     {
         Shr.TargetType.TargetType_MONSTER => MarchType_MONSTERATTACK,
