@@ -13,6 +13,7 @@ public sealed partial class ReportDataProvider : IReportDataProvider
 
     static readonly Resp.ReportSummaryData s_noData = new();
 
+    /// All reports. The class of the same name answers questions about one of them.
     [Inject] public ReportModel ReportData { get; set; }
 
     public int GetUnreadCount() => ReportData.GetUnreadCount();
