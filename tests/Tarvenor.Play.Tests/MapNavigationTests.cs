@@ -240,10 +240,18 @@ public sealed class MapNavigationTests : IDisposable
         _map.WaitForCamera();
         Assert.Equal(0.6f, _map.PointOf(_map.Home).Y / Screen.Height, 2);
 
+        int questions = 0;
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("map/coordinates")) questions++;
+            return Task.FromResult(false);
+        };
         var tasks = _play.Get<WmAutomatedTaskManagerModel>();
         _play.Get<WmQueueAndRunTaskSignal>().Dispatch(tasks.CreateJumpToEntitySequence(long.MaxValue, useCameraOffset: false));
         Assert.False(_map.Camera.ProcessInput);
         _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 5, "in control");
+        _play.Run(3);
+        Assert.Equal(1, questions);
     }
 
     [Fact]

@@ -1,9 +1,10 @@
 using Tarvenor.Core;
+using Tarvenor.Net;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Asks the server where something stands, up to three times.
+/// Asks the server where something stands, up to three times if no answer comes.
 public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType type) : WmAutomatedTaskBase(type), ICoordinateProvider
 {
     const int NUMBER_OF_RETRIES = 3;
@@ -11,9 +12,12 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
 
     protected long m_id;
     int m_retryCounter;
+    /// Counts the uses of this pooled task, so that a late refusal does not end a later chain.
+    int m_use;
     double m_requestSentAt;
 
     [Inject] public IDynamicMapDataService MapService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ResponseCoordinatesSignal ResponseSignal { get; set; }
 
     /// Outlives the task's release, because the tasks that follow read it then.
@@ -22,6 +26,7 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
     public void Initialize(long id)
     {
         m_id = id;
+        m_use++;
         m_retryCounter = 0;
         m_requestSentAt = double.NegativeInfinity;
     }
@@ -37,12 +42,21 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
         if (Time.Now - m_requestSentAt <= SERVER_REQUEST_TIMEOUT) return;
         m_requestSentAt = Time.Now;
         if (++m_retryCounter > NUMBER_OF_RETRIES) Fail();
-        else SendRequest(m_id);
+        else Ask(m_id, m_use);
     }
 
     protected abstract void SendRequest(long id);
     protected abstract bool ResponseMatchesRequest(long id);
     protected override void StopListening() => ResponseSignal.RemoveListener(OnResponse);
+
+    /// The player is told of a refusal, so it ends the task.
+    void Ask(long id, int use) => AnswerWatch.RunWhenFree(MapService, () =>
+    {
+        if (use == m_use && InProgress) AnswerWatch.Run<object>(MapService.ServiceName, () => SendRequest(id), static _ => { }, failure =>
+        {
+            if (failure.Error != null && use == m_use && InProgress) Fail();
+        });
+    });
 
     void OnResponse(long id, int x, int z)
     {
