@@ -17,6 +17,7 @@ public sealed partial class WmCityView
     IntVector2? m_oldPlayerCity;
     /// The tile at which the city was reported while it was still drawn at the old one.
     IntVector2? m_pendingPlayerCityAdd;
+    Routine? m_departure;
 
     [Flags]
     enum TeleportWaitState : byte { None = 0, WaitForLeave = 1, WaitForArrival = 2, Idle = 4 }
@@ -42,7 +43,8 @@ public sealed partial class WmCityView
         RemoveOldPlayerCity();
         m_oldPlayerCity = city.Position;
         AddEffectToCity(city.Position, m_teleportModeLeaveEffect);
-        StartCoroutine(RemoveAfterOneSecond());
+        StopCoroutine(m_departure);
+        m_departure = StartCoroutine(RemoveAfterOneSecond());
     }
 
     protected override void OnWake()
