@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Play.Tests;
 
@@ -58,6 +59,25 @@ public sealed class TeleportTests : IDisposable
         _map.Tap(new(tile.X, tile.Y));
         _play.Click("Move here");
         _play.Until(() => _play.Sees("The ground around the throne must stay free. Choose a place outside the red border."), "told why");
+    }
+
+    [Fact]
+    public void A_city_whose_troops_are_away_is_offered_no_teleport_until_they_are_home()
+    {
+        const string away = "Troops are away. Wait until all are home, then move your city.";
+        _map.Enter();
+        _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Click("Attack");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Invalid);
+        _map.FlyTo(_map.Home);
+        _map.Tap(FreeTileInView());
+        _play.Click("Move here");
+        _play.Until(() => _play.Sees(away), "told why");
+        Assert.False(_play.Sees("Use") || _play.Sees("300"));
+        _play.RunUntil(() => !_play.Sees(away), seconds: 600, "able to move");
     }
 
     [Fact]

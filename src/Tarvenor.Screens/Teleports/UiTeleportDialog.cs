@@ -52,7 +52,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         m_alliance.SetCallbacks(HandleTeleportItem, OnTeleportCanceled);
         m_allianceGotoButton.SetClickCallback(OnGoToAlliance);
         m_joinAllianceButton.SetClickCallback(_ => DialogManager?.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false) ?? false);
-        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.PlayerData);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.PlayerData | UiLogicEventType.ExtendedMarchData);
     }
 
     protected override void AddListeners()
@@ -69,9 +69,10 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         base.RemoveListeners();
     }
 
-    /// Why no city of the player can stand on the selected tile, which is always close to the throne. Empty if one can.
+    /// Why the city cannot move, or not to the selected tile, which is always close to the throne. Empty if it can.
     string GetObstacle()
     {
+        if (Data.ExtendedMarchDataProvider.HasAnyMarch()) return UiTextTools.Localize("base.obelisk.teleport_impossible_ongoing_marches");
         if (!Data.FeatureFlagDataProvider.IsThroneWarsEnabled()) return "";
         if (Data.ThroneWarsDataProvider.IsReservedGround(Target)) return UiTextTools.Localize("base.map.teleport_reserved_ground");
         int level = Data.ThroneWarsDataProvider.GetLocationByCoordinates(Target)?.battleGroundLevelLock ?? 0;
