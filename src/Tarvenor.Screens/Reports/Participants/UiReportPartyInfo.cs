@@ -69,7 +69,7 @@ public sealed class UiReportPartyInfo : UiReportView
         if (summary == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED || summary.Is2ndPartyAllianceBuildingDestroyedReport())
             return UiStyleType.Disabled;
         if (isEnemyLeft) return UiStyleType.Default;
-        return type == UiMailType.AllianceBuildingReport ? UiStyleType.Selected : UiStyleType.Disabled;
+        return type is UiMailType.AllianceBuildingReport or UiMailType.TradeReport ? UiStyleType.Selected : UiStyleType.Disabled;
     }
 
     static bool CanHaveGuardian(UiMailType type) => type is not (UiMailType.FarmingReport or UiMailType.GuardiansRescuedReport

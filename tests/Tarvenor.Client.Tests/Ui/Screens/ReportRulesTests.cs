@@ -24,6 +24,7 @@ public sealed class ReportRulesTests
     /// The reader's side has the default style, and the enemy's side the disabled one.
     [Theory]
     [InlineData(3, UiMailType.BattleReport, UiStyleType.Default, UiStyleType.Disabled)]
+    [InlineData(0, UiMailType.TradeReport, UiStyleType.Default, UiStyleType.Selected)]
     [InlineData(61, UiMailType.AllianceBuildingReport, UiStyleType.Default, UiStyleType.Selected)]
     [InlineData(71, UiMailType.AllianceBuildingReport, UiStyleType.Disabled, UiStyleType.Default)]
     [InlineData(73, UiMailType.AllianceBuildingReport, UiStyleType.Default, UiStyleType.Disabled)]
