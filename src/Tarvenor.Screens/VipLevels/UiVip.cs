@@ -44,6 +44,7 @@ public sealed class UiVip : UiServerDrivenView
         m_tabPoints.SetActive(tab == VipTabType.VipPoints);
         m_tabFeatures.SetActive(tab == VipTabType.VipFeatures);
         m_tabTime.SetActive(tab == VipTabType.VipTime);
+        m_activateButton.SceneObject.SetActive(tab != VipTabType.VipTime);      // it leads there
         var action = ActionOf(tab);
         if (ActionBar is { } bar) bar.SelectedAction = action;
         m_tabHeadline.Value = UiTextTools.Localize($"enums.UiActionButtonType.{action}");
