@@ -40,29 +40,47 @@ public sealed class VipTests : IDisposable
         _play.WaitFor(DialogType.Vip);
         _play.Run(1);
         _play.Rig.Click(_play.Rig.FindAll<UiVipItemEntry>().Single(item => item.m_btUse.SceneObject.ActiveInHierarchy).m_btUse);
-        _play.Until(() => _play.Sees("Extend"), "active");
+        _play.Until(() => _play.Sees("active"), "active");
+        Assert.False(_play.Sees("Extend"), "A button leads to the page that is open.");
         Assert.Equal(before * 1.02, FoodPerSecond(), 3);
     }
 
-    [Fact]
-    public void Next_day_brings_more_points_once_also_while_the_game_stays_open()
+    /// The VIP dialog asks for the points of the visit, too.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Next_day_brings_more_points_once_also_while_the_game_stays_open(bool opensDialogBeforeCelebration)
     {
         _play.PlayUntilCity();
-        _play.Command("vip/points", ("points", 300));
-        _play.WaitFor(DialogType.VipLevelUp);
-        _play.Click("OK");
-        _play.WaitFor(DialogType.VipLoginStreak);
-        _play.Click("OK");
+        if (opensDialogBeforeCelebration)
+        {
+            DialogType.Options.OpenDialog(closeOthers: true);
+            _play.WaitFor(DialogType.Options);
+        }
+        _play.Command("vip/points", ("points", 150));
+        if (opensDialogBeforeCelebration)
+        {
+            DialogType.Vip.OpenDialog(closeOthers: true);
+            _play.WaitFor(DialogType.Vip);
+            _play.Run(1);
+            UiView.DialogManager!.CloseAll(immediate: false);
+        }
+        DialogType[] notices = [DialogType.VipLevelUp, DialogType.VipLoginStreak];
+        foreach (var notice in opensDialogBeforeCelebration ? notices.Reverse() : notices)
+        {
+            _play.WaitFor(notice);
+            _play.Click("OK");
+        }
         _play.WaitFor(DialogType.Invalid);
-        Assert.Equal(310, Points());
+        Assert.Equal(160, Points());
 
         _play.Run(13 * 3600, step: 60);
         _play.WaitFor(DialogType.VipLoginStreak);
-        Assert.Equal(330, Points());
+        Assert.Equal(180, Points());
         _play.Click("OK");
         _play.Run(30);
         Assert.False(UiView.DialogManager!.HasOpenDialogs);
-        Assert.Equal(330, Points());
+        Assert.Equal(180, Points());
     }
 
     [Fact]

@@ -44,13 +44,14 @@ public sealed class UiVipOverlay : UiServerDrivenView
         m_vipLevelText.Value = UiTextTools.GetVipLevelName(level);
         m_headline.Value = UiTextTools.Localize(level == FIRST_LEVEL ? "base.vip.vip_unlocked" : "base.vip.new_vip_level");
         m_vipFeatureList.SetData(level, showLocked: false);
-        if (!Data.VipDataProvider.IsLoginStreakDataValid()) AskForFirstLoginReward();
+        AllowLoginRewards();
     }
 
-    /// Until then nobody else may, or the reward would be shown before the level that brings it. Points can also lift a player past the first level.
-    void AskForFirstLoginReward()
+    /// For a new VIP nobody asks for them before, or the first one would be shown before the level that brings it.
+    /// Points can also lift a player past the first level.
+    void AllowLoginRewards()
     {
-        DailyLoginService.VipStatus();
+        if (!Data.VipDataProvider.IsLoginStreakDataValid()) DailyLoginService.VipStatus();
         Data.StateModel.LastVipLoginStreakRequestTime = Data.ServerTimeDataProvider.CurrentTime;
     }
 
