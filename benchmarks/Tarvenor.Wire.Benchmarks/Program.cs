@@ -17,7 +17,6 @@ if (!startupBytes.AsSpan().SequenceEqual(peerStartup.ToByteArray()) || !mapBytes
     throw new InvalidDataException("The two sides write different bytes, so their times cannot be compared");
 
 var buffer = new MessageBuffer();
-var pool = new MessagePool();
 byte[] peerBuffer = new byte[startupBytes.Length];
 
 Duel[] duels =
@@ -26,16 +25,8 @@ Duel[] duels =
     new("start-up data: write, new array", null, () => startup.ToBytes(), () => peerStartup.ToByteArray()),
     new("start-up data: write, kept array", 0.6, () => buffer.Write(startup), () => peerStartup.WriteTo(peerBuffer.AsSpan(0, startupBytes.Length))),
     new("map view: read", null, () => WireMessage.Read<Resp.Viewport>(mapBytes), () => Peer.Viewport.Parser.ParseFrom(mapBytes)),
-    new("map view: read, pooled", 0.7, ReadPooledMap, () => Peer.Viewport.Parser.ParseFrom(mapBytes)),
     new("map view: write, kept array", 0.6, () => buffer.Write(map), () => peerMap.WriteTo(peerBuffer.AsSpan(0, mapBytes.Length))),
 ];
 
 Console.WriteLine($"start-up data {startupBytes.Length:N0} bytes, map view {mapBytes.Length:N0} bytes; median times in µs\n");
 return Duel.Run(duels) ? 0 : 1;
-
-void ReadPooledMap()
-{
-    var view = new Resp.Viewport();
-    view.Read(mapBytes, pool);
-    pool.Return(view);
-}

@@ -20,13 +20,12 @@ public abstract class WireMessage
     }
 
     /// Merges the encoded data into the message: values are replaced, lists are extended, and nested messages are merged.
-    /// Call <see cref="Reset"/> first to reuse a message. If there is a pool, nested messages are taken from it.
+    /// Call <see cref="Reset"/> first to reuse a message.
     /// Throws a <see cref="WireException"/> for invalid data, after which the message may be incomplete.
-    public void Read(ReadOnlySpan<byte> bytes, MessagePool? pool = null)
+    public void Read(ReadOnlySpan<byte> bytes)
     {
-        var reader = new WireReader(bytes, pool);
-        if (pool == null) ReadFields(ref reader);
-        else lock (pool.Gate) ReadFields(ref reader);
+        var reader = new WireReader(bytes);
+        ReadFields(ref reader);
     }
 
     /// Encodes the message into a new array. Use a <see cref="MessageBuffer"/> to avoid the allocation.
@@ -46,9 +45,6 @@ public abstract class WireMessage
 
     /// Writes the fields in reverse order, because the writer fills its array from the end.
     internal abstract void WriteFields(ref WireWriter writer);
-
-    /// Returns the message and all nested messages to the pool.
-    internal abstract void Recycle(MessagePool pool);
 
     /// Preserves unknown fields, so that they are not lost when the message is encoded again.
     private protected void KeepUnknown(ref WireReader reader) => (_unknown ??= new()).Add(reader.SkipField());

@@ -22,15 +22,11 @@ ref struct WireReader
 
     const int NO_RUN = -1;
 
-    public WireReader(ReadOnlySpan<byte> bytes, MessagePool? pool)
+    public WireReader(ReadOnlySpan<byte> bytes)
     {
         _bytes = bytes;
         _end = bytes.Length;
-        Pool = pool;
     }
-
-    /// The source of nested messages; null to create new ones.
-    public MessagePool? Pool { get; }
 
     readonly WireType Type => (WireType)(_key & 7);
 

@@ -7,7 +7,6 @@ public class MessageTests
     {
         var random = new RandomMessages(1);
         var buffer = new MessageBuffer();
-        var pool = new MessagePool();
         Assert.Equal(413, MessageRegistry.Names.Count);
         foreach (string name in MessageRegistry.Names)
         {
@@ -17,14 +16,11 @@ public class MessageTests
             byte[] bytes = buffer.Write(sent).ToArray();
             Assert.Equal(bytes, sent.ToBytes());
 
-            for (int round = 0; round < 2; round++)              // the second round uses the pooled objects of the first one
-            {
-                var received = MessageRegistry.Create(name)!;
-                received.Read(bytes, pool);
-                Assert.Equal(expected, JsonMessages.Describe(received));
-                pool.Return(received);
-                Assert.Equal(JsonMessages.Describe(MessageRegistry.Create(name)), JsonMessages.Describe(received));
-            }
+            var received = MessageRegistry.Create(name)!;
+            received.Read(bytes);
+            Assert.Equal(expected, JsonMessages.Describe(received));
+            received.Reset();
+            Assert.Equal(JsonMessages.Describe(MessageRegistry.Create(name)), JsonMessages.Describe(received));
             Assert.Equal(name, sent.WireName);
             Assert.Equal(name, MessageRegistry.NameOf(type));
         }

@@ -43,9 +43,6 @@ static class FieldCode
         return condition == null ? WriteValue(field, field.Name) : $"if ({condition}) {WriteValue(field, field.Name)}";
     }
 
-    public static string Recycle(Field field) =>
-        field.IsRepeated ? $"for (int i = CountOf({field.ListName}); --i >= 0;) {field.ListName}![i].Recycle(pool);" : $"{field.Name}?.Recycle(pool);";
-
     static string ReadValue(Field field, string target) => field.Kind switch
     {
         FieldKind.Message => $"{field.Type}.Read(ref reader, {target})",

@@ -9,9 +9,9 @@ static class MessageCode
     public static string Write(MessageType message)
     {
         var code = Snippets.Begin(message.Source, message.Namespace).Comment(message.Comment);
-        code.Append($"public sealed class {message.Name} : WireMessage\n{{\n    static readonly int s_poolKey = MessagePool.NewKey();\n");
+        code.Append($"public sealed class {message.Name} : WireMessage\n{{\n");
         foreach (var field in message.Fields.Where(field => field.IsRepeated)) code.Append($"    {FieldCode.List(field)}\n");
-        code.Append('\n');
+        if (message.Fields.Any(field => field.IsRepeated)) code.Append('\n');
         foreach (var field in message.Fields) code.Comment(field.Comment, "    ").Append($"    {FieldCode.Property(field)}\n");
         code.Append($"\n    public override string WireName => \"{message.WireName}\";\n");
 
@@ -29,11 +29,9 @@ static class MessageCode
         ]);
         AppendMethod(code, "internal override void WriteFields(ref WireWriter writer)",
             ["WriteUnknown(ref writer);", .. message.Fields.Reverse().Select(FieldCode.Write)]);
-        AppendMethod(code, "internal override void Recycle(MessagePool pool)",
-            [.. message.Fields.Where(field => field.Kind == FieldKind.Message).Select(FieldCode.Recycle), "Reset();", "pool.Put(s_poolKey, this);"]);
         AppendMethod(code, $"internal static {message.Name} Read(ref WireReader reader, {message.Name}? target)",
         [
-            $"target ??= reader.Pool?.Take(s_poolKey) as {message.Name} ?? new {message.Name}();",
+            $"target ??= new {message.Name}();",
             "int end = reader.BeginMessage();",
             "target.ReadFields(ref reader);",
             "reader.EndMessage(end);",
