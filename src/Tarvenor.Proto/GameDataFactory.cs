@@ -16,13 +16,14 @@ public sealed class GameDataFactory
         return message;
     }
 
-    /// A plain string or 64-bit number is encoded like a message with this single field.
+    /// A plain string, 64-bit number or declared value of an enum is encoded like a message with this single field.
     public byte[] Serialize(object message)
     {
         if (message is WireMessage known) return known.ToBytes();
         var writer = new WireWriter(new byte[64]);
         if (message is string text) writer.WriteString(1, text);
         else if (message is long number) writer.WriteInt64(1, number);
+        else if (message is Enum value && Enum.IsDefined(value.GetType(), value)) writer.WriteInt64(1, Convert.ToInt64(value));
         else throw new InvalidOperationException($"Type is not expected, and no contract can be inferred: {message.GetType()}");
         return writer.Bytes[writer.Start..];
     }

@@ -72,5 +72,6 @@ public class MessageTests
         Assert.Null(factory.GetMessageType("text"));
         Assert.Equal("0805", Convert.ToHexString(factory.Serialize(5L)));
         Assert.Equal("0A0161", Convert.ToHexString(factory.Serialize("a")));
+        Assert.Equal("0803", Convert.ToHexString(factory.Serialize(Shr.Tier.Tier_T3)));
     }
 }
