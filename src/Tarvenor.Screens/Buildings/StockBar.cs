@@ -11,14 +11,13 @@ public sealed class StockBar : Component
     [Authored] public Image m_icon;
     [Authored] public BarPart m_bar;
 
-    /// <param name="state">A text in front of the numbers.</param>
-    public void Show(UiResourceType resource, string state = "")
+    public void Show(UiResourceType resource, string label)
     {
         var city = UiView.Data.CityResourcesDataProvider;
         double stock = city.GetValue(resource), most = city.GetMaximum(resource);
         m_icon.Sprite = Art.Icon(Art.Of(resource));
         m_bar.Value = Rules.Share.Of(stock, most);
         m_bar.Color = stock >= most ? Theme.Warning : Theme.Turquoise400;
-        m_bar.Caption!.Value = $"{state}{UiTextTools.FormatResourceValue((long)stock)} / {UiTextTools.FormatResourceValue((long)most)}";
+        m_bar.Caption!.Value = UiTextTools.Label(label, $"{UiTextTools.FormatResourceValue((long)stock)} / {UiTextTools.FormatResourceValue((long)most)}");
     }
 }

@@ -59,7 +59,7 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         {
             if (resource == produced || shown == m_storage.Length) continue;
             if (Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) >= 1)
-                m_storage[shown++].Show(last = resource, $"{UiTextTools.Localize("base.buildings.whole_city")}: ");
+                m_storage[shown++].Show(last = resource, UiTextTools.Localize("base.buildings.whole_city"));
         }
         m_containerStorage.SetActive(shown > 0);
         for (int i = 0; i < m_storage.Length; i++) m_storage[i].SceneObject.SetActive(i < shown);

@@ -112,7 +112,7 @@ public sealed class UiChatWindow : UiFloater
         if ((messages > 0 ? ChatObstacles.Find(Application, Data) : ChatObstacles.FindForEmpty(Application, Data)) is { } obstacle)
             return UiTextTools.Localize(obstacle);
         string channel = ActiveType == ChatChannelType.Alliance ? "base.alliances.alliance" : "base.chat.global";
-        return messages > 0 ? null : $"{UiTextTools.Localize(channel)}: {UiTextTools.Localize("base.chat.empty_chat_hint")}";
+        return messages > 0 ? null : UiTextTools.Label(UiTextTools.Localize(channel), UiTextTools.Localize("base.chat.empty_chat_hint"));
     }
 
     bool ChangeChannel()

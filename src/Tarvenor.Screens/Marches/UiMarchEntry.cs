@@ -87,7 +87,7 @@ public sealed class UiMarchEntry : UiListEntry
         m_headline.Value = march.Headline;
         m_troopsContainer.SetActive(march.Troops != null);
         m_troops.Value = march.Troops ?? "";
-        m_destination.Value = $"{UiMarchesHelper.Localize(march.DestinationLabel)}: {march.DestinationName}";
+        m_destination.Value = UiTextTools.Label(UiMarchesHelper.Localize(march.DestinationLabel), march.DestinationName);
         m_destinationMapLocationLink.SceneObject.SetActive(march.DestinationCoordinates is { } tile && tile != IntVector2.s_invalid);
         m_destinationMapLocationLink.SetCoordinates(march.DestinationCoordinates ?? IntVector2.s_invalid);
         m_resourceIcon.SceneObject.SetActive(march.SetResourceIcon(m_resourceIcon));

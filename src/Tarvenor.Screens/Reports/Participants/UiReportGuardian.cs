@@ -89,7 +89,7 @@ public sealed class UiReportGuardian : UiReportView
     static void ShowPlayer(Text text, string role, UiPlayerInfo player)
     {
         bool isOther = !string.IsNullOrEmpty(player.name) && player.id != Data.PlayerDataProvider.GetId();
-        Show(text, isOther ? $"{ReportTexts.Get(role)}: {UiTextTools.FormatPlayerName(player, withAllianceTag: true)}" : "");
+        Show(text, isOther ? UiTextTools.Label(ReportTexts.Get(role), UiTextTools.FormatPlayerName(player, withAllianceTag: true)) : "");
     }
 
     /// Spies do not see a guardian's gear.

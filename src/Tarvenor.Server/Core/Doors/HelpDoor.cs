@@ -28,7 +28,7 @@ public sealed class HelpDoor
         var texts = ServerTexts.In(browser.Prepend($"{http.Request.Query[LANGUAGE]}"));
         string title = texts[$"{page}_headline"], text = texts[$"{page}_text"].Replace("\n\n", "<p>");
         http.Response.ContentType = "text/html; charset=utf-8";
-        return http.Response.WriteAsync($"<!doctype html><html lang=\"{texts.Language}\"><title>Tarvenor: {title}</title>"
+        return http.Response.WriteAsync($"<!doctype html><html lang=\"{texts.Language}\"><title>{title} – Tarvenor</title>"
             + $"<body style=\"max-width:36em;margin:4em auto;font:1.2em/1.5 sans-serif\"><h1>{title}</h1><p>{text}</p>");
     }
 }

@@ -86,6 +86,8 @@ public static partial class UiTextTools
 
     /// Looks up a text and fills its placeholders.
     public static string Fill(string key, params ReadOnlySpan<object?> values) => StringFormat.Format(Localize(key), values);
+    /// Joins the two with the language's colon: French has a space in front of it.
+    public static string Label(string label, string value) => Fill("base.formatting.label_value", label, value);
     /// Formats a number independently of the language.
     static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -73,7 +73,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     void TellWhatComes()
     {
         if (CanBeClicked() || Data.VisitorDataProvider.GetNextChestType() is not { } chest) return;
-        UiToast.Show(this, $"{UiTextTools.Localize($"base.visitor.{chest}")}: {m_caption!.Value}");
+        UiToast.Show(this, UiTextTools.Label(UiTextTools.Localize($"base.visitor.{chest}"), m_caption!.Value));
     }
 
     /// Wherever the chest was claimed, the floater of the in-game screen shows what was in it. The next visitor is known by then.
