@@ -8,8 +8,8 @@ sealed partial class TextRules(string folder)
 {
     const int RunningText = 220;
 
-    /// This text joins two others, so its trailing space is required.
-    const string Joiner = "base.mail.replyprefix";
+    /// These texts are joined to others, so that the blanks at their ends are required.
+    static readonly string[] s_joiners = ["base.mail.replyprefix", "base.formatting.percentage_suffix"];
 
     static readonly Font[] s_fonts = [Font.Find("Text"), Font.Find("Headline")];
 
@@ -32,7 +32,7 @@ sealed partial class TextRules(string folder)
     static IEnumerable<string> Faults(string key, string text, FilledText filled, int room)
     {
         if (text == Frame.Locales.LocalizationManager.EMPTY_STRING_MARKER) yield break;
-        if (text.Length == 0 || text != text.Trim() && key != Joiner) yield return "is empty, or has blanks at its ends";
+        if (text.Length == 0 || text != text.Trim() && !s_joiners.Contains(key)) yield return "is empty, or has blanks at its ends";
         if (text.Contains("  ") || text.Replace("\\n", "").Contains('\\')) yield return "has two blanks in a row, or an unknown escape";
 
         string rest = Placeholder().Replace(text, "");

@@ -17,9 +17,9 @@ public sealed class ModifierRow : Component
         m_value.Value = Format(ranges[index], maxDecimals: 1);
     }
 
-    /// Returns a text such as "1%-2%", without signs.
+    /// Returns a text such as "1% – 2%", without signs.
     public static string Format(ModifierRange range, int maxDecimals) =>
-        $"{Percent(range.MinRelativeValue, maxDecimals)}-{Percent(range.MaxRelativeValue, maxDecimals)}";
+        $"{Percent(range.MinRelativeValue, maxDecimals)} – {Percent(range.MaxRelativeValue, maxDecimals)}";
 
     static string Percent(double value, int maxDecimals) => FormatPercent((float)(value * 100), maxDecimals, UiValueForcePrefixType.NoPrefix, fixDigits: false);
 }

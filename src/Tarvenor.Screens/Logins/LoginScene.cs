@@ -87,7 +87,7 @@ sealed class LoginScene : ISceneBuilder
         login.m_loadingOverlay = loading;
         login.m_loadingText = loading.Text("", Theme.Subtitle, Align.MiddleCenter, "Loading text");
         login.m_progressText = loading.Text("", Theme.Subtitle, Align.MiddleCenter, "Progress text");
-        var bar = loading.Bar(0, Theme.Gold400, "0 %");
+        var bar = loading.Bar(0, Theme.Gold400, "");
         login.m_loadingProgress = loading.Add<UiLoadingProgress>(p => p.m_bar = bar);
         login.m_loadingIndicator = bar.SceneObject;
         var hint = loading.Lines("", Theme.Quiet, 2, Align.UpperCenter, "Hint");

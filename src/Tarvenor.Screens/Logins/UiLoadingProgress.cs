@@ -1,5 +1,5 @@
-using System.Globalization;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
@@ -44,7 +44,7 @@ public sealed class UiLoadingProgress : Component
         int percent = (int)(Value * 100);
         if (percent == m_shownPercent) return;
         m_shownPercent = percent;
-        m_bar.Caption!.Value = string.Create(CultureInfo.CurrentCulture, $"{percent} %");
+        m_bar.Caption!.Value = UiTextTools.FormatPercent(percent);
     }
 
     void UpdateTarget()

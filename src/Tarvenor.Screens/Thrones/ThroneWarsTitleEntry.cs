@@ -22,9 +22,9 @@ public sealed class ThroneWarsTitleEntry : UiView
     /// The bonuses that the title's data name, in one line.
     public static string GetTitleEffectInfo(Resp.PlayerTitleData title) => string.Join(", ", title.modifiers.Select(modifier =>
     {
-        string name = UiTextTools.GetModifierTargetName(UiEnumHelper.Convert(modifier.target));
+        var target = UiEnumHelper.Convert(modifier.target);
         float factor = modifier.values?.factor ?? 0, added = modifier.values?.summand ?? 0;
-        return $"{name}{(factor == 0 ? "" : $" +{factor:0.#%}")}{(added == 0 ? "" : $" +{added:0.#}")}";
+        return $"{UiTextTools.GetModifierTargetName(target)} {UiTextTools.FormatModifierTargetBonus(factor, added, target, shortFormat: false)}";
     }));
 
     static Relation RelationTo(Shr.PlayerInfo holder) =>

@@ -9,19 +9,21 @@ using Target = Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 
-/// Tests the formatted texts in English.
+/// Tests the formatted texts, in English unless a test names another language.
 public sealed class FormatTests : IDisposable
 {
     readonly TestRig _rig = new();
 
-    public FormatTests()
-    {
-        LocalizationData.Instance.SetLocale(Locale.en_US);
-        VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage("en");
-        new LoadLanguageCommand().Execute();
-    }
+    public FormatTests() => Speak(Locale.en_US);
 
     public void Dispose() => _rig.Dispose();
+
+    static void Speak(Locale language)
+    {
+        LocalizationData.Instance.SetLocale(language);
+        VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage($"{language}"[..2]);
+        new LoadLanguageCommand().Execute();
+    }
 
     [Theory]                                            // amount, full format, short format
     [InlineData(0, "0", "0")]
@@ -54,6 +56,17 @@ public sealed class FormatTests : IDisposable
     [InlineData(-0.001f, 2, None, false, "0%")]
     public void Percentages(float value, int decimals, Prefix prefix, bool fixDigits, string shown) =>
         Assert.Equal(shown, UiTextTools.FormatPercent(value, decimals, prefix, fixDigits));
+
+    [Theory]
+    [InlineData(Locale.en_US, "Mill: 7%", "+2.5%")]
+    [InlineData(Locale.de_DE, "Mill: 7\u00A0%", "+2,5\u00A0%")]
+    [InlineData(Locale.fr_FR, "Mill\u00A0: 7\u00A0%", "+2,5\u00A0%")]
+    public void Colons_and_percent_signs_keep_the_distance_of_the_language(Locale language, string labelled, string percentage)
+    {
+        Speak(language);
+        Assert.Equal((labelled, percentage),
+            (UiTextTools.Label("Mill", UiTextTools.FormatPercent(7)), UiTextTools.FormatPercent(2.5f, 1, Positive, fixDigits: false)));
+    }
 
     [Theory]                                            // gold capacity always increases, and costs always decrease
     [InlineData(-3, Target.GoldTreasuryCapacity, false, "+3")]
