@@ -9,7 +9,7 @@ namespace Tarvenor.Benchmarks;
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
-    const int THINGS = 1000, TURNS = 2, MARCHES = 200, BUILDING_ROWS = 4;
+    const int THINGS = 1000, TURNS = 7, MARCHES = 200, BUILDING_ROWS = 4;
     /// The fraction of free tiles that have to be occupied, so that the client has 1,000 objects.
     const float CROWDED = 0.53f;
     /// The highest speed at which the client still sends requests.
@@ -89,7 +89,7 @@ static class MapFrames
             $"99 of 100 frames under {Percentile(frames, 99):0.00} ms");
     }
 
-    /// The two cases are measured alternately, so that other load on the machine affects both.
+    /// The two cases are measured alternately, so that other load on the machine affects both. The median leaves out a turn that it has hit hardest.
     static bool JudgeTwiceLoaded(RunningGame game)
     {
         List<Cost> once = [], twice = [];
@@ -101,10 +101,11 @@ static class MapFrames
             once.Add(MeasureCost(game));
         }
         if (twice[0].Things < 2 * once[0].Things) throw new InvalidOperationException($"{twice[0].Things} things are not twice {once[0].Things}");
-        double atRest = twice.Average(cost => cost.AtRest) / once.Average(cost => cost.AtRest);
-        double flying = twice.Average(cost => cost.Flying) / once.Average(cost => cost.Flying);
+        double atRest = Ratio(cost => cost.AtRest), flying = Ratio(cost => cost.Flying);
         return Goal.Judge(Math.Max(atRest, flying) <= TWICE_GOAL, $"twice the things loaded cost at most {TWICE_GOAL} times as much",
             $"{atRest:0.00} at rest, {flying:0.00} in flight, for {twice[0].Things:N0} things against {once[0].Things:N0}");
+
+        double Ratio(Func<Cost, double> time) => twice.Select(time).Order().ElementAt(TURNS / 2) / once.Select(time).Order().ElementAt(TURNS / 2);
     }
 
     /// An object on each free tile is the maximum.
