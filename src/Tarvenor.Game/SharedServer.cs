@@ -16,6 +16,7 @@ static partial class SharedServer
         ClientSettings.Current = ClientSettings.Current with
         {
             MasterUrl = $"{root}/master",
+            NamedServer = root,
             SupportUrl = $"{root}/help",
             RemoteAssetUrl = $"{root}/AssetBundles",
             AllowPlainConnections = isExposed,

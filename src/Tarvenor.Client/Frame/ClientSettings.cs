@@ -21,6 +21,8 @@ public sealed record ClientSettings
     public string? PictureFolder { get; init; }
     /// The master server's whole address. Without one it is built from the player's market and the domain.
     public string MasterUrl { get; init; } = "";
+    /// The server that the player has named, such as "http://localhost:21640"; empty if the game has started its own.
+    public string NamedServer { get; init; } = "";
     /// The account that the sign-in on desktops answers with, such as "nefer@example.org". Without one, nobody can sign in.
     public string SignOnAccount { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";

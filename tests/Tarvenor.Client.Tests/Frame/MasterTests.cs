@@ -1,5 +1,6 @@
 using System.Text;
 using Tarvenor.Client.Tests.Model;
+using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Bootstrap;
 using Tarvenor.Frame.Master;
@@ -37,5 +38,13 @@ public sealed class MasterTests : IDisposable
         var box = MasterFailures.Describe(new() { Error = error, Arguments = ban }, _game.Get<ITvPlayerPrefs>());
         Assert.Equal(way, box.CallbackType);
         Assert.Contains(text, box.ErrorText);
+    }
+
+    [Fact]
+    public void A_server_that_the_player_has_named_is_named_again_when_it_does_not_answer()
+    {
+        ClientSettings.Current = ClientSettings.Current with { NamedServer = "http://localhost:2164" };
+        var box = MasterFailures.Describe(new() { Error = "ConnectionRefused" }, _game.Get<ITvPlayerPrefs>());
+        Assert.EndsWith("http://localhost:2164", box.ErrorText);
     }
 }

@@ -12,20 +12,22 @@ namespace Tarvenor.Frame.Bootstrap;
 /// What the player reads when the master server refuses, or cannot be reached.
 public static class MasterFailures
 {
-    const string HEADLINE = "base.errors.error";
+    const string HEADLINE = "base.errors.error", NO_ANSWER = "base.errors.gameserver_login_request";
 
     public static GameErrorSignalData Describe(GatewayRequestFailedData failure, ITvPlayerPrefs prefs)
     {
         var (callback, isFatal) = Way(failure.Error, prefs);
         var shown = new GameErrorSignalData(HEADLINE, GetErrorLocaKey(failure.Error), true, isFatal, "", callback);
-        return failure.Error.Contains(MasterError.ERROR_ACCOUNT_BANNED) && failure.Arguments is { } facts ? Banned(shown, facts) : shown;
+        if (failure.Error.Contains(MasterError.ERROR_ACCOUNT_BANNED) && failure.Arguments is { } facts) return Banned(shown, facts);
+        string server = ClientSettings.Current.NamedServer;         // perhaps with a typing error
+        return shown.ErrorText == NO_ANSWER && server.Length > 0 ? Finished(shown, $"{LocalizationManager.GetString(NO_ANSWER)}\n{server}") : shown;
     }
 
     /// Errors of the network have no text of their own.
     static string GetErrorLocaKey(string error)
     {
         string key = $"base.master_errors.{error}";
-        return LocalizationManager.KeyExists(key) ? key : "base.errors.gameserver_login_request";
+        return LocalizationManager.KeyExists(key) ? key : NO_ANSWER;
     }
 
     static (GameErrorCallbackType Callback, bool IsFatal) Way(string error, ITvPlayerPrefs prefs)
@@ -51,12 +53,10 @@ public static class MasterFailures
         bool hasEnd = int.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION),
             NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seconds) && seconds >= 0;
         string text = LocalizationManager.GetString(GetErrorLocaKey(hasEnd ? "AccountBannedWithReason" : "AccountBannedPermWithReason"));
-        return shown with
-        {
-            ErrorHeadline = LocalizationManager.GetString(HEADLINE),
-            ErrorText = string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason),
-                UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)),
-            Localize = false,
-        };
+        return Finished(shown, string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason),
+            UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)));
     }
+
+    static GameErrorSignalData Finished(GameErrorSignalData shown, string text) =>
+        shown with { ErrorHeadline = LocalizationManager.GetString(HEADLINE), ErrorText = text, Localize = false };
 }
