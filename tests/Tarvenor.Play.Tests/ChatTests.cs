@@ -85,6 +85,24 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void A_refused_token_is_told_once()
+    {
+        int refusals = 0;
+        _play.Server.Disturb = async http =>
+        {
+            if (!http.Request.Path.Value!.EndsWith("socketserver/token")) return false;
+            refusals++;
+            var refusal = new Resp.GameError { errorGroup = 1, errorCode = 1 };
+            http.Response.Headers["X-PROTOBUF-MESSAGE"] = refusal.WireName;
+            await http.Response.Body.WriteAsync(refusal.ToBytes());
+            return true;
+        };
+        _play.Get<IChatConnectionManager>().RequestToken();
+        _play.Run(20);
+        Assert.Equal(1, refusals);
+    }
+
+    [Fact]
     public void Whoever_writes_too_fast_keeps_his_text_and_reads_why()
     {
         OpenChat();

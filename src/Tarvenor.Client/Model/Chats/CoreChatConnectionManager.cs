@@ -51,7 +51,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
         m_chat_client = new(m_stompSocketService, MESSAGES_PER_CHANNEL);
         m_coreJwtToken = new();
         m_connectionRetryPolicy = new(RoutineRunner, MAX_RETRY_ATTEMPTS, CalculateRetryAttemptTime, CreateConnection);
-        m_tokenRetryPolicy = new(RoutineRunner, MAX_RETRY_ATTEMPTS, CalculateRetryAttemptTime);
+        m_tokenRetryPolicy = new(RoutineRunner, MAX_RETRY_ATTEMPTS, CalculateRetryAttemptTime, RequestToken);
         m_chat_client.SetCallbacks(TvChatService);
         TvChatService.Configure(m_chat_client);
     }
@@ -146,7 +146,13 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     }
 
     void GetToken() => AnswerWatch.Run<Resp.Token>(Chats.SocketService.SERVICE_NAME, () => SocketService.GetToken(),
-        answered: _ => { }, failed: _ => m_tokenRetryPolicy.ScheduleNextAttempt());
+        answered: _ => { }, failed: OnTokenMissing);
+
+    /// A refusal has been shown to the player, and would be at each further attempt. The next login makes one.
+    void OnTokenMissing(AnswerFailure failure)
+    {
+        if (failure.Error is not { } refusal || Chats.SocketService.IsAway(refusal)) m_tokenRetryPolicy.ScheduleNextAttempt();
+    }
 
     /// An open connection goes on with its old token.
     void OnTokenUpdated(string token)

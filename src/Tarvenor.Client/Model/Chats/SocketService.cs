@@ -20,6 +20,9 @@ public sealed class SocketService : TvService, ISocketService
 
     public Promise<Resp.Token> GetToken() => SendRequest<Resp.Token>("token");
 
+    /// Returns true if the game server cannot reach the chat's.
+    public static bool IsAway(Resp.GameError error) => error is { errorGroup: GROUP, errorCode: SOCKET_SERVER_IS_DOWN };
+
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {
         if (response is not Resp.Token token) return;
@@ -30,7 +33,7 @@ public sealed class SocketService : TvService, ISocketService
     /// Nobody has to be told that the chat is down: its screens show it.
     protected override bool HandleError(Resp.GameError error)
     {
-        if (error is not { errorGroup: GROUP, errorCode: SOCKET_SERVER_IS_DOWN }) return false;
+        if (!IsAway(error)) return false;
         GetPromise<Resp.Token>().Fail(new InvalidOperationException("SOCKET_SERVER_IS_DOWN"));
         return true;
     }
