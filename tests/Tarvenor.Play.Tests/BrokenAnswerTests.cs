@@ -27,6 +27,7 @@ public sealed class BrokenAnswerTests : IDisposable
     [InlineData("load/current", "endless")]
     [InlineData("load/current", "of an unknown type")]
     [InlineData("load/current", "a refusal")]
+    [InlineData("load/current", "of other definitions")]
     [InlineData("load/hash", "lost")]
     [InlineData("load/static/compressed", "without a type")]
     [InlineData("load/static/compressed", "no archive")]
@@ -98,6 +99,7 @@ public sealed class BrokenAnswerTests : IDisposable
         {
             "a refusal" => new Resp.GameError { errorGroup = 1, errorCode = 1 },
             "no archive" => new Resp.CompressedStaticStartupDataWithHash { hash = "a", data = [1, 2, 3] },
+            "of other definitions" => new Resp.DynamicStartupData { staticDataHash = "other" },
             _ => new Resp.DynamicStartupData { serverTime = 1, playerInfo = new() { name = "Nobody" } },
         };
         if (answer != "without a type") response.Headers["X-PROTOBUF-MESSAGE"] = answer == "of an unknown type" ? "Response.NobodyKnowsIt" : message.WireName;

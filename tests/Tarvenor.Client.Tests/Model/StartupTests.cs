@@ -1,4 +1,6 @@
 using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
@@ -78,6 +80,7 @@ public class StartupTests
     public void Other_definitions_than_the_loaded_ones_lead_to_a_new_login()
     {
         using var rig = _rig;
+        rig.Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_ORBIT;
         rig.Note<LogoutPlayerSignal>();
         rig.Note<LoginCompletedSignal>();
         rig.Push<IStartupDataService>(new Resp.StaticStartupDataWithHash { hash = "b", data = new() });

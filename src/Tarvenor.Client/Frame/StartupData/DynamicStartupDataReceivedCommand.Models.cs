@@ -39,6 +39,7 @@ using Tarvenor.Model.TargetedOffers;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
+using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.AllianceBuildings.States;
@@ -104,5 +105,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
 }

@@ -15,8 +15,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         if (HasOtherStaticData())
         {
-            LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.StaticDataChanged, GiveUpState.InGame);
-            LogoutPlayerSignal.Dispatch();
+            LogInAnew();
             return;
         }
         FillWorld();
@@ -29,6 +28,19 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
         EndLogin();
         LoginCompletedSignal.Dispatch();
+    }
+
+    /// On the way into the game the login screen tells of it and makes the next attempt. Without a word, two servers that do not agree would lead to one
+    /// loading screen after the other.
+    void LogInAnew()
+    {
+        if (ApplicationModel.IsBeforeFirstScene)
+        {
+            RequestFailedSignal.Dispatch(new() { Error = "The definitions have changed during the login" });
+            return;
+        }
+        LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.StaticDataChanged, GiveUpState.InGame);
+        LogoutPlayerSignal.Dispatch();
     }
 
     /// What counts are the definitions in memory: a file that could not be written must not log the player out for ever.
