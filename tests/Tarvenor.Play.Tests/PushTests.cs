@@ -87,6 +87,32 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
+    public void What_changes_while_the_connection_and_an_older_state_are_on_their_way_is_not_missed()
+    {
+        HttpContext? line = null;
+        bool isSlow = false;
+        var arrives = new TaskCompletionSource();
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("/websocket")) line = http;
+            if (isSlow && http.Request.Path.Value!.EndsWith("load/current")) http.Response.OnStarting(() => _play.HoldBack(arrives.Task));
+            return Task.FromResult(false);
+        };
+        _play.PlayUntilCity();
+        _play.Run(2);
+        isSlow = true;
+        _play.Get<IStartupDataService>().Current();
+        _play.Run(1);
+        isSlow = false;
+        line!.Abort();
+        SetGold(77_000_000);
+        _play.Run(5);
+        Assert.True(_play.Application.IsFullConnectivity);
+        arrives.SetResult();
+        _play.RunUntil(() => ShownGold().StartsWith("77", StringComparison.Ordinal), seconds: 5, "seen in the top bar");
+    }
+
+    [Fact]
     public void Deeds_are_counted_and_remembered()
     {
         const string STAT = nameof(StatName.HIGHEST_MONSTER_LEVEL_KILLED);

@@ -42,6 +42,7 @@ public sealed class PushTests : IDisposable
         public Promise<Resp.CurrentStartupHash> Hash() => new();
         public Promise<Resp.StaticStartupDataWithHash> Static() => new();
         public Promise<Resp.DynamicStartupData> Current() => new();
+        public void Renew() { }
     }
 
     sealed class NoChat : IChatConnectionManager

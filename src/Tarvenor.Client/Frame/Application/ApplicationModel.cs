@@ -71,7 +71,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
         {
             if (!Change(ref m_isStompConnected, value) || !value) return;
             ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.StartupData);
-            StartupDataService.Current();
+            StartupDataService.Renew();
         }
     }
 

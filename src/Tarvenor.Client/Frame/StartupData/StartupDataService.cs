@@ -19,6 +19,9 @@ public sealed class StartupDataService : TvService, IStartupDataService
         typeof(Resp.DynamicStartupData), typeof(Resp.CurrentStartupHash),
     ];
 
+    /// Whether the player's state is on its way, and whether it will be out of date when it arrives.
+    bool m_isLoading, m_isOutdated;
+
     public StartupDataService() => AllowedConcurrentMethods = ["hash", "static", "static/compressed", "current"];
 
     [Inject] public ResponseStaticStartupDataReceivedSignal StaticReceived { get; set; }
@@ -38,8 +41,22 @@ public sealed class StartupDataService : TvService, IStartupDataService
 
     public Promise<Resp.DynamicStartupData> Current()
     {
+        m_isLoading = true;
         PauseIncomingNotificationsSignal.Dispatch(true);
         return SendRequest<Resp.DynamicStartupData>("current");
+    }
+
+    public void Renew()
+    {
+        m_isOutdated = m_isLoading;
+        Current();
+    }
+
+    /// Whoever asks again after a failure gets a new state.
+    public override bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments)
+    {
+        if (url.Contains("/current")) m_isLoading = m_isOutdated = false;
+        return false;
     }
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
@@ -47,9 +64,11 @@ public sealed class StartupDataService : TvService, IStartupDataService
         switch (response)
         {
             case Resp.DynamicStartupData data:
+                m_isLoading = false;
                 DynamicReceived.Dispatch(data);
                 ResolvePromise(data);
-                PauseIncomingNotificationsSignal.Dispatch(false);
+                if (m_isOutdated) Renew();
+                else PauseIncomingNotificationsSignal.Dispatch(false);
                 break;
             case Resp.StaticStartupDataWithHash data:
                 HandleStatic(data);

@@ -66,6 +66,8 @@ public sealed class FakeStartupDataService : FakeService, IStartupDataService
         return Answer(state);
     }
 
+    public void Renew() => Current();
+
     /// Never the same twice, so that cached definitions of a real server are not used.
     static string NewHash() => Guid.NewGuid().ToString("N");
 
