@@ -51,6 +51,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         m_searched = "";
         m_searchInputField.SetSilently(m_searchModel.m_input);
         m_searchInputField.Activate();
+        m_searchInputField.SelectAll();          // typing replaces the last query
     }
 
     /// An empty query restores the suggested alliances.
