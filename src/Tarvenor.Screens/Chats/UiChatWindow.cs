@@ -40,7 +40,9 @@ public sealed class UiChatWindow : UiFloater
         bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);
         string name = ForeignText.Clean(message.PlayerInfo.PlayerName), color = ChatColors.Of(message.Type, message.AutoType).ToRGBHex();
         string text = isAuto ? AutoChatHelper.FormatAutoChatMessage(message.Text, allowLinks: false) : ForeignText.Clean(message.Text.ReplaceLineEndings(" "));
-        return isAuto && message.AutoType != UiAutoChatMessageType.Share ? $"<color={color}>{name} {text}</color>" : $"<color={color}>{name}:</color> {text}";
+        return isAuto && message.AutoType != UiAutoChatMessageType.Share
+            ? $"<color={color}>{UiTextTools.Label(name, text)}</color>"
+            : UiTextTools.Label($"<color={color}>{name}</color>", text);
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
