@@ -51,9 +51,13 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
         : fallbackKey != "" ? UiTextTools.Localize(fallbackKey)
         : "";
 
-    /// Uses the currency symbol of the price, which is its first character if that is not a digit.
-    public static string FormatOriginalPrice(string price, float original) =>
-        original <= 0 ? "" : StringFormat.Format("{0}{1:0.##}", price is [var sign, ..] && !char.IsDigit(sign) && !char.IsLetter(sign) ? sign : "", original);
+    /// Puts the currency where the price has it: in front of the number or behind it.
+    public static string FormatOriginalPrice(string price, float original)
+    {
+        if (original <= 0) return "";
+        int first = price.AsSpan().IndexOfAnyInRange('0', '9'), last = price.AsSpan().LastIndexOfAnyInRange('0', '9');
+        return first < 0 ? StringFormat.Format("{0:0.##}", original) : StringFormat.Format("{0}{1:0.##}{2}", price[..first], original, price[(last + 1)..]);
+    }
 
     protected override void OnFirstFrame()
     {

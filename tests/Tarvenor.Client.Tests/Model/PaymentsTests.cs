@@ -48,6 +48,7 @@ public sealed class PaymentsTests : IDisposable
     [Theory]
     [InlineData("€5", 19.5f, "€19.5")]
     [InlineData("€5", 20f, "€20")]
+    [InlineData("4,99 €", 20f, "20 €")]
     [InlineData("5", 20f, "20")]
     [InlineData("", 20f, "20")]
     [InlineData("€5", 0f, "")]
