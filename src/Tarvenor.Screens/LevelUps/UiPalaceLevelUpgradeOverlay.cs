@@ -41,7 +41,7 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
         m_level.Value = UiTextTools.Fill("base.label.level_x", Level);
         ShowList(m_newBuildingText, unlocks.Where(unlock => unlock.Now == 1).Select(unlock => UiTextTools.GetBuildingName(unlock.Type)));
         ShowList(m_newLimitsText,
-            unlocks.Where(unlock => unlock.Now > 1).Select(unlock => $"+{unlock.Now - unlock.Before} {UiTextTools.GetBuildingName(unlock.Type)}"));
+            unlocks.Where(unlock => unlock.Now > 1).Select(unlock => $"{UiTextTools.GetBuildingName(unlock.Type)} +{unlock.Now - unlock.Before}"));
 
         var rewards = Data.StartupDataModel.GetPalaceRewards(Level) ?? [];
         m_rewards.SceneObject.SetActive(rewards.Count > 0);
