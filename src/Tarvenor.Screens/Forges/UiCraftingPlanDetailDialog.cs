@@ -46,7 +46,7 @@ public sealed partial class UiCraftingPlanDetailDialog : UiServerDrivenView
         bool isLocked = gear.IsLockedByForgeLevel(plan);
         m_gearNameTextSkin.SetStyle(GuardianGearGfxManager.GetGuardianGearRarityTitleLargeFontStyle(plan.Rarity));
         m_gearName.Value = UiTextTools.GetGuardianGearName(plan.GroupId);
-        m_gearKind.Value = $"{UiTextTools.GetGuardianGearSlotName(plan.Slot)}, {UiTextTools.GetLocalizedRarity(plan.Rarity)}";
+        m_gearKind.Value = UiTextTools.Label(UiTextTools.GetLocalizedRarity(plan.Rarity), UiTextTools.GetGuardianGearSlotName(plan.Slot));
         m_gearIcon.UpdateContent(plan, isLocked);
         m_requiredGuardianMaterialAmount.Value = UiTextTools.FormatNumberValue(plan.BindCostsAmount);
         m_gearPowerValue.Value = UiTextTools.FormatValueWithDigitGrouping(plan.EquipPower, asIncrement: true);
