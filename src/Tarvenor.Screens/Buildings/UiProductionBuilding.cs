@@ -40,6 +40,6 @@ public sealed class UiProductionBuilding : UiServerDrivenView
     void UpdateTotalStorageProgress()
     {
         bool isFull = Data.CityResourcesDataProvider.IsStorageFull(m_resourceType);
-        m_totalStorage.Show(m_resourceType, UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.PRODUCING"));
+        m_totalStorage.Show(m_resourceType, UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.whole_city"));
     }
 }
