@@ -113,6 +113,6 @@ public sealed partial class UiScheduledEventHowToGetPointsEntry : UiListEntry
             other.SetActive(other == picture);
         m_name.Value = name;
         m_name.Color = Theme.Body.Color;
-        m_points.Value = UiTextTools.Fill($"{LOCAKEYS}.points", points);
+        m_points.Value = UiTextTools.Fill($"{LOCAKEYS}.points", UiTextTools.FormatResourceValue((long)points));
     }
 }
