@@ -21,7 +21,9 @@ static class ItemOutcome
     public static string FormatTotal(string itemId, long count)
     {
         long total = Total(itemId, count);
-        return s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId)) ? Time(total) : UiTextTools.FormatResourceValue(total);
+        return s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId))
+            ? UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(total, 0, uint.MaxValue))
+            : UiTextTools.FormatResourceValue(total);
     }
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
