@@ -18,7 +18,7 @@ static class AllianceBuildingMarchParts
         join.Text(Localize("march_available"), Theme.Body, name: "Hint").SceneObject.Flexible();
         var joinButton = Action(join, ButtonKind.Green);
         var marches = column.Column(name: "List").Flexible(height: 1);
-        var none = column.Empty("march/Attack", UiTextTools.Localize("base.label.no_marches"));
+        var none = column.Empty("march/Attack", Localize("none"));
         var rows = marches.Scroll();
         var top = TopArea(rows);
         var march = March(rows);
