@@ -15,7 +15,7 @@ sealed class FloatersPage : SampleScreen
         var column = canvas.Column(name: "Floaters");
         column.Rect!.Hang(new(1, 0), Vector2.One, new(1, 0.5f), new(-Theme.Pad, 0), new(112, -2 * Theme.FrameTopY));
         column.GuardianReadyFloater();
-        var chest = column.Floater<UiChestFloater>("resource/m_storageGold", "Open");
+        var chest = column.Floater<UiChestFloater>("resource/m_storageGold", "Chest", "Open");
         chest.m_highlights = [chest.Transform.Child(0).SceneObject.Badge(1).SceneObject];
         column.TimeBoostsFloater();
         column.MarchesFloater().m_showWhenBuildingIsSelected = true;

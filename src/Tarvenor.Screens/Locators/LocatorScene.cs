@@ -37,7 +37,7 @@ sealed class LocatorScene : WindowScene
         view.m_outOfReach.Text(Localize("base.map.out_of_reach"), Theme.Strong);
         view.m_outOfReach.SetActive(false);
 
-        var hunt = column.Line(align: Align.MiddleRight).Floater<UiHuntFloater>("action/m_watchtowerModeMonsters", Localize("base.label.hunt"));
+        var hunt = column.Line(align: Align.MiddleRight).Floater<UiHuntFloater>("action/m_watchtowerModeMonsters", "Hunt", Localize("base.label.hunt"));
         hunt.m_showWhenDialogOpen = false;
         hunt.m_showDuringTutorial = true;           // which points at it
     }

@@ -18,10 +18,12 @@ public static class FloaterParts
     static readonly Curve s_pulse = new(new(0, 1), new(0.5f, 1.15f), new(1, 1));
     static readonly UiTextStyle s_friendsCome = new() { Color = Theme.Of(Relation.Ally) };
 
-    /// <param name="caption">One short word, or a time.</param>
-    public static T Floater<T>(this SceneObject column, string icon, string caption) where T : UiFloater, new()
+    /// <param name="name">The name of the object, which is not shown.</param>
+    /// <param name="caption">One short word. Most floaters write it themselves.</param>
+    public static T Floater<T>(this SceneObject column, string icon, string name, string caption = "") where T : UiFloater, new()
     {
-        var floater = column.PictureButton(icon, caption, ICON, out _, out var text);
+        var floater = column.PictureButton(icon, name, ICON, out _, out var text);
+        text.Value = caption;
         var button = floater.Get<UiButton>();
         return floater.Add<T>(f =>
         {
@@ -30,14 +32,14 @@ public static class FloaterParts
         });
     }
 
-    /// A button that is a picture with a short caption below it.
-    public static SceneObject PictureButton(this SceneObject parent, string icon, string words, float size, out Image picture, out Text caption)
+    /// A button that is a picture with a short caption below it, which is empty at first.
+    public static SceneObject PictureButton(this SceneObject parent, string icon, string name, float size, out Image picture, out Text caption)
     {
-        var button = parent.Box(words).Sized(WIDTH, size + Theme.Strong.Line);
+        var button = parent.Box(name).Sized(WIDTH, size + Theme.Strong.Line);
         button.Add<EmptyGraphic>();
         picture = button.Icon(icon, size);
         picture.Transform.Parent!.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), Vector2.Zero, new(size));
-        caption = Caption(button, words, line: 0);
+        caption = Caption(button, line: 0);
         button.Add<Button>();
         button.Add<UiButton>();
         return button;
@@ -69,7 +71,7 @@ public static class FloaterParts
         var floater = column.Floater<UiMarchesFloater>("task/March", "Marches");
         floater.m_caption!.RichText = true;
         floater.m_styleSwitcher = StyleCaption(floater, new(AmountStyles.Plain, Selected: AmountStyles.Missing, Disabled: s_friendsCome));
-        var time = floater.m_premiumMarchTimeRemaining = Caption(floater.SceneObject, "", line: 1);
+        var time = floater.m_premiumMarchTimeRemaining = Caption(floater.SceneObject, line: 1);
         floater.SceneObject.Sized(WIDTH, ICON + Theme.Strong.Line + Theme.Tight);
         foreach (var text in new[] { floater.m_caption, time }) text.SceneObject.Rect!.AnchoredPosition += new Vector2(0, Theme.Tight);
         floater.Add<UiAnimationConfig>(a =>
@@ -83,9 +85,9 @@ public static class FloaterParts
         return floater;
     }
 
-    static Text Caption(SceneObject floater, string words, int line)
+    static Text Caption(SceneObject floater, int line)
     {
-        var text = floater.Text(words, Theme.Strong, Align.MiddleCenter, "Caption");
+        var text = floater.Text("", Theme.Strong, Align.MiddleCenter, "Caption");
         text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(2 * CAPTION_BESIDE, Theme.Strong.Line));
         (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
         return text;
