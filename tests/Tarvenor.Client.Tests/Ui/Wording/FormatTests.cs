@@ -58,14 +58,14 @@ public sealed class FormatTests : IDisposable
         Assert.Equal(shown, UiTextTools.FormatPercent(value, decimals, prefix, fixDigits));
 
     [Theory]
-    [InlineData(Locale.en_US, "Mill: 7%", "+2.5%")]
-    [InlineData(Locale.de_DE, "Mill: 7\u00A0%", "+2,5\u00A0%")]
-    [InlineData(Locale.fr_FR, "Mill\u00A0: 7\u00A0%", "+2,5\u00A0%")]
-    public void Colons_and_percent_signs_keep_the_distance_of_the_language(Locale language, string labelled, string percentage)
+    [InlineData(Locale.en_US, "Mill: 7%", "+2.5%", "1h 5m")]
+    [InlineData(Locale.de_DE, "Mill: 7\u00A0%", "+2,5\u00A0%", "1h 5m")]
+    [InlineData(Locale.fr_FR, "Mill\u00A0: 7\u00A0%", "+2,5\u00A0%", "1h05")]
+    public void Labels_percentages_and_times_are_written_as_the_language_does(Locale language, string labelled, string percentage, string time)
     {
         Speak(language);
-        Assert.Equal((labelled, percentage),
-            (UiTextTools.Label("Mill", UiTextTools.FormatPercent(7)), UiTextTools.FormatPercent(2.5f, 1, Positive, fixDigits: false)));
+        Assert.Equal((labelled, percentage, time), (UiTextTools.Label("Mill", UiTextTools.FormatPercent(7)),
+            UiTextTools.FormatPercent(2.5f, 1, Positive, fixDigits: false), UiTextTools.FormatRemainingTime(3900, twoParts: true)));
     }
 
     [Theory]                                            // gold capacity always increases, and costs always decrease
