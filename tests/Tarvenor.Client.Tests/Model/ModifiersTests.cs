@@ -47,6 +47,16 @@ public class ModifiersTests
     }
 
     [Fact]
+    public void A_boost_stays_active_when_the_one_that_it_replaced_is_removed()
+    {
+        using var rig = _rig;
+        var old = Modifier(1, BOOST, 1, expiresAt: 2000, category: Shr.BoostCategory.BoostCategory_MARCH);
+        var model = Fill(old, Modifier(2, BOOST, 1, expiresAt: 3000, category: Shr.BoostCategory.BoostCategory_MARCH));
+        model.Remove(old);
+        Assert.Equal(3000, model.GetTimeBoostModifierExpiringTime(UiBoostCategory.MARCH));
+    }
+
+    [Fact]
     public void The_server_replaces_and_removes_them()
     {
         using var rig = _rig;

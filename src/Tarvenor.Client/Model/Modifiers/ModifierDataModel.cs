@@ -65,7 +65,8 @@ public sealed partial class ModifierDataModel : TvModel
     {
         if (!m_modifiers.TryGetValue(id, out var modifier)) return false;
         m_modifiersByTarget[modifier.appliesTo][modifier.source].Remove(modifier);
-        if (modifier.boostCategory != Shr.BoostCategory.BoostCategory_INVALID) m_modifiersByBoostCategory.Remove(UiEnumHelper.Convert(modifier.boostCategory));
+        var category = UiEnumHelper.Convert(modifier.boostCategory);
+        if (m_modifiersByBoostCategory.GetValueOrDefault(category) == modifier) m_modifiersByBoostCategory.Remove(category);    // else a newer one has replaced it
         return m_modifiers.Remove(id);
     }
 }
