@@ -16,7 +16,7 @@ static class ModifierParts
     const float ICON = 40, CARD = 128;
 
     /// A scrolling list with a row for each bonus of the selected guardian. It takes the free height of a column.
-    public static UiSingleEntryModifierList ModifierRows(this SceneObject column) => column.PooledList<UiSingleEntryModifierList>(rows =>
+    public static UiSingleEntryModifierList ModifierRows(this SceneObject column) => column.ModifierList<UiSingleEntryModifierList>(rows =>
     {
         var entry = rows.EntryRow<UiModifierSingleEntry>(Theme.Row56);
         var row = entry.SceneObject;
@@ -42,13 +42,20 @@ static class ModifierParts
 
     /// A scrolling list with two cards in each row. A click on a card opens the explanation.
     public static UiDoubleEntryModifierList ModifierCards(this SceneObject column, UiGuardianSkillBreakdownOverlay explanation) =>
-        column.PooledList<UiDoubleEntryModifierList>(rows =>
+        column.ModifierList<UiDoubleEntryModifierList>(rows =>
         {
             var row = rows.Shares(CARD, Theme.Tight, "Bonuses");
             var left = Card(row, explanation);
             var right = Card(row, explanation);
             return row.Add<UiModifierDoubleEntry>(e => (e.m_entryLeft, e.m_entryRight) = (left, right));
         });
+
+    static T ModifierList<T>(this SceneObject column, Func<SceneObject, UiListEntry> template) where T : UiBaseModifierList, new()
+    {
+        var list = column.PooledList<T>(template);
+        list.m_scrollRect = list.GetInParents<ScrollView>(inactive: true);
+        return list;
+    }
 
     static UiSkillTabModifierEntry Card(SceneObject row, UiGuardianSkillBreakdownOverlay explanation)
     {
