@@ -41,6 +41,7 @@ public sealed class EquipmentTests : IDisposable
     static IGuardianGearDataProvider Gear => UiView.Data.GuardianGearDataProvider;
     GuardianEquipmentView Tab => _play.Rig.FindAll<GuardianEquipmentView>().Single();
     GuardianGearInspectorView Inspector => Tab.m_inspector;
+    UiGuardianGearStatsChangedList Changes => _play.Rig.FindAll<UiGuardianGearStatsChangedList>().Single();
     GuardianGear? Worn => Gear.GetEquippedGearForSlot(_guardian, UiGuardianGearSlot.Trinket);
     GuardianGearSlot Slot => _play.Rig.FindAll<GuardianGearSlot>().Single(slot => slot.Slot == UiGuardianGearSlot.Trinket);
 
@@ -52,6 +53,7 @@ public sealed class EquipmentTests : IDisposable
         double food = FoodBonus;
         BindFirst();
         _play.Until(() => Worn != null, "wearing the trinket");
+        _play.Until(() => Changes.GetEntryCount() == 1, "shown the new bonus");
         _play.Run(1);
         var first = Worn!;
         Assert.Equal(food + first.Modifiers[0].Factor, FoodBonus, precision: 4);
@@ -120,6 +122,7 @@ public sealed class EquipmentTests : IDisposable
         _play.Change(world => world.Table<GuardianRow>().Edit(world.Table<GuardianRow>().All.Single()).Level = 0);
         BindFirst();
         _play.Until(() => _play.Sees("Guardian level too low"), "told why not");
+        Assert.Equal(0, Changes.GetEntryCount());
         Assert.Equal((null, 3, 10), (Worn, Gear.GetInventoryCount(), UiView.Data.GuardianDataProvider.GetOwnedMaterial(CROCODILE)));
         _play.Click("OK");
         _play.Run(1);

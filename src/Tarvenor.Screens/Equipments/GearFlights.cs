@@ -16,6 +16,7 @@ public sealed class GearFlights : UiView
     [Inject] public GuardianGearEquipSignal EquipSignal { get; set; }
     [Inject] public GuardianGearUnequipSignal UnequipSignal { get; set; }
     [Inject] public GuardianGearBreakAnimationsSignal BreakAnimationsSignal { get; set; }
+    [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
     [Inject] public GuardianGearDataModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public GearOrders Orders { get; set; }
 
@@ -73,7 +74,7 @@ public sealed class GearFlights : UiView
     {
         if (IsBusy(piece)) return;
         if (Array.Find(m_slots, slot => piece.HasSameUniqueId(slot.GuardianGear)) is { } holder) Leave(holder, piece);
-        Orders.Unequip(piece, failed: _ => ModelChangedSignal.Dispatch());
+        Orders.Unequip(piece, done: WhileOpen(() => EquipChangedSignal.Dispatch(new(piece, null))), failed: _ => ModelChangedSignal.Dispatch());
     }
 
     void OnBreak()

@@ -24,7 +24,6 @@ public sealed class GuardianGearInspectorView : GearPopup
     [Inject] public GuardianGearEquipSignal EquipSignal { get; set; }
     [Inject] public GuardianGearUnequipSignal UnequipSignal { get; set; }
     [Inject] public GuardianGearBreakAnimationsSignal BreakAnimationsSignal { get; set; }
-    [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
 
     [Authored] public LayoutElement m_panelSize;
     [Authored] public SceneObject m_comparedWrap;
@@ -127,11 +126,7 @@ public sealed class GuardianGearInspectorView : GearPopup
             return true;
         }
         BreakAnimationsSignal.Dispatch();
-        if (m_isWorn)
-        {
-            UnequipSignal.Dispatch(piece);
-            EquipChangedSignal.Dispatch(new(piece, null));
-        }
+        if (m_isWorn) UnequipSignal.Dispatch(piece);
         else EquipSignal.Dispatch(piece, piece.GuardianId);
         return ClosePopup();
     }

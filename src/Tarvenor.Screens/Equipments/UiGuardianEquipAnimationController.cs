@@ -45,22 +45,30 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         else base.OnFrame();
     }
 
-    /// The piece is shown in the slot until the server has answered.
+    /// The piece is shown in the slot until the server has answered. Only then the changed bonuses are shown.
     protected override void OnNonOverlappingAnimationsPlayed()
     {
         if (!m_isFlying) return;
         m_isFlying = false;
-        PlayParticleSystemsAndSendChangedSignal();
-        if (!Orders.Equip(Piece!, m_guardian, done: End, failed: _ => End())) End();
+        var change = new UiGuardianGearChangeInfo(ShowArrival(), Piece);
+        if (!Orders.Equip(Piece!, m_guardian, done: () => Finish(change), failed: _ => End())) End();
     }
 
-    void PlayParticleSystemsAndSendChangedSignal()
+    /// Returns the piece that this one replaces.
+    GuardianGear? ShowArrival()
     {
-        if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(Piece!.DefinitionId) is not { } plan) return;
+        if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(Piece!.DefinitionId) is not { } plan) return null;
         m_sparks.StartColor = GuardianGearGfxManager.GetCraftingGearRarityParticleColor(plan.Rarity);
         m_sparks.Play();
         GameSounds.Play(GameSound.GearPutOn);
-        EquipChangedSignal.Dispatch(new(Data.GuardianGearDataProvider.GetEquippedGearForSlot(m_guardian, plan.Slot), Piece));
+        return Data.GuardianGearDataProvider.GetEquippedGearForSlot(m_guardian, plan.Slot);
+    }
+
+    /// An interrupted flight shows nothing more.
+    void Finish(UiGuardianGearChangeInfo change)
+    {
+        if (m_ended != null) EquipChangedSignal.Dispatch(change);
+        End();
     }
 
     void End()
