@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;
@@ -24,7 +23,7 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
     public static HurriedWork Find(IUiLogicData data, IUiSelectionModel selection) => data.StateModel.InventoryContext switch
     {
         UiInventoryContext.SpeedUpBuilding => Building(data, ItemTargets.GetBuildingSlot(selection, data.BuildingProgressProvider)),
-        UiInventoryContext.SpeedUpTrain => Training(data, TroopOf(data, selection)),
+        UiInventoryContext.SpeedUpTrain => Training(data, ItemTargets.GetTroop(selection, data.TroopProgressProvider)),
         UiInventoryContext.SpeedUpHeal => Healing(data),
         UiInventoryContext.SpeedUpCeremony => Ceremony(data, data.CeremoniesDataProvider.GetCeremonyInProgress()),
         UiInventoryContext.SpeedUpMarch => March(data, selection.SelectedMarch),
@@ -72,18 +71,5 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
         return forge.GetGuardianGearDefinition(task.GearId) is not { } gear ? None : new(
             UiTextTools.GetGuardianGearSlotName(gear.Slot), () => forge.GetRemainingCraftingTaskTime(task.UniqueId),
             () => forge.GetCraftingTaskProgress(task.UniqueId));
-    }
-
-    /// The troop that the selection names; else the one that the selected building trains; else any that is in training.
-    static UiTroopId TroopOf(IUiLogicData data, IUiSelectionModel selection)
-    {
-        if (EnumValuesCache.Instance.Contains<UiTroopId>(selection.ItemTargetId)) return Enum.Parse<UiTroopId>(selection.ItemTargetId);
-        var (troop, fortification) = (data.TroopProgressProvider.GetProducedTroopType(), data.TroopProgressProvider.GetProducedFortificationType());
-        return selection.BuildingType switch
-        {
-            UiBuildingType.Barracks => troop,
-            UiBuildingType.Stronghold => fortification,
-            _ => troop != UiTroopId.INVALID ? troop : fortification,
-        };
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Injection;
 using Tarvenor.Model.Items;
+using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Vocabulary;
@@ -10,7 +11,7 @@ using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests the targets of items for a sample player with a running task at the treasury in slot 13.
+/// Tests the targets of items for a sample player with a running task at the treasury in slot 13 and infantry in training.
 public sealed class ItemTargetTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -21,6 +22,7 @@ public sealed class ItemTargetTests : IDisposable
     [InlineData(SpeedUpBuilding, 5, "13", 25, "Use 13 BUILDING_LEVEL_CHANGE")]
     [InlineData(SpeedUpBuilding, 5, "ITEM_CHEST_BRONZE", 25, "Use 25 BUILDING_LEVEL_CHANGE")]       // set by another screen
     [InlineData(SpeedUpBuilding, -1, "", -1, "Consume 13 BUILDING_LEVEL_CHANGE")]
+    [InlineData(SpeedUpTrain, 5, "13", -1, "Use TROOP_T1_DAMAGER TROOP_TRAIN")]
     [InlineData(SpeedUpHeal, 5, "13", -1, "Use  TROOP_HEAL")]
     [InlineData(GuardianXp, 5, "JACKAL", -1, "Use JACKAL GUARDIAN_XP")]
     [InlineData(SpeedUpMarch, 5, "77", -1, "Use 77 MARCH_SPEED")]
@@ -32,6 +34,8 @@ public sealed class ItemTargetTests : IDisposable
         data.StateModel.InventoryContext = context;
         selection.ItemTargetId = named;
         selection.BuildingSlotId = chosenSlot;
+        Context.Root!.Binder.Get<TroopDataModel>()
+            .Update(new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, produce = new() { doneAt = long.MaxValue } });
         var orders = Context.Root!.Binder.Get<ItemOrders>();
         orders.Service = service;
         new UiUseItemCommand
@@ -44,6 +48,7 @@ public sealed class ItemTargetTests : IDisposable
             Orders = orders,
             ItemsDataProvider = data.ItemsDataProvider,
             BuildingProgressProvider = data.BuildingProgressProvider,
+            TroopProgressProvider = data.TroopProgressProvider,
         }.Execute();
         Assert.Equal(sent, ((Recorder)service).Sent);
     }

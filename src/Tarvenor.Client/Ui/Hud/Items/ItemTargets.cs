@@ -1,10 +1,12 @@
 using System.Globalization;
+using Tarvenor.Core;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Determines the building on which a speed-up is used, for the inventory and for the request.
+/// Determines the building or the troop on which a speed-up is used, for the inventory and for the request.
 static class ItemTargets
 {
     /// The slot in `ItemTargetId`, else the selected slot, else the one whose work ends first; -1 for none.
@@ -15,5 +17,18 @@ static class ItemTargets
             return named;
         if (selection.IsValidSlot) return selection.BuildingSlotId;
         return progress.GetEarliestFinishedBuildingSlot(out int first, out _) ? first : UiSelectionModel.INVALID_SLOT_ID;
+    }
+
+    /// The troop in `ItemTargetId`, else the one that the selected building trains, else any that is in training.
+    public static UiTroopId GetTroop(IUiSelectionModel selection, ITroopProgressProvider progress)
+    {
+        if (EnumValuesCache.Instance.Contains<UiTroopId>(selection.ItemTargetId)) return Enum.Parse<UiTroopId>(selection.ItemTargetId);
+        var (troop, fortification) = (progress.GetProducedTroopType(), progress.GetProducedFortificationType());
+        return selection.BuildingType switch
+        {
+            UiBuildingType.Barracks => troop,
+            UiBuildingType.Stronghold => fortification,
+            _ => troop != UiTroopId.INVALID ? troop : fortification,
+        };
     }
 }

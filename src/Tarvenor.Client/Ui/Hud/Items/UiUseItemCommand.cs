@@ -5,6 +5,7 @@ using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using static Tarvenor.Proto.Request.ItemTargetType;
@@ -27,6 +28,7 @@ public sealed class UiUseItemCommand : Command
     [Inject] public ItemOrders Orders { get; set; }
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
+    [Inject] public ITroopProgressProvider TroopProgressProvider { get; set; }
     [Inject] public ICeremoniesDataProvider CeremoniesProvider { get; set; }
     [Inject] public IDivinePowersDataProvider DivinePowersProvider { get; set; }
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
@@ -48,7 +50,7 @@ public sealed class UiUseItemCommand : Command
         return StateModel.InventoryContext switch
         {
             SpeedUpBuilding => (ItemTargetType_BUILDING_LEVEL_CHANGE, Number(BuildingSlot)),
-            SpeedUpTrain => (ItemTargetType_TROOP_TRAIN, chosen.ItemTargetId),
+            SpeedUpTrain => (ItemTargetType_TROOP_TRAIN, $"{ItemTargets.GetTroop(chosen, TroopProgressProvider)}"),
             SpeedUpHeal => (ItemTargetType_TROOP_HEAL, ""),
             SpeedUpCeremony => (ItemTargetType_WORSHIP_PRODUCTION, Number(CeremoniesProvider.GetCeremonyInProgress())),
             GuardianXp => (ItemTargetType_GUARDIAN_XP, guardian.IsNull ? chosen.ItemTargetId : guardian.m_guardianId!),
