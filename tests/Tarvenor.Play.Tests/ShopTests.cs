@@ -62,6 +62,15 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Each_offer_has_one_card_also_when_there_are_more_than_before()
+    {
+        OpenShop();
+        _play.Command("offers/cheats/trigger_targeted", new Req.PaymentOffer { offerId = "GUARDIAN" });
+        _play.Until(() => Offers.Any(card => card.Product!.m_backendId == "GUARDIAN"), "shown the new offer");
+        Assert.All(Offers.GroupBy(card => card.SceneObject.Transform.Parent), cards => Assert.Single(cards));
+    }
+
+    [Fact]
     public void An_offer_for_the_player_alone_opens_the_shop_once_and_stands_first()
     {
         _play.Command("offers/cheats/trigger_targeted", new Req.PaymentOffer { offerId = "GUARDIAN" });

@@ -29,6 +29,13 @@ public sealed class UiPaymentOfferEntrySlot : UiVisibilityListEntry, IUiPaymentP
         else m_entry.SetDisplayMode(mode);
     }
 
+    /// The list clones its first slot for further ones, with the card that was created there.
+    protected override void OnWake()
+    {
+        base.OnWake();
+        if (GetInChildren<UiPaymentOfferEntry>(inactive: true) is { } copy) Life.Destroy(copy.SceneObject);
+    }
+
     protected override void OnBecameVisible()
     {
         if (m_entry == null)
