@@ -12,6 +12,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.GuardianStages;
+using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Screens.StrategicMaps;
 using Tarvenor.Ui.Widgets.Floaters;
 using Tarvenor.Vocabulary;
@@ -214,6 +215,23 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Until(() => Celebration.m_tempFlyParent.GetInChildren<Text>() != null, "shown how the new values fly to their places");
         _play.Run(2);
         AssertFree();
+    }
+
+    [Fact]
+    public void More_material_is_sought_in_the_chests_that_the_player_has()
+    {
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, 1, 0);
+        _play.Run(1);
+        OpenAgain();
+        Assert.False(_play.Sees("Get more"));
+        DialogType.Options.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Options);
+        _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN", amount = 1 });
+        OpenAgain();
+        _play.Click("Get more");
+        _play.WaitFor(DialogType.Inventory);
+        Assert.Equal("ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN",
+            _play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy).ItemId);
     }
 
     [Fact]

@@ -1,12 +1,12 @@
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Gear;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -20,7 +20,7 @@ public sealed class UiBindGearOverlay : GearPopup
     GuardianGear? m_inspectedGear, m_comparedGear;
 
     [Inject] public CloseGuardianGearPopupSignal CloseGuardianGearPopupSignal { get; set; }
-    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    [Inject] public GuardianMaterialSource MaterialSource { get; set; }
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
     [Inject] public GuardianGearEquipSignal EquipSignal { get; set; }
 
@@ -64,11 +64,11 @@ public sealed class UiBindGearOverlay : GearPopup
         UpdateEventType(UiLogicEventType.CityResources);
     }
 
-    /// The guardian screen opens this question again when the player comes back from the shop.
+    /// The guardian screen opens this question again when the player comes back.
     bool OnBuyClicked(UiButton button)
     {
         GuardianViewModel.Set(GuardianViewState.BindGuardianOverlay, UiGuardianTabType.Equipment, GuardianId, m_inspectedGear, m_comparedGear);
-        OpenShopSignal.Dispatch(PaymentOfferType.None, GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "");
+        MaterialSource.Open();
         return true;
     }
 

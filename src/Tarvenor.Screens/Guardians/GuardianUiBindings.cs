@@ -8,6 +8,7 @@ public sealed class GuardianUiBindings : IFeatureBindings
     public void MapModels(Binder binder)
     {
         binder.Single<UiModifierListViewModel>();
+        binder.Single<GuardianMaterialSource>();
         binder.Single<MapJump>();
     }
 }

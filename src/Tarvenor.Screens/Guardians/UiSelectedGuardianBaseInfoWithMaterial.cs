@@ -3,7 +3,6 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Services.Assets;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -32,12 +31,11 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     }
 
     [Inject] public GuardianOrders Orders { get; set; }
-    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    [Inject] public GuardianMaterialSource MaterialSource { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
     [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
-    [Inject] public StartupDataModel StartupDataModel { get; set; }
 
     [Authored] public UiGuardianDecorator? m_materialDecorator, m_readyToEvolveDecorator;
     [Authored] public UiIcon? m_materialIcon;
@@ -81,9 +79,6 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         };
     }
 
-    /// The tag of the shop page that sells material for the guardian.
-    public string GetShopTag() => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -109,7 +104,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         m_evolveButton.SceneObject.SetActive(action == PossibleUserAction.Evolve);
         m_summonButton.SceneObject.SetActive(action == PossibleUserAction.Summon);
         m_huntButton.SceneObject.SetActive(action == PossibleUserAction.Hunt && !isCrafting);
-        m_getMoreButton.SceneObject.SetActive(StartupDataModel.IsKnownShopTag(GetShopTag()) && !(canGrow && isCrafting));
+        m_getMoreButton.SceneObject.SetActive(MaterialSource.Exists && !(canGrow && isCrafting));
         m_buttons.SetActive(canGrow || m_huntButton.SceneObject.ActiveSelf || m_getMoreButton.SceneObject.ActiveSelf);
         m_evolveButton.SetOrder(GuardianOrders.KeyOf(GuardianId));
         m_summonButton.SetOrder(GuardianOrders.KeyOf(GuardianId));
@@ -164,7 +159,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
 
     bool OnGetMoreClicked(UiButton button)
     {
-        OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTag());
+        MaterialSource.Open();
         return true;
     }
 }
