@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
@@ -9,19 +10,13 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Shows the effect that items would have.
 static class ItemOutcome
 {
-    static readonly UiItemEffectType[] s_lasting =
-    [
-        UiItemEffectType.SpeedUp, UiItemEffectType.ActivateShield, UiItemEffectType.AddBuildingQueue, UiItemEffectType.ActivateVipMode,
-        UiItemEffectType.AddExtraMarch,
-    ];
-
     /// Seconds, or an amount.
     public static long Total(string itemId, long count) => (long)(count * UiView.Data.ItemsDataProvider.GetEffectValue(itemId));
 
     public static string FormatTotal(string itemId, long count)
     {
         long total = Total(itemId, count);
-        return s_lasting.Contains(UiView.Data.ItemsDataProvider.GetItemEffectType(itemId))
+        return ItemEffects.Of(itemId).Unit == ItemEffects.Unit.Seconds
             ? UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(total, 0, uint.MaxValue))
             : UiTextTools.FormatResourceValue(total);
     }

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
@@ -104,14 +105,7 @@ public partial class UiInventoryItemEntry
     {
         var context = Data.StateModel.InventoryContext;
         if (count == 0 || context == UiInventoryContext.CraftingMaterialRequired) return false;
-        if (context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.BoostChest) return true;
-        return Data.ItemsDataProvider.GetItemEffectType(itemId) switch
-        {
-            UiItemEffectType.ChangeNickName or UiItemEffectType.ChangeAvatar or UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications
-                or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue or UiItemEffectType.AddVipPoints
-                or UiItemEffectType.ActivateVipMode or UiItemEffectType.AddExtraMarch => true,
-            _ => false,
-        };
+        return context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.BoostChest || ItemEffects.Of(itemId).NeedsNoTarget;
     }
 
     /// Whether the player can choose how many to use.
@@ -119,19 +113,14 @@ public partial class UiInventoryItemEntry
     {
         var items = Data.ItemsDataProvider;
         string item = ItemId;
-        if (items.GetAvailableAmount(item) <= 1 || items.IsBoostItem(item)) return false;
-        return items.GetItemCategory(item) switch
-        {
-            UiItemCategory.Chest => items.HasDependency(item),
-            UiItemCategory.Resource or UiItemCategory.Vip => true,
-            UiItemCategory.Special => items.IsOfEffect(item, UiItemEffectType.Xp),
-            // a single item that is enough needs no question
-            UiItemCategory.Speedup =>
-                m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
-            UiItemCategory.War => items.GetItemEffectType(item) is UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications,
-            _ => false,
-        };
+        if (items.GetAvailableAmount(item) <= 1) return false;
+        if (items.GetItemCategory(item) == UiItemCategory.Chest) return items.HasDependency(item);
+        return ItemEffects.Of(item).TakesSeveral && (!items.IsOfEffect(item, UiItemEffectType.SpeedUp) || IsTooShort(item));
     }
+
+    /// A single speed-up that is enough needs no question.
+    bool IsTooShort(string speedUp) => m_progress is { RemainingSecondsUntilFree: >= 1 } progress
+        && progress.RemainingSecondsUntilFree > (int)Data.ItemsDataProvider.GetEffectValue(speedUp);
 
     /// Opens the window for locked chests or for several items. Returns false if the item needs neither.
     bool OpenOverlay()

@@ -6,20 +6,18 @@ namespace Tarvenor.Ui.Widgets.Items;
 /// Writes how much one item gives: an amount, a time, a share or a level.
 static class ItemAmounts
 {
+    /// Empty for an item without an amount, such as a new name.
     public static string Of(string itemId)
     {
         var items = UiView.Data.ItemsDataProvider;
-        double value = items.GetEffectValue(itemId);
-        return (items.GetItemCategory(itemId), items.GetItemEffectType(itemId)) switch
+        if (items.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest) return UiTextTools.FormatArabicToRoman(items.GetLevel(itemId));
+        double value = items.IsBoostItem(itemId) ? items.GetItemModifierValue(itemId) : items.GetEffectValue(itemId);
+        return ItemEffects.Of(itemId).Unit switch
         {
-            (UiItemCategory.Chest or UiItemCategory.BoostChest, _) => UiTextTools.FormatArabicToRoman(items.GetLevel(itemId)),
-            (UiItemCategory.Speedup, _) or (_, UiItemEffectType.ActivateShield or UiItemEffectType.ActivateVipMode) =>
-                UiTextTools.FormatRemainingTime((uint)value, twoParts: false),
-            (_, UiItemEffectType.Boost) => Percent(items.GetItemModifierValue(itemId)),
-            (_, UiItemEffectType.RelativeSpeedUp) => Percent(value),
-            _ => UiTextTools.FormatTotalResourceAmount((long)value),
+            ItemEffects.Unit.Amount => UiTextTools.FormatTotalResourceAmount((long)value),
+            ItemEffects.Unit.Seconds => UiTextTools.FormatRemainingTime((uint)value, twoParts: false),
+            ItemEffects.Unit.Share => UiTextTools.FormatPercent((float)value * 100, 1, UiTextTools.UiValueForcePrefixType.None, fixDigits: false),
+            _ => "",
         };
     }
-
-    static string Percent(double share) => UiTextTools.FormatPercent((float)share * 100, 1, UiTextTools.UiValueForcePrefixType.None, fixDigits: false);
 }

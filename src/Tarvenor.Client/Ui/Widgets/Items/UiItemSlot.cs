@@ -29,7 +29,7 @@ public sealed class UiItemSlot : UiView
     {
         m_icon.SetItem(itemId);
         ShowWords(UiTextTools.GetItemName(itemId), UiTextTools.GetItemDescription(itemId));
-        ShowValues(Count(count, UiTextTools.FormatItemCount(count), amountAsNegative), HasAmount(itemId) ? ItemAmounts.Of(itemId) : "");
+        ShowValues(Count(count, UiTextTools.FormatItemCount(count), amountAsNegative), ItemAmounts.Of(itemId));
     }
 
     public void SetResource(UiResourceType type, int amount, bool inactiveOnZero = false, bool amountAsNegative = false)
@@ -89,13 +89,6 @@ public sealed class UiItemSlot : UiView
         m_icon.AnimateToInventory(null, durationModifier, targetButton);
 
     public void AnimateToArbitrary(Transform target, float durationModifier = 0) => m_icon.AnimateToArbitrary(target, null, durationModifier);
-
-    static bool HasAmount(string itemId) =>
-        Data.ItemsDataProvider.GetItemCategory(itemId)
-            is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.Speedup or UiItemCategory.BoostChest or UiItemCategory.Vip
-        || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.AddFortifications
-            or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp or UiItemEffectType.Boost or UiItemEffectType.ActivateShield
-            or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
 
     void ShowWords(string name, string description = "")
     {
