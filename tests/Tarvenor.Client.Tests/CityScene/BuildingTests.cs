@@ -1,3 +1,4 @@
+using Tarvenor.CityScene;
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
@@ -135,6 +136,21 @@ public sealed class BuildingTests : IDisposable
         (_building.m_tapBoxes, _building.Type) = (TapBoxes.AddTo(_building.SceneObject), type);
         _rig.Step(3);
         Assert.Equal(meets, Picking.Cast(new(new(x, y, 100), -Vector3.UnitZ), 200, out _));
+    }
+
+    [Fact]
+    public void A_tap_on_the_sign_above_an_idle_building_meets_the_building()
+    {
+        (_building.m_tapBoxes, _building.m_buildingFeedbackData) = (TapBoxes.AddTo(_building.SceneObject), BuildingSigns.Build(new SceneObject("Signs")));
+        _building.Type = UiBuildingType.Barracks;
+        _rig.Step(3);
+        Assert.Null(Tapped());
+        _building.IsIdling = true;
+        Assert.Same(_building.SceneObject, Tapped());
+        _building.IsIdling = false;
+        Assert.Null(Tapped());
+
+        SceneObject? Tapped() => Picking.Cast(new(new(0, _building.m_idleParticlePos.Y + 5, 100), -Vector3.UnitZ), 200, out var hit) ? hit.Collider.SceneObject : null;
     }
 
     [Fact]

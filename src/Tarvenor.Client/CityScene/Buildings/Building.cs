@@ -217,7 +217,11 @@ public sealed class Building : CityPointOfInterest
         else effect?.Stop();
     }
 
-    void EnableIdleParticle() => ShowSign(ref m_idleParticle, m_buildingFeedbackData?.GetBuildingIdleFeedbackObject(m_type), m_isIdling);
+    void EnableIdleParticle()
+    {
+        ShowSign(ref m_idleParticle, m_buildingFeedbackData?.GetBuildingIdleFeedbackObject(m_type), m_isIdling);
+        m_tapBoxes?.FitSign(m_idleParticle is { ActiveSelf: true } ? m_idleParticlePos : null);
+    }
 
     void UpdateIsProductive() =>
         ShowSign(ref m_isProductiveVisualization, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type), m_isProductive);

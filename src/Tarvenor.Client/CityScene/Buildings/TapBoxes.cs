@@ -8,14 +8,26 @@ public sealed class TapBoxes : Component
     const float PLOT = 20, LOWEST = 1;
     /// The least width of a box, so that slim buildings can be clicked.
     const float NARROWEST = 6;
+    /// Around the sign and its way up and down.
+    static readonly Vector3 s_sign = new(5, 10, 5);
 
     /// From the highest box to the one that covers the plot.
     [Authored] public BoxCollider[] m_boxes = [];
+    /// The box of the sign above the roof, which may be all that is seen of a building behind others.
+    [Authored] public BoxCollider m_sign;
 
     public static TapBoxes AddTo(SceneObject place)
     {
         var boxes = Enumerable.Range(0, TIERS).Select(_ => place.Add<BoxCollider>(box => Set(box, new(PLOT, LOWEST, PLOT)))).ToArray();
-        return place.Add<TapBoxes>(t => t.m_boxes = boxes);
+        var sign = place.Add<BoxCollider>(box => box.Enabled = false);
+        return place.Add<TapBoxes>(t => (t.m_boxes, t.m_sign) = (boxes, sign));
+    }
+
+    /// <param name="foot">The lower end of the sign, or null if none is shown.</param>
+    public void FitSign(Vector3? foot)
+    {
+        m_sign.Enabled = foot != null;
+        if (foot is { } place) (m_sign.Center, m_sign.Size) = (place + s_sign with { X = 0, Z = 0 } / 2, s_sign);
     }
 
     /// <param name="filled">Up to this height, the boxes cover the whole plot.</param>
