@@ -38,13 +38,13 @@ public sealed class UiGuardianXpGainPreview : UiView
         long id = Guardians.GetUniqueId(SelectionModel.SelectedGuardian);
         int level = Guardians.GetLevel(id), highest = Guardians.GetMaxLevel(guardian), remaining = Guardians.GetRemainingXp(id);
         int gained = Guardians.GetGainedLevelsForXpAmount(id, guardian, m_xpGain, out int leftOver);
-        int target = Math.Min(highest, level + gained + 1);
-        bool isCapped = level + gained + 1 > highest;
+        int reached = level + gained, target = Math.Min(highest, reached + 1);
+        bool isCapped = reached >= highest;
         float required = Guardians.GetRequiredXpForLevel(guardian, target);
 
         m_levelImage.ShowLevelBadge(Guardians.GetGuardianRarity(guardian));
-        m_xpLevel.Value = UiTextTools.Fill("base.label.level_x", target - 1);
-        m_nextLevel.Value = UiTextTools.FormatNumberValue(target);
+        m_xpLevel.Value = UiTextTools.Fill("base.label.level_x", reached);
+        m_nextLevel.Value = isCapped ? "" : UiTextTools.FormatNumberValue(target);
         m_xpProgress.Value = gained > 0 ? 0 : Share.Of(required - remaining, required);
         m_xpProgress.Added = m_xpGain <= 0 ? 0 : isCapped ? 1 : Share.Of(leftOver, required);
         long missing = isCapped ? 0 : (long)(gained > 0 ? required : remaining) - leftOver;

@@ -48,15 +48,16 @@ public sealed class GuardiansTests : IDisposable
     }
 
     [Fact]
-    public void Experience_that_just_fills_the_bar_gains_no_level()
+    public void Experience_gains_the_levels_that_the_server_gives()
     {
         Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = GuardianState_SUMMONED, level = 1, xp = 5 },
             new() { id = 2, guardianId = TREE, owner = _me, level = Guardians.GetMaxLevel(TREE) });
         int missing = Guardians.GetRemainingXp(1), next = Guardians.GetRequiredXpForLevel(FELINE, 3);
-        Assert.Equal((0, missing), (Gain(1, FELINE, missing, out int rest), rest));
+        Assert.Equal((0, missing - 1), (Gain(1, FELINE, missing - 1, out int rest), rest));
+        Assert.Equal((1, 0), (Gain(1, FELINE, missing, out rest), rest));
         Assert.Equal((1, 1), (Gain(1, FELINE, missing + 1, out rest), rest));
         Assert.Equal((2, 1), (Gain(1, FELINE, missing + next + 1, out rest), rest));
-        Assert.Equal(Guardians.GetMaxLevel(FELINE) - 1, Gain(1, FELINE, 2 * Guardians.MissingExperienceToMaxLevel(1, FELINE), out _));
+        Assert.Equal(Guardians.GetMaxLevel(FELINE) - 1, Gain(1, FELINE, Guardians.MissingExperienceToMaxLevel(1, FELINE), out _));
         Assert.Equal(0, Gain(2, TREE, 500, out _));
 
         int Gain(long id, string kind, int xp, out int left) => Guardians.GetGainedLevelsForXpAmount(id, kind, xp, out left);

@@ -23,20 +23,14 @@ public sealed partial class GuardianDataProvider
         return missing;
     }
 
-    /// What just fills the bar gains no level.
     public int GetGainedLevelsForXpAmount(long uniqueId, string guardianId, int xp, out int leftOverXp)
     {
         leftOverXp = xp;
-        if (IsAtMaxLevel(uniqueId)) return 0;
-        int surplus = xp - GetRemainingXp(uniqueId), gained = 0, needed = 0;
-        while (surplus > 0 && needed >= 0)
-        {
-            leftOverXp = surplus;
-            gained++;
-            needed = GetRequiredXpForLevel(guardianId, GetLevel(uniqueId) + 1 + gained);
-            surplus -= needed;
-        }
-        return gained;
+        int before = GetLevel(uniqueId);
+        if (DataOf(guardianId) is not { } kind) return 0;
+        var (level, rest) = GuardianRules.AfterGain(kind, before, (long)GetXp(uniqueId) + xp);
+        if (level > before) leftOverXp = rest;
+        return level - before;
     }
 
     public int GetEvolution(long uniqueId) => Find(uniqueId) is { state: not GuardianState_NONE } guardian ? guardian.evolutionLevel : -1;
