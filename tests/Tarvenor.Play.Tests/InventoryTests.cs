@@ -104,7 +104,7 @@ public sealed class InventoryTests : IDisposable
         }
         Assert.Equal([false, true], [Explains("Bricks"), Explains("Bronze key")]);
         _play.Rig.Key(Key.Escape);
-        Assert.False(UiView.ToolTip!.m_openCloseAnimator.IsOpen);
+        Assert.Equal((false, DialogType.Inventory), (UiView.ToolTip!.m_openCloseAnimator.IsOpen, UiView.DialogManager!.GetCurrentDialogType()));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// Makes the Escape key leave the window in front, one with each press. Without a window it deselects.
+/// Makes the Escape key leave the window in front, one with each press. Without a window it deselects. A tooltip that the player has asked for goes first.
 public sealed class UiEscapeKey : UiView
 {
     [Inject] public ApplicationModel Application { get; set; }
@@ -14,7 +14,7 @@ public sealed class UiEscapeKey : UiView
     protected override void OnFrame()
     {
         if (!Input.KeyDown(Key.Escape) || Ingame is { TutorialStepActive: true } || !Application.IsFullConnectivity || TopBar is { IsSlidingOut: true }) return;
-        LeaveFrontWindow();
+        if (ToolTip is not { IsAskedFor: true }) LeaveFrontWindow();
         ToolTip?.Close();
     }
 

@@ -25,4 +25,22 @@ public sealed class TooltipTests : IDisposable
         _screen.Rig.Step(30);
         Assert.Empty(_screen.Rig.VisibleTexts());
     }
+
+    [Fact]
+    public void It_goes_when_what_it_explains_is_scrolled_away()
+    {
+        new SceneObject("Runner").Add<TvCoroutineProvider>();
+        var row = _screen.Canvas.Box("Row");
+        row.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(100));
+        row.Add<EmptyGraphic>();
+        _screen.Rig.Step(1);
+        _screen.Rig.MoveTo(row);
+        var tip = _screen.Canvas.ToolTip();
+        tip.Open("Gold", "Pays for all.", null, null, localize: false);
+        _screen.Rig.Step(30);
+        Assert.True(tip.m_openCloseAnimator.IsOpen);
+        row.Rect.AnchoredPosition += new Vector2(0, 60);
+        _screen.Rig.Step(2);
+        Assert.False(tip.m_openCloseAnimator.IsOpen);
+    }
 }

@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// The tooltip beside the pointer. The next click closes it.
+/// The tooltip beside the pointer. The next click closes it, and so does scrolling away what it explains.
 public sealed class UiToolTip : UiBehaviour
 {
     const string LOCA_PREFIX = "base.tooltips", LOCA_HEADLINE_POSTFIX = "_TITLE", LOCA_TEXT_POSTFIX = "_CONTENTS";
-    const float ABOVE_POINTER = 24, FROM_EDGE = 16;
+    const float ABOVE_POINTER = 24, FROM_EDGE = 16, MOVED = 1;
 
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public Text m_headline, m_text, m_footer;
@@ -19,8 +19,13 @@ public sealed class UiToolTip : UiBehaviour
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public float m_width;
 
-    SceneObject? m_contentLayout;
+    SceneObject? m_contentLayout, m_explained;
+    Vector3 m_explainedAt;
     int m_openedInFrame;
+    bool m_isAskedFor;
+
+    /// A click has opened it, not the resting mouse.
+    public bool IsAskedFor => m_isAskedFor && m_openCloseAnimator.IsOpen;
 
     public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
         UiTextTools.Localize(LOCA_PREFIX, key + LOCA_HEADLINE_POSTFIX, useCache: false),
@@ -40,6 +45,7 @@ public sealed class UiToolTip : UiBehaviour
         m_image.SceneObject.SetActive(sprite != null);
         if (sprite != null) m_image.Sprite = sprite;
         m_openedInFrame = Time.Frame;
+        m_isAskedFor = Input.TouchCount > 0;
         m_openCloseAnimator.Open();
         Place(isWide: content.Length > 0 || footer.Length > 0 || contentLayout != null);
     }
@@ -50,6 +56,11 @@ public sealed class UiToolTip : UiBehaviour
     }
 
     protected override void OnFirstFrame() => m_touchNotifier.OnClick += OnClick;
+
+    protected override void OnLateFrame()
+    {
+        if (m_explained.OrNone() is { } explained && Vector3.Distance(explained.Transform.Position, m_explainedAt) > MOVED) Close();
+    }
 
     /// A click on the button of a tooltip that the resting mouse has opened keeps it open.
     void OnClick()
@@ -73,6 +84,8 @@ public sealed class UiToolTip : UiBehaviour
         var rect = (RectTransform)m_openCloseAnimator.Transform;
         rect.SetSize(rect.Size with { X = isWide ? m_width : m_headline.PreferredWidth + 2 * Theme.Gap });
         var pointer = Input.TouchCount > 0 ? Input.GetTouch(0).Position : Input.Mouse;
+        m_explained = pointer is { } point ? EventSystem.FrontMost(point) : null;
+        m_explainedAt = m_explained?.Transform.Position ?? default;
         if (pointer == null || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, pointer.Value, null, out var at)) return;
         Layouts.CompleteNow(rect);
         var room = (screen.Size - rect.Size) / 2 - new Vector2(FROM_EDGE);
