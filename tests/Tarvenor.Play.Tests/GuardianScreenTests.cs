@@ -108,7 +108,12 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Click("Sacrifice");
         Assert.True(_play.Sees("You need more daggers for this. Look in chests and at the bazaar."));
         Assert.False(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.SceneObject.ActiveSelf);
-        _play.Click("Cancel");
+        _play.Click("Get more");
+        _play.WaitFor(DialogType.Inventory);
+        Assert.All(_play.Rig.FindAll<UiInventoryItemEntry>().Where(row => row.SceneObject.ActiveInHierarchy),
+            row => Assert.StartsWith("ITEM_DAGGERS", row.ItemId, StringComparison.Ordinal));
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Building);
 
         SetDaggers((int)Guardians.GetSacrificeCost(captive) + 5);
         _play.Click("Sacrifice");

@@ -25,7 +25,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
     [Authored] public Text m_headline, m_infoText;
     [Authored] public ButtonPart m_actionButton;
     [Authored] public UiButton m_cancelButton;
-    /// Opens the inventory. Shown while the player has none of the required items.
+    /// Opens the inventory. Shown while the player has too few of what is required.
     [Authored] public UiButton m_buyButton;
     [Authored] public UiIcon m_item;
     /// The available and the required amount.
@@ -33,6 +33,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
     [Authored] public SceneObject m_itemArea;
 
     UiButton.CbClick? m_actionBtnCallback;
+    Action? m_openInventory;
 
     /// <param name="action">Called with the button after the player has agreed.</param>
     public void Open(State state, long uniqueId, UiButton.CbClick action)
@@ -81,6 +82,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
         bool canPay = owned >= cost;
         Show("base.guardians.sacrifice", "base.guardians.confirm_sacrifice",
             canPay ? "base.guardians.confirm_sacrifice_text_positive" : "base.guardians.confirm_sacrifice_text_negative", canPay);
+        OfferInventory(!canPay, UiInventoryContext.ResourceRequired, UiResourceType.Daggers, (int)cost);
     }
 
     void ShowResurrection()
@@ -90,7 +92,13 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
         ShowCost(owned, 1);
         Show("base.guardians.resurrect", "base.guardians.confirm_resurrect",
             owned > 0 ? "base.guardians.confirm_resurrect_text_positive" : "base.guardians.confirm_resurrect_text_negative", isPossible: owned > 0);
-        m_buyButton.SceneObject.SetActive(owned == 0);
+        OfferInventory(owned == 0, UiInventoryContext.ResurrectGuardian);
+    }
+
+    void OfferInventory(bool isNeeded, UiInventoryContext context, UiResourceType resource = UiResourceType.Invalid, int amount = 0)
+    {
+        m_buyButton.SceneObject.SetActive(isNeeded);
+        m_openInventory = () => OpenInventorySignal.Dispatch(context, resource, false, amount);
     }
 
     void ShowCost(long owned, long cost)
@@ -117,7 +125,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
 
     bool OpenInventory(UiButton button)
     {
-        OpenInventorySignal.Dispatch(UiInventoryContext.ResurrectGuardian, UiResourceType.Invalid, false, 0);
+        m_openInventory?.Invoke();
         Close();
         return true;
     }
