@@ -1,4 +1,5 @@
 using Tarvenor.Model.Reports;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -58,8 +59,11 @@ public sealed class ReportTests : IDisposable
         _play.OpenNewestReport(UiMailType.BattleReport);
         _play.Click("Details");
         _play.Until(() => _play.Sees("Who took part"), "shown everybody");
+        var look = _play.Seen<UiReport>().m_moreInfoButton.Get<ButtonPart>()!;
+        Assert.Equal(ButtonKind.DarkBlue, look.Kind);
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Until(() => _play.Sees("Defeat"), "back in the report");
+        Assert.Equal(ButtonKind.LightBlue, look.Kind);
         Assert.False(_play.Sees("Who took part"));
         Assert.Equal(DialogType.Report, UiView.DialogManager!.GetCurrentDialogType());
 

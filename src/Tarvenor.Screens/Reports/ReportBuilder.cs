@@ -27,6 +27,7 @@ static class ReportBuilder
             report.m_viewLossesButton = Button(foot, "button_losses");
             report.m_modifierButton = Button(foot, "button_modifiers");
             report.m_moreInfoButton = Button(foot, "button_more");
+            moreInfo.m_buttons = [report.m_moreInfoButton, report.m_modifierButton, report.m_viewLossesButton];
         });
     }
 

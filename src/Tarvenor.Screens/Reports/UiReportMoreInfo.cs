@@ -1,4 +1,6 @@
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -20,6 +22,8 @@ public sealed class UiReportMoreInfo : UiReportView
     [Authored] public UiResetScrollbar m_scrollerResetter;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiReportModuleInstance m_modules;
+    /// Those that open the panel, by mode.
+    [Authored] public UiButton[] m_buttons;
 
     Mode m_mode;
 
@@ -41,6 +45,7 @@ public sealed class UiReportMoreInfo : UiReportView
         m_scrollParent.SetActive(true);
         m_report.SetActive(false);
         m_dialog.EnableBackButton(OnBack, useBackImage: false);
+        MarkOpenMode();
         NotifyDirty();
     }
 
@@ -51,6 +56,7 @@ public sealed class UiReportMoreInfo : UiReportView
         m_dialog.EnableBackButton(null, useBackImage: false);
         m_scrollParent.SetActive(false);
         m_report.SetActive(true);
+        MarkOpenMode();
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -63,6 +69,12 @@ public sealed class UiReportMoreInfo : UiReportView
         if (m_mode == Mode.MoreInfo) m_modules.AddModule(ModuleType.PartiesDetails);
         if (m_mode != Mode.Modifiers) m_modules.AddParticipantBreakdown(attackersFirst);
         m_scrollerResetter.ResetDelayed();
+    }
+
+    void MarkOpenMode()
+    {
+        for (int mode = 0; mode < m_buttons.Length; mode++)
+            m_buttons[mode].Get<ButtonPart>()!.Kind = IsOpen && mode == (int)m_mode ? ButtonKind.DarkBlue : ButtonKind.LightBlue;
     }
 
     bool OnBack(UiButton button)
