@@ -24,10 +24,15 @@ sealed class DungeonDetailsScene : FullScreenScene
         dialog.m_hideBottomBar = true;
         screen.Veil();
         var panel = screen.FullPanel(tabs: false);
-        screen.Add<UiDungeonDetailsDialog>(view => AddSummary(panel.Column(name: "Dungeon").Sized(width: Theme.Column), view));
-
+        var summary = panel.Column(name: "Dungeon").Sized(width: Theme.Column);
         var right = panel.Column(name: "Apostates").Share();
+        var closed = right.Empty("action/m_watchtowerModeDungeons", UiTextTools.Localize("base.errors.15-38-headline"));
         var scroll = right.List();
+        screen.Add<UiDungeonDetailsDialog>(view =>
+        {
+            AddSummary(summary, view);
+            (view.m_list, view.m_closed) = (scroll.SceneObject, closed);
+        });
         var rows = scroll.Content!.SceneObject;
         var entry = Entry(rows);
         rows.Add<UiDungeonDetailsList>(list =>
@@ -42,7 +47,7 @@ sealed class DungeonDetailsScene : FullScreenScene
         var head = column.Line(24, name: "Head");
         view.m_image = head.Box("Picture").Sized(CardFrame.PICTURE, CardFrame.PICTURE).EntityImage(CardFrame.PICTURE);
         head.Pair(UiTextTools.Localize("base.dungeons.dungeon"), "", Theme.Subtitle, Theme.Value).Second.ShowingLevel(UiWorldMapValue.DataType.DungeonLevel);
-        column.Lines(UiTextTools.Localize("base.dungeons.dungeoninformationtext"), Theme.Quiet, most: 4);
+        view.m_task = column.Lines(UiTextTools.Localize("base.dungeons.dungeoninformationtext"), Theme.Quiet, most: 4);
         view.m_remainingTimeFormatter = column.Stat(UiTextTools.Localize("base.label.time_left"), "", "symbol/m_time").Value.AsTime();
         column.ApostateBanner(APOSTATE);
     }

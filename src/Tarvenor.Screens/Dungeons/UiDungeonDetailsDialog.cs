@@ -9,11 +9,18 @@ public sealed class UiDungeonDetailsDialog : UiServerDrivenView
 {
     [Authored] public UiWorldmapEntityImage m_image;
     [Authored] public UiTimeFormatter m_remainingTimeFormatter;
+    [Authored] public Text m_task;
+    /// The apostates, or that the dungeon has closed.
+    [Authored] public SceneObject m_list, m_closed;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_remainingTimeFormatter.RemainingSeconds = Data.DungeonDataProvider.GetRemainingDuration();
+        long left = Data.DungeonDataProvider.GetRemainingDuration();
+        m_remainingTimeFormatter.RemainingSeconds = left;
+        m_task.SceneObject.SetActive(left > 0);
+        m_list.SetActive(left > 0);
+        m_closed.SetActive(left == 0);
         m_image.SetDungeonType(Data.DungeonDataProvider.GetSelectedDungeon() is { LastApostate: true });
     }
 
