@@ -23,12 +23,13 @@ sealed class ChatScene : DialogScene
         var toggles = new List<Toggle>();
         tabs.SceneObject.GetAllInChildren(toggles, inactive: true);
         var menu = Menu(screen);
-        var list = List(panel.Content, menu);
+        var list = List(panel.Content, menu, out var join);
         screen.Add<UiChatDialog>(view =>
         {
             view.m_list = list;
             (view.m_global, view.m_alliance) = (toggles[0], toggles[1]);
             view.m_contextMenu = menu;
+            view.m_joinAlliance = join;
             AddInput(panel.Content, view);
             AddObstacle(panel.Content, view);
         });
@@ -46,13 +47,10 @@ sealed class ChatScene : DialogScene
 
     static void AddObstacle(SceneObject column, UiChatDialog view)
     {
-        const float buttonWidth = 200;
         var line = column.Line(name: "Closed").Sized(height: 2 * Theme.Quiet.Line);
         view.m_disabledLine = line;
         view.m_disabledInfo = line.Lines("", Theme.Quiet, align: Align.MiddleLeft, name: "Why");
         view.m_disabledInfo.SceneObject.Flexible();
-        view.m_joinAlliance = line.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.alliances.alliance")).Add<UiButton>();
-        view.m_joinAlliance.SceneObject.Sized(width: buttonWidth);
     }
 
     /// The menu is to the left of the panel.
@@ -77,10 +75,11 @@ sealed class ChatScene : DialogScene
         });
     }
 
-    static UiChatList List(SceneObject column, UiChatContextMenu menu)
+    static UiChatList List(SceneObject column, UiChatContextMenu menu, out UiButton join)
     {
-        var empty = column.Empty("action/m_chatNewMessage", UiTextTools.Localize("base.chat.empty_chat_hint")).Free();
+        var empty = column.Empty("action/m_chatNewMessage", " ", UiTextTools.Localize("base.alliances.alliance")).Free();
         empty.Rect!.Stretch();
+        join = empty.GetInChildren<Button>(inactive: true)!.Add<UiButton>();
         var rows = column.Scroll(0).Box("Lines");
         var height = rows.Add<LayoutElement>();
         var row = Row(rows, menu);
@@ -88,6 +87,7 @@ sealed class ChatScene : DialogScene
         {
             list.m_entry = row;
             list.m_emptyListHint = empty;
+            list.m_emptyListText = empty.GetInChildren<Text>(inactive: true)!;
             list.m_height = height;
             list.m_scrollRect = rows.GetInParents<ScrollView>(inactive: true)!;
         });

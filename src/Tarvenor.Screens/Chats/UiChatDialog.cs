@@ -16,7 +16,7 @@ public sealed class UiChatDialog : UiServerDrivenView
 
     [Authored] public UiChatList m_list;
     [Authored] public Toggle m_global, m_alliance;
-    /// The input line, and the line that explains why the player cannot write.
+    /// The input line, and the line below messages that explains why the player cannot write.
     [Authored] public SceneObject m_inputLine, m_disabledLine;
     [Authored] public Text m_disabledInfo;
     [Authored] public UiButton m_joinAlliance, m_sendMessageButton;
@@ -117,6 +117,7 @@ public sealed class UiChatDialog : UiServerDrivenView
     {
         m_contextMenu.CloseForOutsider();
         NotifyDirty();
+        m_list.NotifyDirty();
     }
 
     void OnMessageUpdated(ITvChatMessage message) => m_list.NotifyDirty();
@@ -137,7 +138,7 @@ public sealed class UiChatDialog : UiServerDrivenView
     {
         string? obstacle = FindObstacle();
         m_inputLine.SetActive(obstacle == null);
-        m_disabledLine.SetActive(obstacle != null);
+        m_disabledLine.SetActive(obstacle != null && UiChatList.HasMessages);
         m_joinAlliance.SceneObject.SetActive(obstacle == ChatObstacles.NO_ALLIANCE);
         if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
     }

@@ -11,6 +11,7 @@ public sealed class UiChatList : UiListBase
     const float AT_END = 2;
 
     [Authored] public SceneObject m_emptyListHint;
+    [Authored] public Text m_emptyListText;
     [Authored] public ScrollView m_scrollRect;
     [Authored] public LayoutElement m_height;
 
@@ -26,6 +27,9 @@ public sealed class UiChatList : UiListBase
     float ViewHeight => m_scrollRect.Viewport!.Size.Y;
     float Offset => m_scrollRect.Content!.AnchoredPosition.Y;
     float ContentHeight => m_rows.Count == 0 ? 0 : m_tops[^1] + m_rows[^1].Height;
+
+    /// Without messages, the list says why there are none.
+    public static bool HasMessages => FindChannel()?.History.Count > 0;
 
     public override int GetEntryCount() => m_rows.Count;
 
@@ -46,7 +50,9 @@ public sealed class UiChatList : UiListBase
         float beside = anchor == null ? 0 : Offset - m_tops[first];
 
         Fill(channel?.History ?? []);
-        m_emptyListHint.SetActive(m_rows.Count == 0 && ChatObstacles.FindForEmpty(ApplicationModel, Data) == null);
+        m_emptyListHint.SetActive(m_rows.Count == 0);
+        if (m_rows.Count == 0)
+            m_emptyListText.Value = UiTextTools.Localize(ChatObstacles.FindForEmpty(ApplicationModel, Data) ?? "base.chat.empty_chat_hint");
         m_height.PreferredHeight = ContentHeight;
         Layouts.CompleteNow();
         int at = m_rows.FindIndex(row => row.Message == anchor);
