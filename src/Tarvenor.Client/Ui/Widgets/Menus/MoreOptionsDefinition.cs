@@ -41,19 +41,19 @@ public sealed class MoreOptionsDefinition : DataAsset
     [
         Entry(OptionType.OpenPlayerProfile, "profile", "action/m_playerProfile"),
         Dialog("system_mail", "action/m_systemMessages", DialogType.Mail),
-        Dialog("leaderboards", "symbol/star", DialogType.Leaderboards),
+        Dialog("leaderboards", "action/m_allianceLeaderBoard", DialogType.Leaderboards),
         Dialog("guardians", "guardiantype/Elemental_Fire", DialogType.Guardian),
         Dialog("crafting_book", "action/m_craftingBook", DialogType.CraftingBook, CRAFTING_FLAG),
         Dialog("bonuses", "action/m_modifierOverview", DialogType.Modifiers),
         Section("options", "action/m_settings", OptionsSectionMode.Options),
-        Section("account", "symbol/lock", OptionsSectionMode.Account),
+        Section("account", "action/m_account", OptionsSectionMode.Account),
         Dialog("worlds", "action/m_map", DialogType.WorldSelection, WORLDS_FLAG),
-        Entry(OptionType.SelectLanguage, "language", "symbol/language"),
-        Dialog("quick_guide", "symbol/question", DialogType.QuickGuide),
-        Entry(OptionType.OpenSupportPage, "support", "symbol/info"),
-        Entry(OptionType.OpenPrivacyPage, "privacy", "symbol/eye"),
+        Entry(OptionType.SelectLanguage, "language", "action/m_language"),
+        Dialog("quick_guide", "action/m_quickGuide", DialogType.QuickGuide),
+        Entry(OptionType.OpenSupportPage, "support", "action/m_support"),
+        Entry(OptionType.OpenPrivacyPage, "privacy", "action/m_privacy"),
         Section("legal", "resource/m_warScroll", OptionsSectionMode.Legal),
-        Entry(OptionType.Share, "share", "symbol/share"),
+        Entry(OptionType.Share, "share", "action/m_share"),
     ];
 
     public List<OptionEntry> OptionsList => m_options;
