@@ -23,6 +23,11 @@ public sealed class ContinuousEventsModel : TvModel
         Records.Apply(this, events, running =>
         {
             var id = new ContinuousEventIdentifier(running);
+            if (m_events.ContainsKey(id))
+            {
+                Records.ReportDouble(this, id);
+                return;
+            }
             m_events[id] = running;
             m_highestReachedTierShownToThePlayer[id] = running.currentMilestone;
         });
