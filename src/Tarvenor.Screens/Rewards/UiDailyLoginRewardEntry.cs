@@ -37,7 +37,10 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         if (day != m_day) (m_day, m_state) = (day, RewardState.Invalid);
         m_dayImage.Sprite = Art.Icon($"reward/login_{Math.Min(day, PICTURES)}");
         if (Data.DailyLoginDataProvider.GetRewardForDay(day) is { } reward)
+        {
             m_reward.SetReward(reward.category, reward.type, (int)Math.Min(reward.amount, int.MaxValue));
+            m_reward.m_itemCount!.SceneObject.SetActive(reward.amount > 1);
+        }
         SetState(Data.DailyLoginDataProvider.GetStateForDay(day));
     }
 
