@@ -15,7 +15,8 @@ sealed class EventsPage : IAffairsPage
     public void Fill(SceneObject panel, UiDialog dialog)
     {
         var left = panel.Column(name: "Running").Flexible();
-        var none = left.Empty("action/m_affairsEvents", UiTextTools.Localize("base.events.none"));
+        var none = left.Empty("action/m_affairsEvents", UiTextTools.Localize("base.events.none")).Free();
+        none.Rect!.Stretch();
         var rows = left.Scroll();
         var row = rows.Column(name: "Entry");               // The card has a click of its own.
         var card = row.EventCard(opensDetails: true);

@@ -73,7 +73,8 @@ sealed class InventoryScene : FullScreenScene
 
     static UiInventoryItemList Items(SceneObject column, UiInventoryProgress progress, UiInventoryItemDetails details)
     {
-        var empty = column.Empty("action/m_inventory", UiTextTools.Localize("base.label.no_items"));
+        var empty = column.Empty("action/m_inventory", UiTextTools.Localize("base.label.no_items")).Free();
+        empty.Rect!.Stretch();
         var scroll = column.List();
         var list = scroll.Content!.SceneObject;
         var row = Row(list, progress);

@@ -26,7 +26,8 @@ sealed class PaymentScene : FullScreenScene
         var tabs = Tabs(left);
         var banner = left.Banner("action/m_inventoryCraftingMaterials", Theme.Turquoise400, " ");
         var bannerText = banner.Get<BannerPart>()!.Title;
-        var empty = left.Empty("action/m_inventoryCategorySpecial", UiTextTools.Localize("base.payment.no_offers"));
+        var empty = left.Empty("action/m_inventoryCategorySpecial", UiTextTools.Localize("base.payment.no_offers")).Free();
+        empty.Rect!.Stretch();
         var scroll = left.List();
         var offers = scroll.Content!.SceneObject;
         var head = right.Line(name: "Head");
