@@ -141,6 +141,22 @@ public sealed class TutorialStepTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
+    [Fact]
+    public void All_but_the_control_below_the_arrow_is_dimmed()
+    {
+        var step = Do("map", "UserSelectButton", "action_btn_map");
+        step.systemActions.Add(Action("SystemBlockAllInputExceptButton", "action_btn_map"));
+        Begin(TutorialType_IN_GAME, step);
+        _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
+        _play.Run(0.5);
+        var shade = View.m_clickCatcher.m_image;
+        Assert.InRange(shade.Color.A * shade.Renderer.Alpha, 0.1f, 0.6f);
+        Assert.Equal((false, true), (IsDimmed("Map"), IsDimmed("Inventory")));
+
+        bool IsDimmed(string words) =>
+            Rects.ScreenToLocal(shade.SceneObject.Rect!, TestRig.PointOf(_play.Rig.Label(words)), camera: null, out var point) && !shade.Window.Contains(point);
+    }
+
     /// The server sends the block with the first login, and the game starts it in the city.
     void Begin(Resp.TutorialType type, params Resp.TutorialStep[] steps)
     {

@@ -16,6 +16,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     public const double SECONDS_UNTIL_READY = 0.4;
     /// In pixels. A longer movement drags the map.
     const float LONGEST_CLICK = 20;
+    const float FADE_SECONDS = 0.25f;
 
     readonly PointerEvent m_simulatedEventData = new();
     SceneObject? m_target;
@@ -44,7 +45,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     bool IsLoading => m_loadingIndicator.OrNone()?.SceneObject.ActiveSelf == true;
     bool IsReady => Time.Now >= m_targetSince + SECONDS_UNTIL_READY;
 
-    /// Darkens the screen, or lets it be seen as it is.
+    /// Dims the screen around the target, or lets it be seen as it is.
     public void UseColor(bool show) => m_image.Color = show ? m_color.Color ?? Color.Clear : Color.Clear;
 
     /// The first target of a step counts.
@@ -103,6 +104,15 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
             PassOn(m_target, isPressed);
         }
         m_wasTouch = isPressed;
+    }
+
+    /// The target may still be moving with its window.
+    protected override void OnLateFrame()
+    {
+        if (!m_isUi || m_target.OrNone()?.Rect is not { } control) return;
+        Vector2 At(Vector2 corner) => m_image.SceneObject.Rect!.ToLocal(control.ToWorld(new(corner, 0))).AsVector2();
+        m_image.Window = Rect.FromMinMax(At(control.Rect.Min), At(control.Rect.Max));
+        m_image.Renderer.Alpha = Maths.Clamp01((float)(Time.Now - m_targetSince) / FADE_SECONDS);
     }
 
     /// Whether a finger or the mouse button is down. The mouse wheel makes touches, too, but presses nothing.

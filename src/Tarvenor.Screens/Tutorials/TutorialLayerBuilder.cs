@@ -65,7 +65,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         return place.Add<TutorialClickCatcher>(c =>
         {
             c.m_image = image;
-            c.m_color = new UiImageStyle { Color = Theme.Night900.Faded(0.5f) };
+            c.m_color = new UiImageStyle { Color = Theme.Night900.Faded(0.4f) };
             c.m_scenePicker = picker;
         });
     }

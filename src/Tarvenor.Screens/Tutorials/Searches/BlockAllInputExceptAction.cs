@@ -19,5 +19,5 @@ public sealed class BlockAllInputExceptAction : ITutorialAction
         m_searchingAction.PerformAction(view, action);
     }
 
-    void OnFound(SceneObject element, TutorialView view, int angle) => view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: false);
+    void OnFound(SceneObject element, TutorialView view, int angle) => view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi);
 }
