@@ -81,6 +81,13 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Count > 0, "seen with the new piece");
     }
 
+    [Fact]
+    public void Alliances_are_explained_also_to_a_player_who_enters_them_through_the_embassy()
+    {
+        _play.Command("city/max_city");
+        Meet(JOIN_ALLIANCE, () => _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Embassy, UiActionButtonType.VisitBuilding));
+    }
+
     /// Excludes the shrines of killed beasts.
     static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
 

@@ -53,7 +53,7 @@ public sealed class TutorialTriggers
 
     void OnDialogOpened(DialogType type)
     {
-        if (type == DialogType.Alliances) TriggerBlock(JOIN_ALLIANCE);
+        if (UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true) TriggerBlock(JOIN_ALLIANCE);
         else if (type == DialogType.Info && SelectionModel.BuildingType == UiBuildingType.Palace) TriggerBlock(PALACE_ENTERED);
         else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Barracks) TriggerBlock(BARRACKS_ENTERED);
         else CheckForgeBlockTrigger(type);

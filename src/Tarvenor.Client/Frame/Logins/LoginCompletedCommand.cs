@@ -47,7 +47,7 @@ public sealed class LoginCompletedCommand : Command
     /// Between two scenes neither is loaded, and the player must not be sent home from there.
     bool HasOrGetsScene => ApplicationModel.InSceneTransition || Scenes.Find(GameConfig.SCENE_ORBIT) != null || Scenes.Find(GameConfig.SCENE_WORLDMAP) != null;
 
-    static bool IsRallyPageOpen => UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
+    static bool IsRallyPageOpen => UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true
         && UiView.SelectionModel.SelectedAllianceSubScreen is AllianceSubScreenType.AllianceRally or AllianceSubScreenType.AllianceRallyDetail;
 
     public override void Execute()

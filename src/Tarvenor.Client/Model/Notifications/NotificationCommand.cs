@@ -14,7 +14,7 @@ public abstract class NotificationCommand : Command
     protected static bool IsMarchSetupOpen => UiView.DialogManager?.GetCurrentDialogType() == DialogType.MarchSetup;
 
     protected bool AreAllianceGiftsOpen =>
-        UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
+        UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true
         && SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceGifts;
 
     /// Null if the news consist only of their kind.

@@ -26,6 +26,8 @@ public interface IUiDialogManager
 
     DialogType GetCurrentDialogType();
     IUiSceneLoader? GetCurrentDialog();
+    /// Whether this dialog is the current one, also if the player has entered it through its building.
+    bool IsCurrent(DialogType type);
     /// Closes the current dialog if it has this type.
     bool CloseCurrent(DialogType type);
     bool CloseCurrent();

@@ -40,6 +40,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
 
     public DialogType GetCurrentDialogType() => m_currentDialogInfo.m_dialogType;
     public IUiSceneLoader? GetCurrentDialog() => m_currentDialogInfo.m_sceneLoader;
+    public bool IsCurrent(DialogType type) => HasOpenDialogs && m_currentDialogInfo.m_sceneLoader == m_dialogsByType.GetValueOrDefault(type);
     public UiBuildingType GetCurrentBuildingDialogType() => m_currentDialogInfo.m_buildingType;
 
     public bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory) => OpenWithParameters(type, null, closeOthers, overrideAddToHistory);
