@@ -4,10 +4,12 @@ using Tarvenor.Model.Players;
 using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Placements;
 
 namespace Tarvenor.Play.Tests;
@@ -42,13 +44,13 @@ public sealed class BuildModeTests : IDisposable
 
         Drag(to: blocked);
         Assert.True(Build.IsGridPositionOccupied(blocked));
-        Assert.False(Build.CanBePlaced);
+        Assert.Equal((false, true), (Build.CanBePlaced, IsRed()));
         _play.Click("Place");
         _play.Run(1);
         Assert.True(Build.IsActive);
 
         Drag(to: free + new IntVector2(1, 1));
-        Assert.Equal((free, true), (Build.BuildingPosition, Build.CanBePlaced));
+        Assert.Equal((free, true, false), (Build.BuildingPosition, Build.CanBePlaced, IsRed()));
         var regions = _play.Get<WmAllianceRegionsModel>();
         Assert.Equal(Alliance, regions.GetRegionAtCoordinate(free.x, free.y)?.m_objectWithRegion.OwnerId);
 
@@ -58,6 +60,8 @@ public sealed class BuildModeTests : IDisposable
         Assert.False(Build.IsActive);
         Assert.Null(regions.BuildModeDummy);
         Assert.Equal(Alliance, regions.GetRegionAtCoordinate(free.x - 1, free.y)?.m_objectWithRegion.OwnerId);
+
+        bool IsRed() => _play.Seen<WmMoveMode>().GetInChildren<WmAllianceBuilding>()!.m_buildingRenderer.Tint == Theme.OnMap(Relation.Hostile);
     }
 
     [Fact]

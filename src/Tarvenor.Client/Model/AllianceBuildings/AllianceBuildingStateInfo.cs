@@ -17,6 +17,8 @@ public record AllianceBuildingStateInfo
     public double ResourceAmountChangePerSecond { get; init; }
     /// Shown while its place is being chosen.
     public bool IsBuildMode { get; init; }
+    /// In build mode: it may not stand there.
+    public bool IsForbidden { get; init; }
     /// -1 for none.
     public int AllianceId { get; init; } = -1;
     public int InvaderAllianceId { get; init; } = -1;

@@ -52,7 +52,9 @@ public sealed class WmAllianceBuilding : View
     {
         if (m_data == null) return;
         var state = WmAllianceBuildingStateCalculator.GetState(m_data);
-        var owner = m_data.IsBuildMode ? Relation.Ally : WmRelations.OfAlliance(m_data.AllianceId, PlayerDataProvider.GetAllianceId());
+        var owner = m_data.IsForbidden ? Relation.Hostile
+            : m_data.IsBuildMode ? Relation.Ally
+            : WmRelations.OfAlliance(m_data.AllianceId, PlayerDataProvider.GetAllianceId());
         if (owner != m_paintedFor) Paint(owner);
         if (state != m_lastState) OnStateChanged();
         m_lastState = state;

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
@@ -12,6 +13,8 @@ namespace Tarvenor.WorldMap.Placements;
 /// Shows the building being placed and lets the player drag it over the map. It is enabled as long as the map is in build mode.
 public sealed partial class WmMoveMode : View
 {
+    static readonly int s_color = Shader.Id("_Color");
+
     [Authored] public WmView m_worldMap;
     [Authored] public Material m_sizeIndicatorMaterial;
     /// An inactive plane of one tile, which is scaled to the building's territory.
@@ -21,6 +24,7 @@ public sealed partial class WmMoveMode : View
     readonly List<SceneObject> m_parts = [];
     readonly WmCoveredDoodads m_doodads = new();
     SceneObject? m_sizeIndicator;
+    WmAllianceBuilding? m_building;
     DragAndTapHandler? m_dragAndTapHandler;
 
     [Inject] public WmBuildModeModel WmBuildModeModel { get; set; }
@@ -43,6 +47,13 @@ public sealed partial class WmMoveMode : View
         WmBuildModeModel.PlaceBuilding(position, height);
         m_doodads.Hide(SectorManagerModel, WmBuildModeModel.OccupiedCellsPositions);
         MoveParts(new Vector3(position.x, height, position.y) + ToMiddle());
+    }
+
+    /// Colours the building and its frame.
+    public void ShowWhetherAllowed(bool canBePlaced)
+    {
+        m_sizeIndicatorMaterial.Set(s_color, canBePlaced ? Theme.MapSelection : Theme.OnMap(Relation.Hostile));
+        m_building?.SetData(new() { Type = WmBuildModeModel.BuildingType, IsBuildMode = true, IsForbidden = !canBePlaced }, calculateLight: true);
     }
 
     protected override void OnEnabled()
@@ -89,7 +100,8 @@ public sealed partial class WmMoveMode : View
         {
             var building = Life.Clone(model.Template, Transform);
             building.Transform.LocalScale = new(WmAllianceBuildingObject.ScaleFor(Size));
-            building.Get<WmAllianceBuilding>()!.SetData(new() { Type = WmBuildModeModel.BuildingType, IsBuildMode = true }, calculateLight: true);
+            m_building = building.Get<WmAllianceBuilding>();
+            ShowWhetherAllowed(true);
             m_parts.Add(building);
         }
         m_sizeIndicator = BuildingAreaViewBuilder.BuildAreaView(m_sizeIndicatorMaterial, Size.x, Size.y);
@@ -114,6 +126,7 @@ public sealed partial class WmMoveMode : View
         Life.Destroy(m_sizeIndicator!.Get<MeshFilter>()!.SharedMesh);
         foreach (var part in m_parts) Life.Destroy(part);
         m_parts.Clear();
+        m_building = null;
     }
 
     void MoveParts(Vector3 middle)

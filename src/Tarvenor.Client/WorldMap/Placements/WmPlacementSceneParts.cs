@@ -14,7 +14,6 @@ public static class WmPlacementSceneParts
     {
         var parts = b.Object(NAME, root);
         Grid(b, parts, view, cellOverlay);
-        Indicator(b, parts, view);
         var moveMode = parts.Add<WmMoveMode>(m =>
         {
             m.m_worldMap = view;
@@ -22,6 +21,7 @@ public static class WmPlacementSceneParts
             m.m_allianceRegionTemplate = Territory(b, parts);
         });
         moveMode.Enabled = false;
+        Indicator(b, parts, view, moveMode);
         return moveMode;
     }
 
@@ -36,12 +36,13 @@ public static class WmPlacementSceneParts
         });
     }
 
-    static void Indicator(SceneBuild b, SceneObject parts, WmView view)
+    static void Indicator(SceneBuild b, SceneObject parts, WmView view, WmMoveMode moveMode)
     {
         var cells = b.Object("Cells", parts);
         cells.Add<WmGridPlacementIndicatorView>(i =>
         {
             i.m_worldMap = view;
+            i.m_moveMode = moveMode;
             i.m_renderer = Surface(cells, Marks(Color.White, "CELL"));
             i.m_placeableColor = Theme.OnMap(Relation.Ally) with { A = 0.55f };
             i.m_notPlaceableColor = Theme.OnMap(Relation.Hostile) with { A = 0.65f };

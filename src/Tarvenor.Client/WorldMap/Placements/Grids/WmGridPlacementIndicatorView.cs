@@ -3,12 +3,13 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Colours the tiles under the building being placed by whether it may stand there.
+/// Colours the building being placed, and the tiles under it, by whether it may stand there.
 public sealed class WmGridPlacementIndicatorView : View, IPostConstruct
 {
     static readonly int s_materialColorProperty = Shader.Id("_Color");
 
     [Authored] public WmView m_worldMap;
+    [Authored] public WmMoveMode m_moveMode;
     [Authored] public MeshRenderer m_renderer;
     [Authored] public Color m_placeableColor, m_notPlaceableColor;
 
@@ -34,7 +35,9 @@ public sealed class WmGridPlacementIndicatorView : View, IPostConstruct
         m_isDirty = false;
         m_renderer.Enabled = WmBuildModeModel.IsActive;
         if (!WmBuildModeModel.IsActive) return;
-        m_renderer.SharedMaterial!.Set(s_materialColorProperty, WmBuildModeModel.CanBePlaced ? m_placeableColor : m_notPlaceableColor);
+        bool canBePlaced = WmBuildModeModel.CanBePlaced;
+        m_renderer.SharedMaterial!.Set(s_materialColorProperty, canBePlaced ? m_placeableColor : m_notPlaceableColor);
+        m_moveMode.ShowWhetherAllowed(canBePlaced);
         m_cells.Build(WmBuildModeModel.OccupiedCellsPositions);
     }
 
