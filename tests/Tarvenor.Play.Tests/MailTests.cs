@@ -66,6 +66,7 @@ public sealed class MailTests : IDisposable
 
         Type(form.m_user, ME);
         _play.Click("Send");
+        _play.Until(() => _play.Sees("Mail sent"), "told that it is on its way");
         OpenFirst(DialogType.Mail);
         _play.Until(() => _play.Sees("How are you?"), "shown the text");
         Assert.True(_play.Sees("‹b›Hello"));

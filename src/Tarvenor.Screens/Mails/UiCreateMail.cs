@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Fields;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Mails;
@@ -157,6 +158,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         if (draft != m_draft) return;
         Clear();
         DialogManager?.GoBack();
+        UiToast.Show(this, UiTextTools.Localize("base.mail.sent"));
     }
 
     bool OnBtBack(UiButton button)
