@@ -22,8 +22,9 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
 
     const long INVALID_MAIL_ID = -1;
 
-    /// The ids of messages whose rows are swiped open. Row objects are reused, so they cannot store this themselves.
-    static readonly HashSet<long> s_swipedMailEntries = [];
+    /// The messages whose rows are swiped open. Row objects are reused, so they cannot store this themselves.
+    /// An id belongs to one message only within a mailbox of a player.
+    static readonly HashSet<(int Player, UiMailType Box, long Id)> s_swipedMailEntries = [];
 
     [Authored] public UiMailValue[] m_mailValues = [];
     [Authored] public SceneObject m_containerLoaded, m_containerLoading, m_elementVisibleWhenSwiped;
@@ -39,6 +40,7 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
     public long MailId => Row is { } row ? Data.GetMailBox(row.m_type).GetId(row.m_idx) : INVALID_MAIL_ID;
 
     EntryData? Row => GetEntryData(Index);
+    (int, UiMailType, long) SwipeKey => (Data.PlayerDataProvider.GetId(), MailOrderKeys.BoxOf(Row!.m_type), MailId);
     UiMailList Mails => (UiMailList)List;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -63,10 +65,9 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
     /// Stores whether the row is swiped open.
     public void StoreSwipeState()
     {
-        long id = MailId;
-        if (id < 1) return;
-        if (m_swipe.Swiped) s_swipedMailEntries.Add(id);
-        else s_swipedMailEntries.Remove(id);
+        if (MailId < 1) return;
+        if (m_swipe.Swiped) s_swipedMailEntries.Add(SwipeKey);
+        else s_swipedMailEntries.Remove(SwipeKey);
         m_elementVisibleWhenSwiped.SetActive(m_swipe.Swiped);
     }
 
@@ -87,7 +88,7 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
     void ShowSwipe(long id, bool isAllowed)
     {
         m_swipe.AllowSwipe = isAllowed;
-        m_swipe.Reset(id > 0 && s_swipedMailEntries.Contains(id));
+        m_swipe.Reset(id > 0 && s_swipedMailEntries.Contains(SwipeKey));
         m_elementVisibleWhenSwiped.SetActive(m_swipe.Swiped);
         m_btDelete.SetOrder(MailOrderKeys.Delete(id, Row!.m_type));
     }
@@ -96,7 +97,7 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
     {
         long id = MailId;
         if (id < 1) return false;
-        s_swipedMailEntries.Remove(id);
+        s_swipedMailEntries.Remove(SwipeKey);
         DeleteMailSignal.Dispatch(id, Row!.m_type);
         return true;
     }
