@@ -79,11 +79,11 @@ public class UiMarchPlayer : IUiMarchSpecialization
     public IReadOnlyList<MarchGuardian> GetGuardians() =>
         Marches.GetGuardians(MarchId).ConvertAll(guardian => new MarchGuardian(guardian.guardianId, guardian.evolutionLevel, guardian.level));
 
-    /// Null until the server has told what stands on the ground.
+    /// Null until the server has told what stands on the ground. The map may not know yet whose march has arrived there.
     protected virtual (long Current, long Target)? GetLoad()
     {
         if (Marches.GetFarmingGroundInfoIfLoaded(MarchId) is { } ground
-            && UiView.Data.FarmingGroundDataProvider.GetLoadInformationIfLoaded(ground, out long current, out long target, out _))
+            && Marches.GetMarchLoadInformation(MarchId, ground.CurrentAmount, out long current, out long target, out _))
             return (current, Math.Min(target, ground.CurrentAmount));
         Requests.RequestMarch(MarchId, Marches.GetTargetId(MarchId));
         return null;
