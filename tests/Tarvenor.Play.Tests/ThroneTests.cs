@@ -47,6 +47,13 @@ public sealed class ThroneTests : IDisposable
         _play.Until(() => _play.Sees("Rally"), "able to attack during the war");
         _play.Change(world => world.Table<ThroneRow>().Edit(0)!.GuardsLostAt = world.Now);       // the bots who guard it are away
         Join(friend.CallRally(Shr.TargetType.TargetType_THRONE_WARS_LOCATION, throne.Id));
+        DialogType.Mail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Mail);
+        _play.Click("Reports");
+        _play.Until(() => _play.Sees("Attack on the throne"), "told of the attack");
+        _play.Click("Attack on the throne");
+        _play.Until(() => _play.Sees("Victory!"), "shown the report");
+        Assert.False(_play.Sees("Open field"));         // nobody was there to fight
 
         _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 2000 }] });
         OpenCard();

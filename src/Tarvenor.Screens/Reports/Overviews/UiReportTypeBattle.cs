@@ -11,14 +11,14 @@ public sealed class UiReportTypeBattle : UiReportOverview
     [Authored] public UiStyleSwitcher m_styleSwitcher;
     [Authored] public Text m_resultSiege, m_resultField;
     [Authored] public UiStyleSelector m_siegeStyle, m_fieldStyle;
-    /// Hidden if the reader has no survivors, because then the phases are unknown.
+    /// Hidden if there was no fight, or if the reader has no survivors, because then the phases are unknown.
     [Authored] public SceneObject m_battlePhases;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         bool isPositive = ReportData.IsPositiveReport(ReportId);
-        m_battlePhases.SetActive(ReportData.HasSurvivors(ReportId));
+        m_battlePhases.SetActive(ReportData.HasSurvivors(ReportId) && !ReportData.WasUnguarded(ReportId));
         ReportData.GetBattlePhaseResult(ReportId, out var siege, out var field);
         Show(m_resultSiege, m_siegeStyle, siege);
         Show(m_resultField, m_fieldStyle, field);

@@ -53,8 +53,9 @@ public sealed class UiReportPartyInfo : UiReportView
         ShowParticipant(participant, leader, isUnknown);
         bool hasFought = HasFought();
         m_winnerSign.SetActive(hasFought && ReportData.IsPositiveReport(ReportId) == m_leftSide);
-        m_armyValues.SceneObject.SetActive(hasFought);
-        if (hasFought) m_armyValues.Initialize(ReportId, isAttacker);
+        bool hasArmy = hasFought && participant != null;
+        m_armyValues.SceneObject.SetActive(hasArmy);
+        if (hasArmy) m_armyValues.Initialize(ReportId, isAttacker);
         bool canHaveGuardian = !isUnknown && (Type != UiMailType.MonsterReport || hasFought)
             && (participant == m_apostate || (participant == m_player && CanHaveGuardian(Type)));
         ShowGuardian(isAttacker, leader, canHaveGuardian);

@@ -19,6 +19,8 @@ public partial interface IReportDataProvider : IMailDataProvider
     WmEntityType GetLocationType(long reportId);
     /// True for a fight at a place that an alliance guards: one of its buildings, or the throne.
     bool IsAtGuardedPlace(long reportId);
+    /// True if nobody guarded the place, so that there was no fight.
+    bool WasUnguarded(long reportId);
     bool GetReportMapPosition(long reportId, out int x, out int y);
     bool GetParticipantMapPosition(long reportId, bool attacker, out int x, out int y);
 

@@ -55,6 +55,7 @@ public sealed partial class ReportDataProvider : IReportDataProvider
         };
     }
 
+    public bool WasUnguarded(long reportId) => IsAtGuardedPlace(reportId) && GetLeaderId(reportId, attacker: false) < 1;
     public bool IsAtGuardedPlace(long reportId) => GetType(reportId) == UiMailType.BattleReport
         && GetLocationType(reportId) is WmEntityType.AllianceBuilding or WmEntityType.ThroneWarsLocation;
 
