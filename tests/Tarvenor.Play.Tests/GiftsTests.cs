@@ -54,6 +54,7 @@ public sealed class GiftsTests : IDisposable
                 $"offered gift {gift}");
             Assert.Equal((gift - 1) % 7, offered!.Index);
             _play.Run(1);
+            _play.Until(() => !UiView.UiManager.WaitingForServiceResponse, "free to click while the client asks for nothing");
             _play.Rig.Click(offered.m_claimButton);
             _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.DailyLoginRewards, "done with it");
             _play.Run(1);

@@ -287,10 +287,12 @@ public sealed class PlayRig : IDisposable
         }
     }
 
+    /// Runs the game until the condition is met, and one frame longer: the answer to an order may come a frame later than the pushes that it causes.
     public void Until(Func<bool> done, string what)
     {
         for (double end = Clock.Exact + PATIENCE; !done(); Step())
             if (Clock.Exact > end) Assert.Fail($"never {what}, but saw: {string.Join(" | ", Rig.VisibleTexts())}\n{string.Join('\n', Rig.Errors)}");
+        Step();
     }
 
     public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
