@@ -20,12 +20,13 @@ static partial class MasterErrors
         (["unreachable"], MasterError.ERROR_NETWORK_NOT_REACHABLE),
     ];
 
-    public static string NameOf(string error)
+    /// <param name="isAnswered">False if no HTTP status arrived. The system's own words for the reason differ between systems and languages.</param>
+    public static string NameOf(string error, bool isAnswered = true)
     {
         foreach (var (phrases, name) in s_names)
             if (phrases.Any(phrase => error.Contains(phrase, StringComparison.OrdinalIgnoreCase))) return name;
         Logger.Warning(null, $"The master server failed with \"{error}\"", Logger.FilterGroup.CommunicationLayer);
-        return MasterError.ERROR_UNKNOWN_ERROR;
+        return isAnswered ? MasterError.ERROR_UNKNOWN_ERROR : MasterError.ERROR_CONNECTION_REFUSED;
     }
 
     public static string NameOf(MasterError refusal) => refusal.status > 0 ? NameOf($"{refusal.status} {refusal.error}") : refusal.error;

@@ -29,7 +29,7 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
     protected override GatewayRequestFailedData Describe(CommunicationFailureEventArgs args)
     {
         var failed = base.Describe(args);
-        if (args.Response.Length == 0) return failed with { Error = MasterErrors.NameOf(args.Error) };
+        if (args.Response.Length == 0) return failed with { Error = MasterErrors.NameOf(args.Error, isAnswered: args.ErrorCode > 0) };
         try
         {
             if (GameDataFactory.Deserialize("error", args.Response) is not MasterError refusal) return failed;

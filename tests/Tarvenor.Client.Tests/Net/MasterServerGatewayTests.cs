@@ -57,6 +57,15 @@ public sealed class MasterServerGatewayTests : IDisposable
         Assert.Equal(("/direct-play", "{ }", "application/json"), (request.Target, request.Text, request.Headers["Content-Type"]));
     }
 
+    [Fact]
+    public void A_server_that_is_not_there_does_not_refuse_the_player()
+    {
+        _gateway.GatewayUrl = "http://nowhere.invalid";
+        _gateway.SendRequest("", "direct-play", true);
+        _net.StepUntil(() => _failed.Count > 0);
+        Assert.Equal("ConnectionRefused", _failed[0].Error);
+    }
+
     [Theory]
     [InlineData(3_600_000, "3600")]
     [InlineData(-5000, "-5")]
