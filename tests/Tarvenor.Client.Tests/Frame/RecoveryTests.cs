@@ -115,6 +115,21 @@ public sealed class RecoveryTests : IDisposable
         Assert.Equal(logouts, _game.Journal.Count);
     }
 
+    /// A logout would open the login screen anew, without a word.
+    [Fact]
+    public void On_the_way_into_the_game_a_connection_that_stays_away_is_told_each_time()
+    {
+        int told = 0;
+        _game.Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_MAIN_UI;
+        _game.Get<GatewayRequestFailedSignal>().AddListener(_ => told++);
+        for (int i = 1; i <= 2; i++)
+        {
+            _game.Get<ConnectivityChangedSignal>().Dispatch(false);
+            _game.Step(16);
+            Assert.Equal((i, 0), (told, _game.Journal.Count));
+        }
+    }
+
     [Theory]
     [InlineData("SESSION=abc; Path=/", "session", "abc")]
     [InlineData("SESSION=abc; Path=/", "path", null)]

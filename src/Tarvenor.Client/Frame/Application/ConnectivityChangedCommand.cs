@@ -19,7 +19,7 @@ public sealed class ConnectivityChangedCommand : Command
     [Inject] public ICoroutineService RoutineRunner { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public bool IsFullyConnected { get; set; }
 
     public override void Execute()
@@ -35,16 +35,15 @@ public sealed class ConnectivityChangedCommand : Command
         else if (!m_isWaitingForReconnection)
         {
             m_isWaitingForReconnection = true;
-            m_logoutCall = RoutineRunner.StartCoroutine(Logout(LoginModel, LogoutPlayerSignal));
+            m_logoutCall = RoutineRunner.StartCoroutine(GiveUp(LoginModel, SessionEnd));
         }
     }
 
-    IEnumerator Logout(LoginModel loginModel, LogoutPlayerSignal logoutPlayerSignal)
+    IEnumerator GiveUp(LoginModel loginModel, SessionEnd sessionEnd)
     {
         yield return m_waitForSeconds;
         if (!loginModel.IsLoggedIn) yield break;
-        m_logoutCall = null;
-        LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.ConnectionLost, GiveUpState.InGame);
-        logoutPlayerSignal.Dispatch();
+        (m_logoutCall, m_isWaitingForReconnection) = (null, false);
+        sessionEnd.GiveUp(LuminaAnswers.LogoutType.ConnectionLost, GiveUpState.InGame);
     }
 }

@@ -4,5 +4,10 @@ namespace Tarvenor.Frame.Logouts;
 public sealed class LogoutBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<LogoutPlayerSignal, LogoutPlayerCommand>();
-    public void MapServices(Binder binder) => binder.Single<ILogoutService, LogoutService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ILogoutService, LogoutService>();
+        binder.Single<SessionEnd>();
+    }
 }

@@ -39,7 +39,6 @@ using Tarvenor.Model.TargetedOffers;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
-using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.AllianceBuildings.States;
@@ -104,8 +103,6 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
-    [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
-    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
 }

@@ -15,7 +15,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         if (HasOtherStaticData())
         {
-            LogInAnew();
+            SessionEnd.GiveUp(LuminaAnswers.LogoutType.StaticDataChanged, GiveUpState.InGame);
             return;
         }
         FillWorld();
@@ -28,19 +28,6 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
         EndLogin();
         LoginCompletedSignal.Dispatch();
-    }
-
-    /// On the way into the game the login screen tells of it and makes the next attempt. Without a word, two servers that do not agree would lead to one
-    /// loading screen after the other.
-    void LogInAnew()
-    {
-        if (ApplicationModel.IsBeforeFirstScene)
-        {
-            RequestFailedSignal.Dispatch(new() { Error = "The definitions have changed during the login" });
-            return;
-        }
-        LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.StaticDataChanged, GiveUpState.InGame);
-        LogoutPlayerSignal.Dispatch();
     }
 
     /// What counts are the definitions in memory: a file that could not be written must not log the player out for ever.
