@@ -13,17 +13,18 @@ public sealed class GuardianMaterialSource
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
 
-    public bool Exists => HasChest() || Data.StartupDataModel.IsKnownShopTag(ShopTag);
+    public bool Exists => HasChest() || Data.StartupDataModel.IsKnownShopTag(GetShopTag());
 
     string GuardianId => SelectionModel.SelectedGuardian.m_guardianId ?? "";
-    /// The tag of the shop page that sells the material.
-    string ShopTag => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
 
     public void Open()
     {
         if (HasChest()) OpenInventorySignal.Dispatch(UiInventoryContext.GuardianMaterial, UiResourceType.Invalid, false, 0);
-        else OpenShopSignal.Dispatch(PaymentOfferType.None, ShopTag);
+        else OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTag());
     }
+
+    /// The tag of the shop page that sells the material.
+    string GetShopTag() => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
 
     bool HasChest()
     {
