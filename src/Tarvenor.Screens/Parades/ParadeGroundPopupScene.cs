@@ -36,6 +36,7 @@ sealed class ParadeGroundPopupScene() : OverlayScene("base.title.ParadeGround")
         popup.m_totalStatsList = panel.Content.Column(0, name: "Total");
         popup.m_statSumText = Stat(popup.m_totalStatsList, "base.parade.without_bonus");
         popup.m_modifierSumText = Stat(popup.m_totalStatsList, "base.label.bonus");
+        popup.m_guardianStat = popup.m_totalStatsList.Stat(UiTextTools.Localize("base.parade.city_guardian"), "");
         popup.m_totalStatText = Stat(popup.m_totalStatsList, "base.parade.total");
         panel.ClosesOnClick();
     }

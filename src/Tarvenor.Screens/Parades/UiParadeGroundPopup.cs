@@ -1,10 +1,11 @@
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Pictures;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Explains one number of the army's statistics: a bonus by its sources, a total as base and bonus, or the room for fortifications.
+/// Explains one number of the army's statistics: a bonus by its sources, a total by its parts, or the room for fortifications.
 public sealed class UiParadeGroundPopup : UiParadeGroundView
 {
     const string LOCA_KEY_MAX_FORTIFICATIONS = "base.parade.stat_max_fortifications";
@@ -19,6 +20,8 @@ public sealed class UiParadeGroundPopup : UiParadeGroundView
     [Authored] public SceneObject m_totalStatsList;
     [Authored] public Text m_statSumText;
     [Authored] public Text m_modifierSumText;
+    /// Hidden while no guardian defends the city.
+    [Authored] public StatPart m_guardianStat;
     [Authored] public Text m_totalStatText;
 
     /// Returns 0 for a target that has no total.
@@ -58,9 +61,14 @@ public sealed class UiParadeGroundPopup : UiParadeGroundView
 
     void ShowTotal(UiModifierTarget target)
     {
-        float bonus = ViewModel.GetModifierSum(target == UiModifierTarget.Invalid ? UiModifierTarget.TroopElementalForce : target);
-        m_statSumText.Value = UiTextTools.FormatAbsoluteStat(GetTotalStatByModifierTarget(ViewModel, target, excludeModifier: true));
-        m_modifierSumText.Value = UiTextTools.FormatModifierTargetRelativeBonus(bonus, target);
-        m_totalStatText.Value = UiTextTools.FormatAbsoluteStat(GetTotalStatByModifierTarget(ViewModel, target, excludeModifier: false));
+        float share = ViewModel.GetModifierSum(target == UiModifierTarget.Invalid ? UiModifierTarget.TroopElementalForce : target);
+        float total = GetTotalStatByModifierTarget(ViewModel, target, excludeModifier: false), guardian = ViewModel.GetGuardianShare(target);
+        float withoutBonus = GetTotalStatByModifierTarget(ViewModel, target, excludeModifier: true);
+        m_statSumText.Value = UiTextTools.FormatAbsoluteStat(withoutBonus - guardian);
+        // The amount is there, too, because the kinds of troops have bonuses of their own, to which this one is added.
+        m_modifierSumText.Value = $"{UiTextTools.FormatAbsoluteStat(total - withoutBonus)} ({UiTextTools.FormatModifierTargetRelativeBonus(share, target)})";
+        m_guardianStat.SceneObject.SetActive(guardian != 0);
+        m_guardianStat.Show(UiTextTools.FormatAbsoluteStat(guardian));
+        m_totalStatText.Value = UiTextTools.FormatAbsoluteStat(total);
     }
 }

@@ -81,6 +81,9 @@ public sealed class UiParadeGroundViewModel
     /// `Invalid` if no protection is positive.
     public UiModifierTarget GetBestElementalProtectionModifier() => m_bestElementalProtectionModifier;
 
+    /// What the city guardian adds to a stat. No bonus changes it.
+    public float GetGuardianShare(UiModifierTarget target) => m_guardianShares.GetValueOrDefault(target);
+
     public float GetTotalSiegePhaseDefense(bool excludeModifier) => m_siegeDefense.Get(excludeModifier);
     public float GetTotalSiegePhaseDamage(bool excludeModifier) => m_siegeDamage.Get(excludeModifier);
     public float GetTotalMainPhaseDefense(bool excludeModifier) => m_mainDefense.Get(excludeModifier);

@@ -90,6 +90,7 @@ public sealed class ArmyScreenTests
         };
         army.RecalculateStats();
         Assert.Equal(withoutBonus, army.GetTotalMainPhaseDamage(excludeModifier: true));
+        Assert.Equal(withoutBonus - 1000, army.GetGuardianShare(UiModifierTarget.TroopFieldDamage));
         Assert.Equal(UiModifierTarget.IceProtection, army.GetBestElementalProtectionModifier());
     }
 
