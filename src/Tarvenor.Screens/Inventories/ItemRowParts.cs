@@ -36,6 +36,7 @@ static class ItemRowParts
             s.m_description = description;
             s.m_itemCount = count;
             s.m_countFormat = "× {0}";
+            s.m_resourceAmount = icon.Contents();
         });
         return row.Add<T>(e =>
         {
@@ -45,5 +46,15 @@ static class ItemRowParts
             e.m_btUseLook = use;
             e.m_btInstant = buy;
         });
+    }
+
+    /// How much one item gives, across the lower edge of its picture, or across the upper one.
+    public static Text Contents(this UiIcon icon, bool above = false)
+    {
+        float edge = above ? 1 : 0;
+        var amount = icon.SceneObject.Text("", Theme.Strong, Align.MiddleRight, "Contents");
+        amount.SceneObject.Rect!.Hang(new(0, edge), new(1, edge), new(0.5f, edge), new(-2, above ? 2 : -2), new(-4, Theme.Strong.Line));
+        (amount.Outline, amount.OutlineColor) = (2.5f, Theme.Night900);
+        return amount;
     }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
@@ -36,6 +37,7 @@ static class RewardParts
         var place = entry.Line(align: Align.MiddleCenter, name: "Picture");
         var icon = place.GameIcon(picture);
         var amount = icon.SceneObject.AmountPill();
+        var contents = icon.Contents();
         var name = entry.Lines("", Theme.Strong, 3, Align.UpperCenter, "Name");
         (name.BestFit, name.MinSize, name.MaxSize) = (true, SMALLEST_NAME, Theme.Strong.Size);
         entry.Add<EmptyGraphic>();
@@ -46,6 +48,7 @@ static class RewardParts
             e.m_icon = icon;
             e.m_name = name;
             e.m_amount = amount;
+            e.m_contents = contents;
             e.m_uiButton = button;
         });
         return rewards.Add<UiRewardList>(l =>

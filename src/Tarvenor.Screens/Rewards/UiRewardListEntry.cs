@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Vocabulary.Converters;
@@ -18,6 +19,8 @@ public sealed class UiRewardListEntry : UiListEntry
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_name;
     [Authored] public PillPart m_amount;
+    /// How much one item gives.
+    [Authored] public Text m_contents;
     [Authored] public UiButton m_uiButton;
 
     public void SetReward(Resp.Reward reward)
@@ -58,6 +61,7 @@ public sealed class UiRewardListEntry : UiListEntry
     {
         (m_name.Value, m_itemId) = (name, itemId);
         m_amount.Show(UiTextTools.FormatResourceValue(amount), Theme.Gold400);
+        m_contents.Value = itemId == null ? "" : ItemAmounts.Of(itemId);
         m_uiButton.SetInteractable(itemId != null && Data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key);
     }
 }

@@ -73,7 +73,7 @@ sealed class IngameSalesScene : FullScreenScene
         buy.m_oldAmount = before;
         buy.SceneObject.Sized(width: BUY);
         var slot = row.Add<UiItemSlot>(s =>
-            (s.m_icon, s.m_name, s.m_description, s.m_resourceAmount) = (icon, name, use, Amount(icon.SceneObject)));
+            (s.m_icon, s.m_name, s.m_description, s.m_resourceAmount) = (icon, name, use, icon.Contents(above: true)));
         return row.Add<UiIngameSalesEntry>(e =>
         {
             e.m_icon = slot;
@@ -84,14 +84,5 @@ sealed class IngameSalesScene : FullScreenScene
             e.m_btToolTip = tip;
             e.m_badge = badge;
         });
-    }
-
-    /// The amount that one item contains, across the picture's upper edge.
-    static Text Amount(SceneObject icon)
-    {
-        var amount = icon.Text("", Theme.Strong, Align.MiddleRight, "Amount");
-        amount.SceneObject.Rect!.Hang(new(0, 1), new(1, 1), new(0.5f, 1), new(-2, 2), new(-4, Theme.Strong.Line));
-        (amount.Outline, amount.OutlineColor) = (2.5f, Theme.Night900);
-        return amount;
     }
 }

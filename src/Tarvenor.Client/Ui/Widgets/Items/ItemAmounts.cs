@@ -6,11 +6,12 @@ namespace Tarvenor.Ui.Widgets.Items;
 /// Writes how much one item gives: an amount, a time, a share or a level.
 static class ItemAmounts
 {
-    /// Empty for an item without an amount, such as a new name.
+    /// Empty for an item without an amount, such as a new name or a chest that has no higher level.
     public static string Of(string itemId)
     {
         var items = UiView.Data.ItemsDataProvider;
-        if (items.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest) return UiTextTools.FormatArabicToRoman(items.GetLevel(itemId));
+        if (items.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest)
+            return items.GetLevel(itemId) > 1 ? UiTextTools.FormatArabicToRoman(items.GetLevel(itemId)) : "";
         double value = items.IsBoostItem(itemId) ? items.GetItemModifierValue(itemId) : items.GetEffectValue(itemId);
         return ItemEffects.Of(itemId).Unit switch
         {
