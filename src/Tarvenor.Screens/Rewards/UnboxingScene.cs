@@ -35,7 +35,7 @@ sealed class UnboxingScene : WindowScene
         gear.SceneObject.Sized(width: GEAR);
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
         ButtonPart take = WayOut(ButtonKind.Yellow, "base.ui.claim"), close = WayOut(ButtonKind.DarkBlue, "base.ui.OK"),
-            equip = WayOut(ButtonKind.Yellow, "base.guardians.equip");
+            equip = WayOut(ButtonKind.Yellow, "base.guardians.Guardians");
         equip.SceneObject.Name = "EquipButton";         // The tutorial finds the button by this name.
         window.Add<UiUnboxingDialog>(d =>
         {
