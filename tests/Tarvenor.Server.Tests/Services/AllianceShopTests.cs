@@ -17,7 +17,7 @@ public sealed class AllianceShopTests : AllianceTest
             foreach (int player in new[] { ME, FRIEND_ID }) world.Table<ResourceRow>().Add(player, "ResourceName_ALLIANCE_COIN", new() { Amount = 500 });
         });
         Assert.Equal(1005, await CodeOf(Friend, SUPPLY, Order(LIMITED)));
-        Assert.Equal(1006, await CodeOf(Friend, BUY, Order(LIMITED)));
+        Assert.Equal(704, await CodeOf(Friend, BUY, Order(LIMITED)));
         await Refused(1001, SUPPLY, Order(LIMITED, 2));
         await Refused(1006, SUPPLY, Order(LIMITED, -1));
         await Refused(1004, SUPPLY, Order(UNLIMITED));

@@ -24,7 +24,7 @@ sealed class ShopService(
         var alliance = Open(gate.Own(player));
         var price = Price(request, ItemStoreType_ALLIANCESHOP);
         bool isUnlimited = Rules.unlimitedItemIds.Contains(request.itemId);
-        if (!isUnlimited && shops.Of(alliance).Stock.GetValueOrDefault(request.itemId) < request.amount) throw Refusal.LimitReached();
+        if (!isUnlimited && shops.Of(alliance).Stock.GetValueOrDefault(request.itemId) < request.amount) throw AllianceRefusal.SoldOut();
         resources.Pay(player, price);
         items.Add(player, request.itemId, request.amount, push);
         if (!isUnlimited) return shops.Move(alliance, player, request.itemId, -request.amount, push);

@@ -13,4 +13,5 @@ static class AllianceRefusal
     public static Refusal Gone() => new(GROUP, 701);
     public static Refusal HasCaptive() => new(GROUP, 702);
     public static Refusal IsAttacking() => new(GROUP, 703);
+    public static Refusal SoldOut() => new(GROUP, 704);
 }
