@@ -5,6 +5,7 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
+using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Vocabulary;
@@ -127,6 +128,35 @@ public sealed class FirstStartTests : IDisposable
         Assert.False(_play.Sees(PlayRig.RETRY));
     }
 
+    [Fact]
+    public void Definitions_may_take_longer_than_half_a_minute_if_they_keep_arriving()
+    {
+        const int pieces = 4;
+        using var next = new SemaphoreSlim(0);
+        var end = new TaskCompletionSource();
+        _play.Server.Disturb = http =>
+        {
+            if (!http.Request.Path.Value!.EndsWith("load/static/compressed")) return Task.FromResult(false);
+            _play.HoldBack(end.Task);
+            http.Response.Body = new SlowBody(http.Response.Body, pieces, next);
+            http.Response.OnCompleted(() =>
+            {
+                end.SetResult();
+                return Task.CompletedTask;
+            });
+            return Task.FromResult(false);
+        };
+        _play.Start();
+        for (int i = 0; i < pieces; i++)
+        {
+            _play.Run(12);
+            long before = Traffic.DownloadedBytes;
+            next.Release();
+            Assert.True(SpinWait.SpinUntil(() => Traffic.DownloadedBytes > before, TimeSpan.FromMinutes(1)));
+        }
+        _play.PlayUntilCity();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -179,5 +209,19 @@ public sealed class FirstStartTests : IDisposable
         _play.Run(2);
         Assert.Equal(1, looks);
         Assert.InRange(_play.Clock.Exact - _play.Get<ServerTimeModel>().CurrentTime, -2, 2);
+    }
+
+    /// Sends an answer in equal pieces, each when the test asks for it.
+    sealed class SlowBody(Stream body, int pieces, SemaphoreSlim next) : MemoryStream
+    {
+        public override async ValueTask WriteAsync(ReadOnlyMemory<byte> answer, CancellationToken end = default)
+        {
+            for (int i = 0; i < pieces; i++)
+            {
+                await next.WaitAsync(end);
+                await body.WriteAsync(answer[(answer.Length * i / pieces)..(answer.Length * (i + 1) / pieces)], end);
+                await body.FlushAsync(end);
+            }
+        }
     }
 }

@@ -67,6 +67,16 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
     }
 
     [Theory]
+    [InlineData("--data", "")]
+    [InlineData("--pace", "21")]
+    [InlineData("--quality", "3")]
+    public async Task Values_that_the_help_does_not_offer_are_refused(string option, string value)
+    {
+        var run = await ProgramRun.In(_folder, option, value);
+        Assert.Equal((2, 1), (run.ExitCode, run.Told.Split('\n').Length));
+    }
+
+    [Theory]
     [MemberData(nameof(Cases))]
     public async Task Damaged_files_end_in_the_own_city_or_in_a_clear_message(string name)
     {

@@ -299,6 +299,17 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void A_screen_canvas_in_an_upright_window_is_as_wide_as_in_one_of_4_to_3()
+    {
+        Host.Window = new NullWindow(600, 900);
+        var o = new SceneObject("dialog", null, rect: true);
+        o.Add<Canvas>();
+        o.Add<CanvasScaler>(s => s.ReferenceResolution = new(2560, 1440));
+        Rig.Step();
+        Assert.Equal(new(1920, 2880), o.Rect!.Size);
+    }
+
+    [Fact]
     public void What_wakes_finds_the_size_of_its_canvas_and_copies_keep_its_channels()
     {
         var o = new SceneObject("template", null, rect: true);
