@@ -48,6 +48,21 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_is_opened_on_the_way_to_an_empty_place_stays()
+    {
+        var (place, inventory) = (_play.TurnTo(FARM + 1), _play.Rig.Label("Inventory"));
+        _play.Run(1);
+        _play.Rig.Click(place);
+        _play.Rig.Click(inventory);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+        _play.ClickBuilding(FARM);
+        _play.WaitFor(DialogType.ProductionInfo);
+    }
+
+    [Fact]
     public void Buildings_are_shown_as_far_as_they_can_be_had()
     {
         (UiBuildingType, UiActionButtonType, DialogType)[] ways =

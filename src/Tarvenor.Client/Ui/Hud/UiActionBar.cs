@@ -200,16 +200,16 @@ public sealed class UiActionBar : UiSelectedBuildingListener
         if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitLater();
     }
 
-    /// Drops the visit if the player has selected something else during the delay.
+    /// Drops the visit if the player has selected something else or opened a screen during the delay.
     void VisitLater()
     {
-        var picked = SelectionModel.Scenode;
+        var (picked, openings) = (SelectionModel.Scenode, DialogManager?.Openings);
         if (SceneObject.ActiveInHierarchy) DelayedCall(m_createBuildingDelay, VisitPicked);
         else VisitPicked();
 
         void VisitPicked()
         {
-            if (SelectionModel.Scenode == picked) ExecuteAction(UiActionButtonType.VisitBuilding);
+            if (SelectionModel.Scenode == picked && DialogManager?.Openings == openings) ExecuteAction(UiActionButtonType.VisitBuilding);
         }
     }
 
