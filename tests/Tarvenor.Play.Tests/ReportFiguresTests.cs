@@ -121,6 +121,15 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.True(_play.Sees("~900"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_spies_who_were_not_caught_know_that_a_city_has_no_guardian(bool wasSuccessful)
+    {
+        Tell(owner => SpyDrafts.ForSender(new() { wasSuccessful = wasSuccessful, wasDetected = !wasSuccessful, defendingPlayer = owner }));
+        Assert.Equal(wasSuccessful, _play.Sees("No guardian there"));
+    }
+
     [Fact]
     public void A_side_has_lost_the_power_of_all_who_fought_on_it()
     {

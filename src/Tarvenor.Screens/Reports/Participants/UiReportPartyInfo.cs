@@ -56,7 +56,9 @@ public sealed class UiReportPartyInfo : UiReportView
         bool hasArmy = hasFought && participant != null;
         m_armyValues.SceneObject.SetActive(hasArmy);
         if (hasArmy) m_armyValues.Initialize(ReportId, isAttacker);
-        bool canHaveGuardian = !isUnknown && (Type != UiMailType.MonsterReport || hasFought)
+        // Spies who were caught have not seen whether there is one.
+        bool isUnseen = !m_leftSide && Type == UiMailType.SpyReport && !ReportData.GetSpyWasSuccessful(ReportId);
+        bool canHaveGuardian = !isUnknown && !isUnseen && (Type != UiMailType.MonsterReport || hasFought)
             && (participant == m_apostate || (participant == m_player && CanHaveGuardian(Type)));
         ShowGuardian(isAttacker, leader, canHaveGuardian);
         ShowResource();
