@@ -39,12 +39,12 @@ sealed class StrategicMapScene : WindowScene
             c.m_snapBackDuration = 0.25f;
         });
 
-        // Later layers are drawn over earlier ones.
+        // Later layers are drawn over earlier ones, and take the clicks. Cities crowd around the throne.
         window.Add<StrategicMapSectorView>(FillSectors);
         window.Add<StrategicMapBeastsView>(v => FillBeasts(v, frame));
-        window.Add<StrategicMapThroneWarsLocationView>(FillThrones);
         window.Add<StrategicMapAllianceView>(FillAlliance);
         window.Add<StrategicMapPlayerView>(v => FillPlayer(v, data));
+        window.Add<StrategicMapThroneWarsLocationView>(FillThrones);
         controller.m_fogEffectTarget = WmFogEffect.AddTarget(window.Box("Fog"));
     }
 
