@@ -141,6 +141,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         var rally = SelectionModel.RallySelectionData;
         var rallies = Data.RallyInfoDataProvider;
         if (rally.IsRallyInitiator || rally.SelectedRallyId <= 0 || rallies.IsJoinable(rally.SelectedRallyId)) return true;
+        if (rallies.AlreadyJoinedRally(rally.SelectedRallyId)) return true;         // perhaps with the last troops that it had room for
         if (m_isRallyOver) return false;
         m_isRallyOver = true;
         if (rallies.GetRallyState(rally.SelectedRallyId) != UiRallyState.WaitingToBeLaunched) MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
