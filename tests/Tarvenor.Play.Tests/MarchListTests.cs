@@ -150,6 +150,28 @@ public sealed class MarchListTests : IDisposable
         _play.WaitFor(DialogType.Monster);
     }
 
+    [Fact]
+    public void The_watchtower_opens_at_its_first_target()
+    {
+        UiView.SelectionModel.SelectedWatchtowerMode = WmEntityType.FarmingGround;
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        var list = _play.Seen<UiAffairsProposedTargetsList>();
+        list.m_filter.m_maxEntryCountPerLevel = int.MaxValue;
+        list.NotifyDirty();
+        _play.Until(() => Beasts.Length > 9, "offered more than fit in");
+        _play.Run(0.5);
+        list.m_scrollView.VerticalPosition = 0;
+        _play.Run(0.5);
+        Assert.Equal(0, list.m_scrollView.VerticalPosition, 0.01f);
+        UiView.DialogManager!.GoBack();
+        _play.Run(1);
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        _play.Run(1);
+        Assert.Equal(1, list.m_scrollView.VerticalPosition, 0.01f);
+    }
+
     UiAffairsProposedTargetsListEntry[] Beasts =>
         [.. _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy)];
 

@@ -71,6 +71,7 @@ public sealed class UiAffairsProposedTargetsList : UiList
         ActionBar?.SelectedAction = s_modes.First(each => each.Value == mode).Key;
         RequestList();
         NotifyDirty();
+        m_scrollView.VerticalPosition = 1;
     }
 
     /// Asks again when the player's state arrives anew: the computer may have slept, and targets are gone.
