@@ -17,7 +17,7 @@ static class TeaserParts
         var frame = teaser.Plate(Looks.Card);
         var image = teaser.Box("Picture").Sized(picture, picture);
         var face = image.GuardianFace(picture);
-        var corner = image.FootTag(" ", Theme.Turquoise400, new(picture / 2, -picture / 2 + 10));
+        var corner = image.FootTag(" ", Theme.Turquoise400, new(picture / 2, -picture / 2 + 10), picture);
         var texts = teaser.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Heading, name: "Name");
         var description = texts.Text("", Theme.Small, name: "Description");

@@ -56,7 +56,7 @@ static class OfferCard
     {
         var image = entry.m_imageContainer = head.Box("Image").Sized(PICTURE, PICTURE);
         entry.m_theme.m_headerImage = image.Icon("reward/price_1", PICTURE);
-        entry.m_bannerText = image.FootTag(" ", Theme.Turquoise400, new(PICTURE / 2, -PICTURE / 2 + 10));
+        entry.m_bannerText = image.FootTag(" ", Theme.Turquoise400, new(PICTURE / 2, -PICTURE / 2 + 10), PICTURE);
     }
 
     static void AddNames(SceneObject head, UiPaymentOfferEntry entry)

@@ -58,7 +58,7 @@ sealed class IngameSalesScene : FullScreenScene
     {
         var row = list.Row(HEIGHT, "Item").SceneObject;
         var icon = row.GameIcon(PICTURE);
-        var tag = icon.SceneObject.FootTag(" ", Theme.Sky, new(PICTURE / 2, -PICTURE / 2 + 8));
+        var tag = icon.SceneObject.FootTag(" ", Theme.Sky, new(PICTURE / 2, -PICTURE / 2 + 8), PICTURE);
         var badge = icon.SceneObject.Add<UiIngameSalesBadge>(b => (b.m_text, b.m_plate) = (tag, tag.Transform.Parent!.Get<Plate>()!));
         var texts = row.Column(0, name: "Texts").Flexible();
         var name = texts.Text(" ", Theme.Heading, name: "Name");

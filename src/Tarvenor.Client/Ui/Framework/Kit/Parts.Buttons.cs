@@ -84,15 +84,19 @@ public static partial class Parts
 
     /// A short text on a coloured plate across the foot of an icon, such as "Full".
     /// <param name="centre">The tag's centre, measured from the middle of the parent's left edge.</param>
-    public static Text FootTag(this SceneObject on, string words, Color color, Vector2 centre)
+    /// <param name="icon">The icon's width. Long words shrink, so that they do not cover what stands beside it.</param>
+    public static Text FootTag(this SceneObject on, string words, Color color, Vector2 centre, float icon = float.PositiveInfinity)
     {
-        const float height = 24, side = 6;
+        const float height = 24, side = 6, smallest = 15;
         var tag = on.Box("Tag").Free();
         tag.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0.5f), centre, new(height));
         tag.Plate(new Look(Looks.Fill(12, color), Looks.Edge(12, 1.5f, Theme.Night900)));
         tag.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(side, side, 0, 0), Align.MiddleCenter));
         tag.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
-        return tag.Text(words, Theme.Strong.In(Theme.Night900), Align.MiddleCenter, "Words");
+        var text = tag.Text(words, Theme.Strong.In(Theme.Night900), Align.MiddleCenter, "Words");
+        (text.BestFit, text.MinSize) = (true, smallest);
+        text.SceneObject.Add<WidthLimit>(l => l.Most = icon + 2 * (Theme.Tight - side));
+        return text;
     }
 
     /// Creates the face and the control that all kinds of buttons share.
