@@ -38,6 +38,9 @@ public sealed class PlayRig : IDisposable
     static readonly TimeSpan s_stuck = TimeSpan.FromMinutes(2);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
+    /// By default no system gives these ports to outgoing connections. One of another test could otherwise take the port while the server restarts.
+    const int FIRST_PORT = 22_000, LAST_PORT = 32_000;
+
     /// In pixels. Turns the city by a sixth.
     const float TURN = 500;
 
@@ -52,7 +55,7 @@ public sealed class PlayRig : IDisposable
     {
         (_width, _height, _onboarding) = (width, height, onboarding);
         Clock = new((s_start - DateTime.UnixEpoch).TotalSeconds);
-        Server = Serve(port: 0);
+        Server = Serve(Random.Shared.Next(FIRST_PORT, LAST_PORT));
         Rig = Open();
     }
 
