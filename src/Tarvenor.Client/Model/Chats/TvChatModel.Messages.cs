@@ -60,7 +60,7 @@ public sealed partial class TvChatModel
 
     public ITvChatMessage CreateChatMessageFromPlayer(string text, string channelName, string customMessageId)
     {
-        var self = PlayerModel.PlayerInfo is { } player ? ChatPlayerInfo.Of(player) : ChatPlayerInfo.NULL_PLAYER_INFO;
+        var self = GetPlayerInfo(PlayerId);
         return new TvChatMessage("", channelName, self.PlayerId, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, self);
     }
 

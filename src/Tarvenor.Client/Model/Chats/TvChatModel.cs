@@ -32,7 +32,10 @@ public sealed partial class TvChatModel
 
     public ITvChatChannel? GetChannelByName(string name) => m_channels.GetValueOrDefault(name);
     public ITvChatChannel? GetChannelByType(ChatChannelType type) => m_channels.Values.FirstOrDefault(channel => channel.Type == type);
-    public ChatPlayerInfo GetPlayerInfo(int playerId) => m_players.GetValueOrDefault(playerId) ?? ChatPlayerInfo.NULL_PLAYER_INFO;
+
+    /// The player's own record is newer than what the chat was told when it connected: he may have chosen another name since.
+    public ChatPlayerInfo GetPlayerInfo(int playerId) => playerId == PlayerId && PlayerModel.PlayerInfo is { } self
+        ? ChatPlayerInfo.Of(self) : m_players.GetValueOrDefault(playerId) ?? ChatPlayerInfo.NULL_PLAYER_INFO;
 
     /// Runs at each connection. The chosen type of channel stays.
     public void Reset()

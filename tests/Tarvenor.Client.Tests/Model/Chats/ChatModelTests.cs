@@ -53,6 +53,14 @@ public sealed class ChatModelTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_the_game_wrote_for_the_player_bears_the_name_that_he_has_chosen_since_the_login()
+    {
+        _model.AddPlayer("c", new() { PlayerId = ME, PlayerName = "Player1" });
+        Receive(new("1", ME, "¶base.chat.bookmark|a|1|2"));
+        Assert.Equal("Me", Assert.Single(_channel.History).PlayerInfo.PlayerName);
+    }
+
+    [Fact]
     public void An_own_line_that_an_older_history_has_removed_comes_back()
     {
         _model.AddOutboundMessage(_model.CreateChatMessageFromPlayer("new", "c", "TV-1"));
