@@ -46,7 +46,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     public event CbDisableListener? FadeOutStartedListeners;
     public event CbCloseListener? FadeOutFinishedListeners;
 
-    /// The battery-saving option turns animations off.
+    /// Set by the quality level. All present levels are animated.
     public static bool EnableUiAnimations { get; set; } = true;
 
     public DialogState State { get; set; } = DialogState.WaitingForOpen;
