@@ -89,7 +89,7 @@ public static class FloaterParts
     {
         var text = floater.Text("", Theme.Strong, Align.MiddleCenter, "Caption");
         text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(2 * CAPTION_BESIDE, Theme.Strong.Line));
-        (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+        (text.Outline, text.OutlineColor) = (6f, Theme.Night900);
         return text;
     }
 
