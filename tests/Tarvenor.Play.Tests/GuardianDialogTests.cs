@@ -7,6 +7,7 @@ using Tarvenor.Frame.Logouts;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
@@ -232,6 +233,7 @@ public sealed class GuardianDialogTests : IDisposable
         _play.WaitFor(DialogType.Inventory);
         Assert.Equal("ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN",
             _play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy).ItemId);
+        Assert.Empty(ScreenFaults.Find(UiView.DialogManager!.GetCurrentDialog()!.Dialog!.SceneObject));
     }
 
     [Fact]

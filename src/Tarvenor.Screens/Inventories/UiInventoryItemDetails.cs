@@ -87,10 +87,12 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
 
     void ShowOwned(long amount) => m_owned.Value = UiTextTools.Fill("base.label.you_own_x", UiTextTools.FormatResourceValue(amount));
 
+    /// The guardian for whom the player seeks material takes the room of the contents.
     void ShowContents(List<Resp.Reward> rewards)
     {
-        m_contentsSection.SetActive(rewards.Count > 0);
-        if (rewards.Count > 0) m_contents.SetRewards([.. rewards.Take(MOST_CONTENTS)]);
+        bool isShown = rewards.Count > 0 && Data.StateModel.InventoryContext != UiInventoryContext.GuardianMaterial;
+        m_contentsSection.SetActive(isShown);
+        if (isShown) m_contents.SetRewards([.. rewards.Take(MOST_CONTENTS)]);
     }
 
     bool OnBtBuy(UiButton button) => Orders.Buy(m_itemId);
