@@ -1,6 +1,8 @@
+using Tarvenor.CityScene.Buildings;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Screens.Ceremonies;
@@ -56,6 +58,21 @@ public sealed class BuildingSignTests : IDisposable
         Assert.Equal("Call", Signs(HOSPITAL));
         Visit(HOSPITAL, () => Click(_play.Seen<UiHospital>().m_startHealingProcessButton));
         Assert.Equal("-", Signs(HOSPITAL));
+    }
+
+    /// Buildings there take no clicks.
+    [Fact]
+    public void A_sign_on_the_far_side_of_the_city_leads_to_its_building()
+    {
+        const int far = 32;
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, far, Shr.BuildingType.BuildingType_BARRACKS, 1));
+        _play.Reload();
+        _play.Run(1);
+        var sign = _play.Get<BuildingSlotModel>().GetSlot(far)!.Get<TapBoxes>()!.m_sign;
+        var seen = UiManager.Instance!.GetSceneCamera()!.ToViewport(sign.Bounds.Center);
+        _play.Rig.Click(new Vector2(seen.X * Screen.Width, seen.Y * Screen.Height));
+        _play.Until(() => UiView.SelectionModel.BuildingSlotId == far, $"led there by a click at {seen}");
     }
 
     [Fact]

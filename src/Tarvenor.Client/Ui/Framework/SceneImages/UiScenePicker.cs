@@ -1,3 +1,5 @@
+using Tarvenor.CityScene.Buildings;
+
 namespace Tarvenor.Ui.Framework.SceneImages;
 
 /// The scene picker of the interface's scene image.
@@ -48,7 +50,11 @@ public sealed class UiScenePicker : ScenePicker, IPointerShape
         base.OnDisabled();
     }
 
-    SceneObject? Pick(Ray ray) => Picking.Cast(ray, ray.Origin.Length() * m_maxRayLengthPercent, out var hit) ? hit.Collider.SceneObject : null;
+    /// Of the far side of a city, only the signs above its buildings can be picked.
+    SceneObject? Pick(Ray ray) =>
+        Picking.Cast(ray, float.PositiveInfinity, out var hit)
+        && (hit.Distance <= ray.Origin.Length() * m_maxRayLengthPercent || hit.Collider == hit.Collider.Get<TapBoxes>()?.m_sign)
+            ? hit.Collider.SceneObject : null;
 
     void OnDragThresholdOverrideReached(PointerEvent e) => CallbackScenodePicked?.Invoke(null);
 }
