@@ -60,7 +60,7 @@ public sealed class GuardianPanelTests : IDisposable
     [InlineData(0, "Level 14", "1,400 to go", 0)]
     [InlineData(400, "Level 14", "1,000 to go", 0.17)]
     [InlineData(1_500, "Level 15", "2,700 to go", 0.04)]
-    [InlineData(100_000_000, "Level 29", "0 to go", 1)]
+    [InlineData(100_000_000, "Level 30", "0 to go", 1)]
     public void Preview_shows_the_level_that_experience_would_bring(int xp, string level, string missing, double gain)
     {
         UiView.SelectionModel.SelectedGuardian = new(SampleGuardians.CITY_GUARDIAN, UiView.Data.PlayerDataProvider.GetId());
