@@ -97,7 +97,8 @@ public abstract class UiTemple : UiServerDrivenView
         if (MessageBox?.Box.IsOpen != true) SelectNextTemple(direction);
     }
 
-    bool OnBtLevels(UiButton button) =>
-        DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)),
-            closeOthers: true, overrideAddToHistory: false) ?? false;
+    /// While the dialog closes, its building is not selected any more.
+    bool OnBtLevels(UiButton button) => PowerGroup != UiDivinePowerGroup.Invalid
+        && DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)),
+            closeOthers: true, overrideAddToHistory: false) == true;
 }
