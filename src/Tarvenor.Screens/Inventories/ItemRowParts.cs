@@ -48,12 +48,12 @@ static class ItemRowParts
         });
     }
 
-    /// How much one item gives, across the lower edge of its picture, or across the upper one.
+    /// How much one item gives, across the lower edge of its picture, or across the upper one. "15min" stands out on the left of a small picture.
     public static Text Contents(this UiIcon icon, bool above = false)
     {
         float edge = above ? 1 : 0;
         var amount = icon.SceneObject.Text("", Theme.Strong, Align.MiddleRight, "Contents");
-        amount.SceneObject.Rect!.Hang(new(0, edge), new(1, edge), new(0.5f, edge), new(-2, above ? 2 : -2), new(-4, Theme.Strong.Line));
+        amount.SceneObject.Rect!.Hang(new(0, edge), new(1, edge), new(1, edge), new(-4, above ? 2 : -2), new(16, Theme.Strong.Line));
         (amount.Outline, amount.OutlineColor) = (2.5f, Theme.Night900);
         return amount;
     }

@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.Thrones;
 /// Builds the parts that the screens about titles share.
 static class TitleParts
 {
-    const float BEARER = 240;
+    const float BEARER = 176;
 
     public static ThroneWarsTitleEntry TitleEntry(this SceneObject parent, bool isButton)
     {
@@ -15,7 +15,7 @@ static class TitleParts
         row.Sign(Sign.Crown, Theme.Gold400);
         var (title, effect) = row.Pair("", "");
         title.Transform.Parent!.SceneObject.Flexible();
-        var name = row.Text("", Theme.Small, Align.MiddleRight, "Bearer");
+        var name = row.Lines("", Theme.Small, most: 2, align: Align.MiddleRight, name: "Bearer");
         name.SceneObject.Sized(width: BEARER);
         var face = row.Face(Theme.Row56, "avatar_1", Theme.Of(Relation.Neutral));
         return row.Add<ThroneWarsTitleEntry>(entry =>

@@ -53,7 +53,7 @@ public static class SmallWidgetParts
         var icon = row.SceneObject.GameIcon(picture);
         var name = row.SceneObject.Lines("", Theme.Small, align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
-        var value = row.SceneObject.Text("", Theme.Value, Align.MiddleRight, "Value");
+        var value = row.SceneObject.Text("", Theme.Strong, Align.MiddleRight, "Value");
         value.Get<LayoutElement>()!.MinWidth = -1;
         var (fading, button) = (row.Add<CanvasGroup>(), row.Add<UiButton>());
         var entry = row.Add<UiGuardianBattleSkillEntry>(e =>
