@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Missions;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
@@ -44,6 +45,20 @@ public sealed class NextMissionTests : IDisposable
         Assert.Equal("Claim", Guide.m_claimText.Value);
         _play.Rig.Click(Guide.m_claimButton);
         _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
+    }
+
+    [Fact]
+    public void Rewards_that_wait_since_the_last_visit_have_their_icons()
+    {
+        _play.PlayUntilCity();
+        _play.Change(world =>
+        {
+            var missions = world.Table<MissionRow>();
+            missions.Edit(missions.All.First(row => row.Id.StartsWith("MISSION_TRAIN"))).IsDone = true;
+        });
+        _play.Reload();
+        _play.Run(2);
+        Assert.All(Guide.m_rewards.m_rewardIcons, icon => Assert.True(icon.SceneObject.ActiveInHierarchy && icon.m_image.Enabled));
     }
 
     [Theory]

@@ -9,6 +9,7 @@ using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Views;
 using static Tarvenor.Services.Campaigns.CrmStaticData;
@@ -33,6 +34,7 @@ public abstract class SwitchSceneCommand : Command
     [Inject] public TutorialModel TutorialModel { get; set; }
     [Inject] public WmViewModel WmViewModel { get; set; }
     [Inject] public WmSetSceneActive SetSceneActiveSignal { get; set; }
+    [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
     [Inject] public string SceneName { get; set; }
 
     /// Why the last scene could not be loaded, if so.
@@ -85,6 +87,7 @@ public abstract class SwitchSceneCommand : Command
         LoadError = null;
         yield return PrepareForTransition();
         yield return AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(LoadingAssetBundlesProgressSignal.Dispatch, TrackingService.LoadEventAssetBundleLoaded);
+        if (ApplicationModel.IsBeforeFirstScene) ServerDrivenViewManager.NotifyAllDirty();         // they found no icons during the login
         yield return LoadLevel();
         if (LoadError == null) yield return OnLevelLoaded();
         else OnFailed();

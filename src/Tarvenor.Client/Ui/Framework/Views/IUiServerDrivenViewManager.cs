@@ -9,4 +9,6 @@ public interface IUiServerDrivenViewManager
     void Remove(UiServerDrivenView view);
     bool NotifyDirty(UiServerDrivenView view);
     void NotifyLogin();
+    /// For a change that may concern every view.
+    void NotifyAllDirty();
 }

@@ -35,6 +35,12 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
 
     public virtual bool NotifyDirty(UiServerDrivenView view) => m_hasDirtyViews = true;
 
+    public void NotifyAllDirty()
+    {
+        foreach (var view in m_activeViews) view.Dirty = true;
+        m_hasDirtyViews = true;
+    }
+
     public virtual void Add(UiServerDrivenView view)
     {
         if (m_toBeRemoved.Remove(view)) m_oneSecondUpdates.Update(view);
