@@ -120,6 +120,10 @@ public sealed class ChatTests : IDisposable
         _play.Rig.Type("To the world");
         _play.Rig.Click(_play.Seen<UiChatDialog>().m_alliance);
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
+        _play.Rig.Click(_play.Seen<UiChatDialog>().m_joinAlliance);
+        _play.WaitFor(DialogType.Alliances);
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.Chat);
         Join(7);
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
         _play.Until(() => _play.Sees("Welcome to the alliance, Player1!") && _play.Sees(HINT), "welcomed");

@@ -77,10 +77,11 @@ sealed class ChatScene : DialogScene
 
     static UiChatList List(SceneObject column, UiChatContextMenu menu, out UiButton join)
     {
+        var rows = column.Scroll(0).Box("Lines");
+        // Behind the list, its button would get no clicks.
         var empty = column.Empty("action/m_chatNewMessage", " ", UiTextTools.Localize("base.alliances.alliance")).Free();
         empty.Rect!.Stretch();
         join = empty.GetInChildren<Button>(inactive: true)!.Add<UiButton>();
-        var rows = column.Scroll(0).Box("Lines");
         var height = rows.Add<LayoutElement>();
         var row = Row(rows, menu);
         return rows.Add<UiChatList>(list =>
