@@ -74,7 +74,8 @@ sealed class CommandLine
             string name = arguments[i] == "-h" ? "--help" : arguments[i];
             var option = s_forPlayers.Concat(s_forDevelopers).FirstOrDefault(o => o.Name == name)
                 ?? throw new FormatException($"There is no option {name}. --help lists them.");
-            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0)) throw new FormatException($"{name} needs a value: {option.Value}.");
+            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0))
+                throw new FormatException($"{name} needs a value: {option.Value}.");
             option.Set(line, arguments[i]);
         }
         return line;

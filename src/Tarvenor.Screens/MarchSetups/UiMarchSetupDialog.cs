@@ -144,8 +144,9 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         if (rallies.AlreadyJoinedRally(rally.SelectedRallyId)) return true;         // perhaps with the last troops that it had room for
         if (m_isRallyOver) return false;
         m_isRallyOver = true;
-        if (rallies.GetRallyState(rally.SelectedRallyId) != UiRallyState.WaitingToBeLaunched) MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
-        else MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
+        bool isWaiting = rallies.GetRallyState(rally.SelectedRallyId) == UiRallyState.WaitingToBeLaunched;
+        if (isWaiting) MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
+        else MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
         return false;
     }
 

@@ -150,7 +150,11 @@ public sealed class BuildingTests : IDisposable
         _building.IsIdling = false;
         Assert.Null(Tapped());
 
-        SceneObject? Tapped() => Picking.Cast(new(new(0, _building.m_idleParticlePos.Y + 5, 100), -Vector3.UnitZ), 200, out var hit) ? hit.Collider.SceneObject : null;
+        SceneObject? Tapped()
+        {
+            var ray = new Ray(new(0, _building.m_idleParticlePos.Y + 5, 100), -Vector3.UnitZ);
+            return Picking.Cast(ray, 200, out var hit) ? hit.Collider.SceneObject : null;
+        }
     }
 
     [Fact]

@@ -50,7 +50,8 @@ public sealed class MainLoopTests : IDisposable
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "only Linux has a file that is always full");
         var before = Console.Error;
-        using var full = new StreamWriter(new FileStream("/dev/full", FileMode.Open, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0)) { AutoFlush = true };
+        using var disk = new FileStream("/dev/full", FileMode.Open, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
+        using var full = new StreamWriter(disk) { AutoFlush = true };
         Console.SetError(full);
         try
         {

@@ -30,9 +30,9 @@ static class GameErrorTexts
 
     public static (string Headline, string Text) For(int code, int group)
     {
-        string headline = UiTextTools.GetServerErrorHeadlineKey(code, group);
+        string headline = UiTextTools.GetServerErrorHeadlineKey(code, group), text = UiTextTools.GetServerErrorTextKey(code, group);
         return (UiTextTools.Localize(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline"),
-            UiTextTools.DoesServerErrorLocaExist(code, group) ? UiTextTools.Localize(UiTextTools.GetServerErrorTextKey(code, group)) : GeneralText(code, group));
+            UiTextTools.DoesServerErrorLocaExist(code, group) ? UiTextTools.Localize(text) : GeneralText(code, group));
     }
 
     /// The two numbers help whoever the player asks.

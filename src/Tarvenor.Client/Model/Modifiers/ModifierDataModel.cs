@@ -66,7 +66,8 @@ public sealed partial class ModifierDataModel : TvModel
         if (!m_modifiers.TryGetValue(id, out var modifier)) return false;
         m_modifiersByTarget[modifier.appliesTo][modifier.source].Remove(modifier);
         var category = UiEnumHelper.Convert(modifier.boostCategory);
-        if (m_modifiersByBoostCategory.GetValueOrDefault(category) == modifier) m_modifiersByBoostCategory.Remove(category);    // else a newer one has replaced it
+        // A newer boost may have replaced this one.
+        if (m_modifiersByBoostCategory.GetValueOrDefault(category) == modifier) m_modifiersByBoostCategory.Remove(category);
         return m_modifiers.Remove(id);
     }
 }

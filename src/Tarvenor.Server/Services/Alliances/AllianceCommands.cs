@@ -29,7 +29,8 @@ sealed class AllianceCommands(
         long missing = request.Number("members", most: powers.MostMembers(alliance)) - alliances.MembersOf(alliance.Id).Count;
         var home = MapSector.Of(world.Table<CityRow>().Get(player)!.Tile);
         var willing = bots.All.OrderBy(bot => bot.Sector.DistanceTo(home))
-            .Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id) && conflicts.Between(bot.Id, alliance) == null)
+            .Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id))
+            .Where(bot => conflicts.Between(bot.Id, alliance) == null)
             .Take((int)Math.Max(0, missing)).ToList();
         foreach (var bot in willing) membership.Enter(bot.Id, alliance, AllianceRank_RANK_1, push);
         return Answer.Ack;

@@ -9,7 +9,8 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Computes a fight between two sides with one or more forces each. Updates guardians' experience, statistics and the power of bots, but the caller has to apply the losses.
+/// Computes a fight between two sides with one or more forces each. Updates guardians' experience, statistics and the power of bots, but the caller has to
+/// apply the losses.
 sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
     BotPopulation bots, BotProgress botProgress, StaticDataBook definitions)
