@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Vocabulary;
@@ -26,6 +27,23 @@ public sealed class TopBarTests : IDisposable
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0,
             _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE));
         _play.Until(() => Bricks() != before, "fewer bricks");
+    }
+
+    [Fact]
+    public void A_title_without_room_is_shown_once_the_window_is_wider()
+    {
+        _play.PlayUntilCity();
+        var bar = _play.Rig.Find<UiTopBar>("Top bar");
+        _play.Click("Inventory");
+        _play.WaitFor(DialogType.Inventory);
+        Assert.Equal((true, false, true), (HasTitle(0), HasTitle(-700), HasTitle(0)));
+
+        bool HasTitle(float wider)
+        {
+            bar.SceneObject.Rect!.SizeDelta = bar.SceneObject.Rect.SizeDelta with { X = wider };
+            _play.Run(1);
+            return bar.m_titleCanvasGroup.SceneObject.ActiveSelf;
+        }
     }
 
     [Fact]

@@ -208,7 +208,12 @@ public sealed class UiTopBar : UiServerDrivenView
         AllDialogsClosedSignal.RemoveListener(OnAllDialogsClosed);
     }
 
-    protected override void OnRectChanged() => FitStrip();
+    /// In a wider window, there may be room for the title that the open dialog has asked for.
+    protected override void OnRectChanged()
+    {
+        FitStrip();
+        DialogManager?.GetCurrentDialog()?.Dialog?.ResetDialogDefaultTopBar();
+    }
 
     void OnSceneSwitched() => SetDefaultResourceTypes(animate: false);
 
