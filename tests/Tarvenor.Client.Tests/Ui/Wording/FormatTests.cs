@@ -16,7 +16,12 @@ public sealed class FormatTests : IDisposable
 
     public FormatTests() => Speak(Locale.en_US);
 
-    public void Dispose() => _rig.Dispose();
+    /// The language is static, and other tests expect English.
+    public void Dispose()
+    {
+        Speak(Locale.en_US);
+        _rig.Dispose();
+    }
 
     static void Speak(Locale language)
     {
