@@ -1,6 +1,8 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
@@ -52,6 +54,8 @@ public sealed class BuildingPanelTests
 
         // Players' messages are not translated, and their bubbles fit them exactly.
         if (panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal)) return;
+        // Only a screen that speaks the language itself puts its texts, numbers and times together as players see them. German has the longest words.
+        using (var german = Open(panel, Laptop, Locale.de_DE)) Assert.Empty(FaultsOn(german).Concat(ScreenFaults.FindBrokenWords(Screen)));
         using var rig = Open(panel, Laptop);
         Assert.Empty(FaultsInOtherLanguages(rig));
         if (panel.Contains("ModifierList") || panel == "Hud.City") return;       // tables, and the small notes beside the city, may end in dots
@@ -112,9 +116,12 @@ public sealed class BuildingPanelTests
         };
     }
 
-    static TestRig Open(string panel, int width)
+    static TestRig Open(string panel, int width, Locale language = Locale.en_US)
     {
         var rig = new TestRig(width).With(GameAssemblies.All);
+        LocalizationData.Instance.SetLocale(language);
+        VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage($"{language}"[..2]);
+        new LoadLanguageCommand().Execute();
         AssetBundleHelper.LoadAllNow();
         rig.Load(panel);
         rig.Step(5);
