@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Builds the rows of item lists.
 static class ItemRowParts
 {
-    public const float BUTTON = 144;
+    public const float BUTTON = 172;
     const float PICTURE = 72;
 
     /// An item with its amount, and a button that uses it or, if the player has none, buys it.
