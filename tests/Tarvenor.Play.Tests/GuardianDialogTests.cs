@@ -36,6 +36,7 @@ public sealed class GuardianDialogTests : IDisposable
     static Guardian3DView Figure => UiView.SelectionModel.SelectedGuardianView!;
     static UiTopBar Bar => UiView.TopBar!;
     UiGuardianEvolutionAnimationController Celebration => _play.Rig.FindAll<UiGuardianEvolutionAnimationController>().Single();
+    int Flights => Celebration.m_tempFlyParent.Transform.ChildCount;
     UiSelectedGuardianBaseInfoWithMaterial Panel => _play.Rig.FindAll<UiSelectedGuardianBaseInfoWithMaterial>().Single();
     string Material => Figure.Asset!.Asset!.GetInChildren<SkinnedRenderer>(inactive: true)!.SharedMaterials.Single().Name;
 
@@ -49,7 +50,10 @@ public sealed class GuardianDialogTests : IDisposable
         Assert.False(Bar.SceneObject.ActiveSelf);
         _play.Until(() => Celebration.m_continueButton.SceneObject.ActiveInHierarchy, "able to go on");
         _play.Rig.Click(Celebration.m_continueButton);
+        _play.Until(() => Flights > 0, "shown where the new skills belong");
+        _play.Step(0.5f);                   // a slow frame, in which the celebration ends before the flights
         _play.Until(() => !Celebration.IsRunning && Bar.SceneObject.ActiveSelf, "back in the dialog");
+        Assert.Equal(0, Flights);
         Assert.Equal((UiGuardianState.Summoned, "Awake"), (Guardians.GetState(Figure.UniqueId), Material));
 
         SetMaterial(Guardians.GetRequiredMaterial(Figure.UniqueId, CROCODILE));

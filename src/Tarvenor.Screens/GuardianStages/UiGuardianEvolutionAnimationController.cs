@@ -103,7 +103,6 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         if (!IsRunning) return;
         m_congratsOverlay.SetActive(false);
         m_isHeld = false;
-        for (int i = m_tempFlyParent.Transform.ChildCount - 1; i >= 0; i--) Life.Destroy(m_tempFlyParent.Transform.Child(i).SceneObject);
         m_animatedStats.StopAnimation();
         base.Stop(restore);
         if (m_currentAnimationType == AnimationType.Summon) Figure?.FinishManifestAnimationInstant();
@@ -182,8 +181,10 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         Play(isLevelUp ? STEPS_SKIPPED_AT_LEVEL_UP : 0);
     }
 
+    /// Rows that are still flying would stay where they are, because what moves them is hidden now. A slow frame can end the celebration before them.
     void Leave()
     {
+        for (int i = m_tempFlyParent.Transform.ChildCount - 1; i >= 0; i--) Life.Destroy(m_tempFlyParent.Transform.Child(i).SceneObject);
         ShowPanels(true);
         m_guardian3DSceneSelector?.EndGuardianCutscene();
         m_showsTopBar = true;
