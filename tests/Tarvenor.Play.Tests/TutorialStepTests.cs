@@ -157,6 +157,16 @@ public sealed class TutorialStepTests : IDisposable
             Rects.ScreenToLocal(shade.SceneObject.Rect!, TestRig.PointOf(_play.Rig.Label(words)), camera: null, out var point) && !shade.Window.Contains(point);
     }
 
+    [Fact]
+    public void A_celebration_shines_around_the_control_below_the_arrow()
+    {
+        var step = Do("celebrate", "UserSelectButton", "palace_confirm_btn");
+        step.systemActions.AddRange([Action("SystemPalaceLevelUpgrade"), Action("SystemBlockAllInputExceptButton", "palace_confirm_btn")]);
+        Begin(TutorialType_IN_GAME, step);
+        _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
+        Assert.Equal(Color.Clear, View.m_clickCatcher.m_image.Color);
+    }
+
     /// The server sends the block with the first login, and the game starts it in the city.
     void Begin(Resp.TutorialType type, params Resp.TutorialStep[] steps)
     {

@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
 /// Blocks all input except for one element, once it is found.
@@ -19,5 +21,7 @@ public sealed class BlockAllInputExceptAction : ITutorialAction
         m_searchingAction.PerformAction(view, action);
     }
 
-    void OnFound(SceneObject element, TutorialView view, int angle) => view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi);
+    /// An overlay has darkened all that lies behind it, and its celebration should shine.
+    void OnFound(SceneObject element, TutorialView view, int angle) =>
+        view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi && element.GetInParents<UiOverlay>() == null);
 }
