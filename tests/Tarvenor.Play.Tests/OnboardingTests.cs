@@ -106,10 +106,7 @@ public sealed class OnboardingTests : IDisposable
     {
         WaitForTroops();                    // otherwise there would be none left for gathering
         _play.Run(2);
-        var field = _play.Seen<Ui.Screens.Profiles.UiChangeNameDialog>().m_newDisplayName;
-        _play.Rig.Click(field);
-        _play.Rig.Key(Key.A, control: true);
-        _play.Rig.Type(NAME);
+        _play.Rig.Type(NAME);               // in place of the old one
         _play.Click("Confirm");
         _play.Until(() => _player.Step != CHOOSE_NAME, "known by his name");
     }

@@ -71,6 +71,8 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         base.AddListeners();
         m_oldName = Data.PlayerDataProvider.GetName();
         m_newDisplayName.SetSilently(m_oldName);
+        m_newDisplayName.Activate();
+        m_newDisplayName.SelectAll();          // typing replaces the old name
         SetHintText("");
         foreach (var animator in m_buttonFlashAnimators) OverlayStack?.AddFlashAnimator(animator);
     }
