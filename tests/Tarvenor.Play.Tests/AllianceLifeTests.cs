@@ -84,6 +84,19 @@ public sealed class AllianceLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_oldest_gift_leaves_the_list_when_there_are_too_many()
+    {
+        long hunter = Bot();
+        _play.Let(push =>
+        {
+            for (int i = 0; i < 101; i++) Server<GiftBook>().ShareKill(hunter, "MONSTER_ASSASSIN_FELINE", level: 1, push);
+        });
+        ClickTab(UiActionButtonType.Alliances);
+        _play.Until(() => Gifts.Length > 0, "shown gifts");
+        Assert.Equal(100, Alliances.GetTotalGiftsCount());
+    }
+
+    [Fact]
     public void A_leader_restocks_the_shop_and_buys_there()
     {
         _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_ALLIANCE_COIN", amount = 1000 }] });

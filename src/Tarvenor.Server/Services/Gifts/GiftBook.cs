@@ -45,7 +45,11 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public void Add(long player, string type, int size, long lifetime, PushQueue push)
     {
         var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
-        if (Of(player) is { Count: >= MOST } all) world.Table<GiftRow>().Remove(all.First());
+        if (Of(player) is { Count: >= MOST } all)
+        {
+            world.Table<GiftRow>().Remove(all.First());
+            push.Save(player, Count(player));       // lets a client drop the removed gift
+        }
         long id = world.NextId();
         var gift = world.Table<GiftRow>().Add(player, id, new()
         {
