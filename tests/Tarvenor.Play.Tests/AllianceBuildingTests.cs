@@ -39,6 +39,7 @@ public sealed class AllianceBuildingTests : IDisposable
     {
         _play.Command("alliance/fill", ("members", 3));
         _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        _play.Command("alliance/research_divine_power", new Req.DivinePower { id = "DP_AB_CONSTRUCTION_SPEED_1" });
         long citadel = PlaceCitadel();
 
         DialogType.AllianceBuildingsOverview.OpenDialog(closeOthers: true);
@@ -52,9 +53,11 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.WaitFor(DialogType.MarchSetup);
         _play.Run(0.5);
         _play.Until(() => _play.Sees("30 of 100 troops"), "shown the army");
+        float promised = _play.Get<UiMarchSetupViewModelAllianceBuildingConstruction>().GetTotalStatValue(UiTroopStat.ConstructionPoints, out _);
         _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
         _play.WaitFor(DialogType.Invalid);
         _play.RunUntil(() => Buildings.GetAllianceBuildingInfo(citadel)!.CurrentTroopCapacity > 0, 300, "at work");
+        Assert.Equal(promised, Buildings.GetAllianceBuildingInfo(citadel)!.ConstructionPointsPerSecond, 0.001);
 
         _map.FlyTo(tile, WmEntityType.AllianceBuilding);
         _play.WaitFor(DialogType.AllianceBuildingInfo);

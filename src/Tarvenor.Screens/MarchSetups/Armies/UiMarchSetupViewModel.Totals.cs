@@ -34,8 +34,11 @@ public abstract partial class UiMarchSetupViewModel
         float total = m_armySetupData.HasGuardian ? m_statCalculator.GetGuardianStatValue(stat, GetCurrentGuardian()) : 0;
         foreach (var troop in m_armySetupData.GetAllTroopTypes())
             total += m_statCalculator.GetSingleTroopStatValue(stat, troop, guardian) * GetCurrentTroopAmount(troop);
-        return stat == UiTroopStat.Loot ? total * LootFactor : total;
+        return Boost(stat, total);
     }
+
+    /// Applies what changes the total of the army, but not the values of its troops.
+    protected virtual float Boost(UiTroopStat stat, float total) => stat == UiTroopStat.Loot ? total * LootFactor : total;
 
     public double GetTotalLoot()
     {

@@ -18,6 +18,7 @@ public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupVie
     /// One guardian is enough for a building.
     public override bool IsGuardianAllowed => Building?.Info is { GuardianCount: 0 };
     protected override string GetMarchInfoToolTipKeyPostfix => "ALLIANCE_RESOURCE";
+    protected virtual UiModifierTarget WorkSpeed => UiModifierTarget.AbConstructionSpeed;
 
     AllianceBuildingFullData? Building => Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(Target.Id) is { } info
         ? Data.AllianceBuildingsDataProvider.GetBuildingFullData(info) : null;
@@ -43,4 +44,7 @@ public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupVie
     }
 
     public override void ReduceTotalTroopsToFit() => ReduceToFit(s_troopsToRemoveFirst, s_marchDefaultRemoveOrder);
+
+    protected override float Boost(UiTroopStat stat, float total) =>
+        stat == UiTroopStat.ConstructionPoints ? (float)Data.ModifierDataProvider.ApplyModifiersDouble(total, WorkSpeed) : base.Boost(stat, total);
 }

@@ -4,5 +4,6 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 public sealed class UiMarchSetupViewModelAllianceBuildingDestruct : UiMarchSetupViewModelAllianceBuildingConstruction
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingDestruct;
+    protected override UiModifierTarget WorkSpeed => UiModifierTarget.AbDestructionSpeed;
     public override bool IsHostileMarch => true;
 }

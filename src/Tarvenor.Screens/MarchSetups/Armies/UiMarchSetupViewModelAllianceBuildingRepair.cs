@@ -4,4 +4,5 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 public sealed class UiMarchSetupViewModelAllianceBuildingRepair : UiMarchSetupViewModelAllianceBuildingConstruction
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingRepair;
+    protected override UiModifierTarget WorkSpeed => UiModifierTarget.AbRepairSpeed;
 }
