@@ -9,7 +9,7 @@ sealed class MoveGuideBuilder : IHudPiece
 {
     /// From the top of the screen.
     public const float BOTTOM = TOP + Theme.Row72;
-    const float WIDTH = 880, TOP = 96, CANCEL = 200;
+    const float WIDTH = 800, TOP = 96, CANCEL = 160;
 
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 30;
