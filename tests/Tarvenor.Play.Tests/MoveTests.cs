@@ -11,7 +11,7 @@ namespace Tarvenor.Play.Tests;
 /// Tests that only the player's own clicks on the city move a building. Whatever leads him elsewhere ends the move.
 public sealed class MoveTests : IDisposable
 {
-    const int FARM = 25, SECOND_FARM = 26;
+    const int FARM = 25, SECOND_FARM = 26, MIDDLE_RING = 14;
 
     readonly PlayRig _play = new();
 
@@ -54,6 +54,18 @@ public sealed class MoveTests : IDisposable
         _play.FollowArrow();
 
         _play.WaitFor(DialogType.CreateBuilding);
+    }
+
+    [Fact]
+    public void After_a_place_that_does_not_fit_the_player_chooses_another_one()
+    {
+        long? farm = At(FARM);
+        BeginMove(hasChosen: true);
+        _play.ClickBuilding(MIDDLE_RING);
+        _play.Run(1);
+        Assert.True(_play.Sees("This building cannot stand there. Choose another place.") && UiView.SelectionModel.IsInMoveMode);
+        _play.ClickBuilding(SECOND_FARM);
+        _play.Until(() => At(SECOND_FARM) == farm, "moved");
     }
 
     [Theory]

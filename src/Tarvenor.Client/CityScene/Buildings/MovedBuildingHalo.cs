@@ -21,7 +21,7 @@ public sealed class MovedBuildingHalo : UiView
 
     void OnStepChanged(UiMoveStep step)
     {
-        if (step == UiMoveStep.Fixed) return;
+        if (step is UiMoveStep.Fixed or UiMoveStep.Misplaced) return;
         if (m_marked.Exists()) m_marked!.HasHalo = false;
         m_marked = step == UiMoveStep.ChoosePlace ? SelectionModel.Scenode?.GetInParents<Building>() : null;
         m_marked?.HasHalo = true;

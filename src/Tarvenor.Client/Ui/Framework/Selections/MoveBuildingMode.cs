@@ -1,6 +1,7 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
@@ -9,6 +10,7 @@ public sealed class MoveBuildingMode : ISelectionMode
 {
     const int NONE = UiSelectionModel.INVALID_SLOT_ID;
 
+    readonly HashSet<UiBuildingType> m_allowed = [];
     int m_slotIdToMove = NONE;
 
     [Inject] public BuildingsModel BuildingsModel { get; set; }
@@ -33,6 +35,11 @@ public sealed class MoveBuildingMode : ISelectionMode
         if (building != null && StartupDataModel.IsMandatoryBuilding(building.buildingType)) StepChanged.Dispatch(UiMoveStep.Fixed);
         else if (m_slotIdToMove != NONE)
         {
+            if (!Fits(m_slotIdToMove, slotId) || !Fits(slotId, m_slotIdToMove))
+            {
+                StepChanged.Dispatch(UiMoveStep.Misplaced);
+                return;
+            }
             if (slotId != m_slotIdToMove) Orders.Move(m_slotIdToMove, slotId);
             SelectionModel.SetSelectionMode(UiSelectionMode.Default);
         }
@@ -51,4 +58,8 @@ public sealed class MoveBuildingMode : ISelectionMode
         GameObjectDeselected.Dispatch(SelectionModel.Scenode);
         StepChanged.Dispatch(UiMoveStep.None);
     }
+
+    /// Also true if there is no building to move.
+    bool Fits(int from, int to) => BuildingsModel.GetBySlotId(from) is not { } building
+        || StartupDataModel.GetAllowedBuildingsForSlot(to, m_allowed) && m_allowed.Contains(UiEnumHelper.Convert(building.buildingType));
 }

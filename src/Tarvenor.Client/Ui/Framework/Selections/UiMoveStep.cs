@@ -9,4 +9,6 @@ public enum UiMoveStep
     ChoosePlace,
     /// The player tapped a building that cannot be moved.
     Fixed,
+    /// The player tapped a place where the chosen building cannot stand.
+    Misplaced,
 }

@@ -32,9 +32,11 @@ public sealed class UiMoveGuide : UiView
     void Show(UiMoveStep step)
     {
         string building = UiTextTools.GetBuildingName(SelectionModel.BuildingType);
-        if (step == UiMoveStep.Fixed)
+        if (step is UiMoveStep.Fixed or UiMoveStep.Misplaced)
         {
-            UiToast.Show(this, UiTextTools.Fill("base.buildings.move_fixed", building));
+            UiToast.Show(this, step == UiMoveStep.Fixed
+                ? UiTextTools.Fill("base.buildings.move_fixed", building)
+                : UiTextTools.Localize("base.errors.3-1011"));
             return;
         }
         m_plate.SetActive(step != UiMoveStep.None);
