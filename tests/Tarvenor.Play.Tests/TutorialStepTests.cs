@@ -157,14 +157,16 @@ public sealed class TutorialStepTests : IDisposable
             Rects.ScreenToLocal(shade.SceneObject.Rect!, TestRig.PointOf(_play.Rig.Label(words)), camera: null, out var point) && !shade.Window.Contains(point);
     }
 
-    [Fact]
-    public void A_celebration_shines_around_the_control_below_the_arrow()
+    [Theory]
+    [InlineData("hunt_resource", true, "SystemOpenDialog", "Watchtower")]
+    [InlineData("palace_confirm_btn", false, "SystemPalaceLevelUpgrade")]
+    public void Dialogs_are_dimmed_around_the_control_below_the_arrow_but_celebrations_shine(string button, bool isDimmed, string action, string parameter = "")
     {
-        var step = Do("celebrate", "UserSelectButton", "palace_confirm_btn");
-        step.systemActions.AddRange([Action("SystemPalaceLevelUpgrade"), Action("SystemBlockAllInputExceptButton", "palace_confirm_btn")]);
+        var step = Do("click", "UserSelectButton", button);
+        step.systemActions.AddRange([Action(action, parameter), Action("SystemBlockAllInputExceptButton", button)]);
         Begin(TutorialType_IN_GAME, step);
         _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
-        Assert.Equal(Color.Clear, View.m_clickCatcher.m_image.Color);
+        Assert.Equal(isDimmed, View.m_clickCatcher.m_image.Color.A > 0);
     }
 
     /// The server sends the block with the first login, and the game starts it in the city.

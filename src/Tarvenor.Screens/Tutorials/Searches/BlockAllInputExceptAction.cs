@@ -21,7 +21,7 @@ public sealed class BlockAllInputExceptAction : ITutorialAction
         m_searchingAction.PerformAction(view, action);
     }
 
-    /// An overlay has darkened all that lies behind it, and its celebration should shine.
+    /// The celebrations shine, as always. They are overlays, which have darkened all that lies behind them.
     void OnFound(SceneObject element, TutorialView view, int angle) =>
-        view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi && element.GetInParents<UiOverlay>() == null);
+        view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi && element.GetInParents<UiOverlay>() is null or UiDialog);
 }
