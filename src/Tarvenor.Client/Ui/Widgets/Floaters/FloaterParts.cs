@@ -14,6 +14,8 @@ public static class FloaterParts
     const float ICON = 80;
     /// How far a long caption may stand out on each side. The column keeps this distance from the edge of the window.
     const float CAPTION_BESIDE = 8;
+    /// Below the kit's limit, because "Boosts" is one long word in some languages.
+    const float SMALLEST_CAPTION = 16;
 
     static readonly Curve s_pulse = new(new(0, 1), new(0.5f, 1.15f), new(1, 1));
     static readonly UiTextStyle s_friendsCome = new() { Color = Theme.Of(Relation.Ally) };
@@ -90,6 +92,7 @@ public static class FloaterParts
         var text = floater.Text("", Theme.Strong, Align.MiddleCenter, "Caption");
         text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(2 * CAPTION_BESIDE, Theme.Strong.Line));
         (text.Outline, text.OutlineColor) = (6f, Theme.Night900);
+        (text.BestFit, text.MinSize) = (true, SMALLEST_CAPTION);
         return text;
     }
 
