@@ -157,8 +157,9 @@ static class CelebrationParts
         var texts = row.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Strong, name: "Name");
         var kind = texts.Text("", Theme.Label, name: "Kind");
-        var isNew = row.Text(UiTextTools.Localize("base.label.new"), Theme.Strong.In(Theme.Gold400), name: "New");
-        var value = row.Text("", Theme.Value.In(Theme.Positive), Align.MiddleRight, "Value");
+        var end = row.Column(0, name: "End");
+        var isNew = end.Text(UiTextTools.Localize("base.label.new"), Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "New");
+        var value = end.Text("", Theme.Value.In(Theme.Positive), Align.MiddleRight, "Value");
         var group = row.Add<CanvasGroup>();
         card.m_button = row.Get<UiButton>() ?? row.Add<UiButton>();
         (card.m_wrapper, card.m_emptySlot, card.m_disabledDarkener) = (texts, row.Box("Empty").Free(), group);
