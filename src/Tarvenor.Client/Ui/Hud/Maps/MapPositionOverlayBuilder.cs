@@ -8,8 +8,6 @@ namespace Tarvenor.Ui.Hud.Maps;
 /// Adds the two buttons that float over a selected bare tile.
 sealed class MapPositionOverlayBuilder : IHudPiece
 {
-    const float ABOVE_TILE = 56;
-
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 15;
 
@@ -21,7 +19,8 @@ sealed class MapPositionOverlayBuilder : IHudPiece
         place.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);
         place.Add<Canvas>();
         var buttons = place.Line(Theme.Tight, new(Theme.Tight), name: "Buttons");
-        buttons.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f, 0), new(0, ABOVE_TILE), Vector2.Zero);
+        buttons.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f, 0), Vector2.Zero, Vector2.Zero);
+        place.Add<TileButtonsPlacement>(p => p.m_buttons = buttons.Rect);
         buttons.Add<SizeFitter>();
         buttons.Plate(Looks.Menu, stopsPointer: true);
         var teleport = buttons.Button(ButtonKind.LightBlue, "Teleport", Sign.House);
