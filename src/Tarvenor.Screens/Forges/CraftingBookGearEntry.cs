@@ -87,7 +87,14 @@ public sealed partial class CraftingBookGearEntry : UiPooledListEntry<CraftingBo
         }
         m_timer ??= TimerManager.GetTimer();
         m_timer.Init(Data.ServerTimeDataProvider, PROGRESS_INTERVAL, data.StartTime, data.EndTime,
-            (_, progress) => m_progressFill.Value = Math.Min(1, progress), ReleaseTimer);
+            (_, progress) => m_progressFill.Value = Math.Min(1, progress), OnFinished);
+    }
+
+    /// Work that was hurried ends long after its last step of progress.
+    void OnFinished()
+    {
+        m_progressFill.Value = 1;
+        ReleaseTimer();
     }
 
     void ReleaseTimer()
