@@ -52,6 +52,17 @@ public sealed class ItemTests : ServerTest
     }
 
     [Fact]
+    public async Task Vip_points_are_not_spent_when_no_level_is_left()
+    {
+        await Change(world =>
+        {
+            foreach (var player in world.Table<Server.Services.Accounts.PlayerRow>().All) player.VipPoints = 1_000_000;
+        });
+        var points = new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_VIP_POINTS_500", amount = 1 } };
+        Assert.Equal(1006, (await Player.Ask<Resp.GameError>("items/consume", points)).errorCode);
+    }
+
+    [Fact]
     public async Task Consuming_uses_what_is_there_and_buys_the_rest()
     {
         // The player has five items, and two more cost two ankhs each.

@@ -12,6 +12,8 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
 {
     const string JOB = "vip";
 
+    public bool IsAtHighestLevel(long player) => players.VipLevel(players.Get(player)) == definitions.Data.vipLevelData.Max(level => level.level);
+
     public void AddPoints(long player, int points, PushQueue push)
     {
         players.Edit(player).VipPoints += points;

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Vip;
 using static Tarvenor.Proto.Shared.EffectType;
 
@@ -10,7 +11,8 @@ sealed class VipEffect(VipBook vip) : IItemEffect
 
     public void Apply(ItemUse use)
     {
-        if (use.Item.effectMetadata!.effectType == EffectType_ADD_VIP_POINTS) vip.AddPoints(use.Player, (int)use.Value, use.Push);
-        else vip.Activate(use.Player, (long)use.Value, use.Push);
+        if (use.Item.effectMetadata!.effectType == EffectType_ACTIVATE_VIP_MODE) vip.Activate(use.Player, (long)use.Value, use.Push);
+        else if (vip.IsAtHighestLevel(use.Player)) throw Refusal.LimitReached();
+        else vip.AddPoints(use.Player, (int)use.Value, use.Push);
     }
 }
