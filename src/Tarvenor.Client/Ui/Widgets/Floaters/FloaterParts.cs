@@ -12,8 +12,8 @@ public static class FloaterParts
 {
     public const float WIDTH = 112;
     const float ICON = 80;
-    /// How far a long caption may stand out on each side. The column keeps this distance from the edge of the window.
-    const float CAPTION_BESIDE = 8;
+    /// How far a long caption may stand out on each side, with its dark edge. The column keeps this distance from the edge of the window.
+    const float CAPTION_BESIDE = 8, CAPTION_EDGE = 5;
     /// Below the kit's limit, because "Boosts" is one long word in some languages.
     const float SMALLEST_CAPTION = 16;
 
@@ -90,7 +90,8 @@ public static class FloaterParts
     static Text Caption(SceneObject floater, int line)
     {
         var text = floater.Text("", Theme.Strong, Align.MiddleCenter, "Caption");
-        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(2 * CAPTION_BESIDE, Theme.Strong.Line));
+        var beyond = new Vector2(2 * (CAPTION_BESIDE - CAPTION_EDGE), Theme.Strong.Line);
+        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), beyond);
         (text.Outline, text.OutlineColor) = (6f, Theme.Night900);
         (text.BestFit, text.MinSize) = (true, SMALLEST_CAPTION);
         return text;
