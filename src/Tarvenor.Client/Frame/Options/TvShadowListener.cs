@@ -20,14 +20,14 @@ public abstract class TvShadowListener : TvQualityListener
         base.OnDisabled();
     }
 
-    protected override void NotifyQualityChanged(TvQualitySettings.Setting setting) => Notify();
+    protected override void NotifyQualityChanged(TvQualitySettings.Setting setting) => UpdateShadowSetting();
 
     void OnOptionChanged(OptionsModel.Option option, float value, bool on)
     {
-        if (option == OptionsModel.Option.Shadows) Notify();
+        if (option == OptionsModel.Option.Shadows) UpdateShadowSetting();
     }
 
-    void Notify()
+    void UpdateShadowSetting()
     {
         bool isChosen = Options != null && Options.GetOptionFloat(OptionsModel.Option.Shadows) >= 0;
         NotifyShadowsChanged(isChosen ? Options!.GetOptionBool(OptionsModel.Option.Shadows) : TvQualitySettings.CurrentSetting.m_shadows);

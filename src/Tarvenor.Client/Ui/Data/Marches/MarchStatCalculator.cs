@@ -93,7 +93,7 @@ public sealed class MarchStatCalculator
         UiTroopStat stat, UiTroopId troopType, GuardianDataValues guardianValues, WmEntityType targetType = WmEntityType.None)
     {
         m_modifierExtension.ClearAdditionalModifiers();
-        FindTargets(m_modifierTargetsTmpList, stat, troopType, targetType);
+        UpdateAdditionalModifierTargets(m_modifierTargetsTmpList, stat, troopType, targetType);
         foreach (var target in m_modifierTargetsTmpList) AddGuardianModifier(guardianValues, target);
     }
 
@@ -110,7 +110,7 @@ public sealed class MarchStatCalculator
     }
 
     /// The troops' providers ask for the same targets. All kinds of troops share that of the speed.
-    static void FindTargets(List<UiModifierTarget> results, UiTroopStat stat, UiTroopId troop, WmEntityType targetType = WmEntityType.None)
+    static void UpdateAdditionalModifierTargets(List<UiModifierTarget> results, UiTroopStat stat, UiTroopId troop, WmEntityType targetType = WmEntityType.None)
     {
         results.Clear();
         if (stat == UiTroopStat.MarchSpeed) results.Add(UiModifierTarget.ArmySpeed);
@@ -122,7 +122,7 @@ public sealed class MarchStatCalculator
         var (all, ofTroop) = (new HashSet<UiModifierTarget>(), new List<UiModifierTarget>());
         foreach (var troop in Enum.GetValues<UiTroopId>())
         {
-            FindTargets(ofTroop, stat, troop);
+            UpdateAdditionalModifierTargets(ofTroop, stat, troop);
             all.UnionWith(ofTroop);
         }
         return [.. all];
