@@ -100,6 +100,7 @@ public interface IUiSelectionModel
     UiGuardianGearCategory SelectedGuardianGearCategory { get; set; }
     int CraftingBookSelectionIndex { get; set; }
 
+    /// The page about an alliance does not read it: it is opened with an `AllianceInfoContext`.
     int SelectedAllianceId { get; set; }
     AllianceSubScreenType SelectedAllianceSubScreen { get; set; }
     /// If true, the page's close button closes the dialog instead of going back.

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The leaderboard to open, and the entry to scroll to.
+/// A leaderboard and one of its entries. The screen does not read it: it is opened with a `RankingContext`.
 public sealed class UiLeaderboardSelectionData
 {
     public long FocusEntityId { get; set; }
