@@ -118,6 +118,27 @@ public sealed class FirstStartTests : IDisposable
         Assert.True(_play.Application.IsFullConnectivity);
     }
 
+    /// The login screen only waits for the scene then, and would leave the player in a city without pushes.
+    [Fact]
+    public void A_network_that_goes_away_while_the_first_scene_loads_costs_only_a_new_login()
+    {
+        HttpContext? line = null;
+        bool isAway = false;
+        _play.Server.Disturb = http =>
+        {
+            if (isAway) http.Abort();
+            else if (http.Request.Path.Value!.EndsWith("notification-ws/websocket")) line = http;
+            return Task.FromResult(isAway);
+        };
+        _play.Start();
+        _play.Until(() => _play.Application.InSceneTransition, "on the way into the city");
+        isAway = true;
+        line!.Abort();
+        _play.Run(20, step: 1);                         // so few frames that the scene still loads
+        isAway = false;
+        _play.PlayUntilCity();
+    }
+
     [Fact]
     public void A_state_that_fails_twice_only_delays_and_leaves_no_box_behind()
     {

@@ -161,10 +161,9 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
 
     void OnLoginFailed(string message) => View.ShowLogin();
 
-    /// Once the player's state is there, others answer for lost requests, and this screen only waits for the scene.
     void OnRequestFailed(GatewayRequestFailedData failure)
     {
-        if (LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) return;
+        if (!ApplicationModel.IsFirstLogin) return;
         m_hasShownFailure = true;
         ResetLoadingIndicatorSignal.Dispatch();
         var (reason, box) = LoginFailures.Describe(failure, TvPlayerPrefs);

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Gateways;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.Services;
 using Tarvenor.Frame.StartupData;
@@ -62,6 +63,7 @@ public sealed class PushTests : IDisposable
         _net.Binder.Single<IChatConnectionManager, NoChat>();
         _net.Binder.Single<NotificationConnectionManager>();
         _net.Binder.Value<ILoginService>(_login);
+        _net.Binder.Single<SessionEnd>();
         _net.Binder.Single<SilentLogin>();
         _net.Binder.Value<CreateWebSocket>(url =>
         {

@@ -16,7 +16,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
         InGame = 2,
     }
 
-    bool m_isInternetReachable, m_isHttpConnected, m_isSocketConnected, m_isStompConnected, m_isChatConnected, m_forceStompReconnect;
+    bool m_isInternetReachable, m_isHttpConnected, m_isSocketConnected, m_isStompConnected, m_isChatConnected, m_forceStompReconnect, m_isGoingIn;
 
     [Inject] public IStartupDataService StartupDataService { get; set; }
     [Inject] public ConnectivityChangedSignal ConnectivityChangedSignal { get; set; }
@@ -43,6 +43,8 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
 
     /// No game scene has been shown since the program began, or since the last logout.
     public bool IsBeforeFirstScene => CurrentSceneName == GameConfig.SCENE_MAIN_UI;
+    /// Nobody has asked for a game scene yet. The login screen tells of all failures and makes the next attempt; later it only waits for the scene.
+    public bool IsFirstLogin => IsBeforeFirstScene && !m_isGoingIn;
     public bool InsideCity => CurrentSceneName == GameConfig.SCENE_ORBIT;
     public bool OnMap => CurrentSceneName == GameConfig.SCENE_WORLDMAP;
     /// With enough memory, city and world map stay loaded together.
@@ -88,7 +90,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
 
     public void PostConstruct()
     {
-        SwitchSceneSignal.Prehooks += _ => InSceneTransition = true;
+        SwitchSceneSignal.Prehooks += _ => InSceneTransition = m_isGoingIn = true;
         SceneSwitchedSignal.Prehooks += () => InSceneTransition = false;
         SceneUnloadedSignal.AddListener(OnSceneUnloaded);
         EnableStrategicMapSignal.AddListener(parameters => OnStrategicMap = parameters.m_enable);

@@ -16,14 +16,12 @@ public sealed class GatewayRequestFailedCommand : Command
 
     [Inject] public GatewayRequestFailedData GatewayRequestFailedData { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public IStartupDataService StartupDataService { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public SilentLogin SilentLogin { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
-
-    bool IsFirstLogin => ApplicationModel.IsBeforeFirstScene && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved;
 
     public override void Execute()
     {
@@ -31,7 +29,7 @@ public sealed class GatewayRequestFailedCommand : Command
         var failed = GatewayRequestFailedData;
         if (failed.ErrorCode is HttpResponseCodes.FOUND or >= HttpResponseCodes.BAD_REQUEST)
         {
-            if (!IsFirstLogin) SilentLogin.Start();         // the login screen makes its own attempts
+            if (!ApplicationModel.IsFirstLogin) SilentLogin.Start();         // the login screen makes its own attempts
         }
         else if (failed.Url.Contains("/current")) AskForStateAgain();
         else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();
@@ -44,7 +42,7 @@ public sealed class GatewayRequestFailedCommand : Command
         int failures = ++model.FailedGetDynamicDataAttempts;
         if (failures == 1) service.Current();
         else if (failures < GameConfig.MAX_LOGIN_ATTEMPTS) RoutineRunner.DelayedCall(LAST_ATTEMPT_DELAY, AskUnlessAnswered);
-        else if (!IsFirstLogin) LogoutPlayerSignal.Dispatch();
+        else if (!ApplicationModel.IsFirstLogin) SessionEnd.GiveUp("the player's state does not come");
 
         void AskUnlessAnswered()
         {

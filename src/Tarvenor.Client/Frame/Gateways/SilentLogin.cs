@@ -21,7 +21,7 @@ public sealed class SilentLogin : IPostConstruct
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
     [Inject] public ResponseLoginCredentialsVerifiedSignal VerifiedSignal { get; set; }
 
@@ -36,7 +36,7 @@ public sealed class SilentLogin : IPostConstruct
     {
         if (!m_isUnderWay || !failed.IsOfLogin) return;
         m_isUnderWay = false;
-        if (failed.ErrorCode > 0 && ++LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
+        if (failed.ErrorCode > 0 && ++LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) SessionEnd.GiveUp("the server refuses each new login");
         else Start();
     }
 

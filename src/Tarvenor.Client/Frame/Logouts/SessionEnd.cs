@@ -5,22 +5,36 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Logouts;
 
-/// Gives up a session that cannot go on. On the way into the game the login screen tells of it and makes the next attempt: a logout would only open the
-/// same screen again, without a word, and so on for as long as the cause lasts.
+/// Gives up a session that cannot go on. Before the first scene stands, a logout alone would only open the same screen again, without a word, and so on for as
+/// long as the cause lasts. So the player is told first.
 public sealed class SessionEnd
 {
+    bool m_isOver;
+
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
     [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
     public void GiveUp(LuminaAnswers.LogoutType reason, GiveUpState state)
     {
-        if (ApplicationModel.IsBeforeFirstScene)
-        {
-            RequestFailedSignal.Dispatch(new() { Error = $"The session has ended: {reason}" });
-            return;
-        }
-        LuminaAnswers.LogLogout(reason, state);
-        LogoutPlayerSignal.Dispatch();
+        if (!ApplicationModel.IsFirstLogin) LuminaAnswers.LogLogout(reason, state);
+        GiveUp($"{reason}");
+    }
+
+    public void GiveUp(string reason)
+    {
+        if (ApplicationModel.IsFirstLogin) RequestFailedSignal.Dispatch(new() { Error = $"The session has ended: {reason}" });
+        else if (!ApplicationModel.IsBeforeFirstScene) LogoutPlayerSignal.Dispatch();
+        else if (!m_isOver) LogOutSoon();
+    }
+
+    /// The login screen only waits for the scene now.
+    void LogOutSoon()
+    {
+        m_isOver = true;
+        GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.gameserver_login_request", true, false, "", GameErrorCallbackType.None));
+        RoutineRunner.DelayedCall(GameErrorCommand.READING_TIME, LogoutPlayerSignal.Dispatch);
     }
 }

@@ -87,7 +87,7 @@ public sealed class RequestStartupDataCommand : Command
     /// During the first login the login screen shows what went wrong; later nobody else would.
     void TryAgain(AnswerFailure failure, int attemptsLeft, Action<int> attempt)
     {
-        if (failure.Kind == AnswerFailureKind.LoggedOut || ApplicationModel.IsBeforeFirstScene) return;
+        if (failure.Kind == AnswerFailureKind.LoggedOut || ApplicationModel.IsFirstLogin) return;
         if (attemptsLeft > 0)
         {
             RoutineRunner.DelayedCall(ATTEMPT_DELAY, () => attempt(attemptsLeft - 1));
