@@ -3,6 +3,7 @@ using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
+using Tarvenor.Model.Modifiers;
 using Tarvenor.Proto;
 
 namespace Tarvenor.Play.Tests;
@@ -48,6 +49,22 @@ public sealed class BrokenAnswerTests : IDisposable
         _isBroken = false;
         _play.Click(PlayRig.RETRY);
         _play.PlayUntilCity();
+    }
+
+    [Fact]
+    public void On_the_way_in_the_player_is_told_of_a_state_that_the_game_cannot_handle()
+    {
+        _play.Start();
+        var context = Context.Root;
+        _play.Get<ModifierDataChangedSignal>().AddListener(() =>
+        {
+            if (_isBroken) throw new InvalidDataException("a modifier that cannot be read");
+        });
+        _play.Until(() => _play.Sees(PlayRig.RETRY), "offered another attempt");
+        _isBroken = false;
+        _play.Click(PlayRig.RETRY);
+        _play.PlayUntilCity();
+        Assert.Same(context, Context.Root);
     }
 
     [Fact]

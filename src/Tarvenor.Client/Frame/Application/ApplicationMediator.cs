@@ -29,6 +29,7 @@ public sealed class ApplicationMediator : Mediator
     [Inject] public TouchSwipeEnableSignal TouchSwipeEnableSignal { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public FeatureFlagsUpdatedSignal FeatureFlagsUpdatedSignal { get; set; }
@@ -120,6 +121,6 @@ public sealed class ApplicationMediator : Mediator
     void OnMainThreadQueueException(Exception exception)
     {
         Logger.Exception(this, "Caught exception in MainThreadQueue", exception);
-        LogoutPlayerSignal.Dispatch();
+        SessionEnd.GiveUp("an answer could not be handled");
     }
 }
