@@ -1,6 +1,5 @@
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
-using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Framework.Views;
@@ -52,7 +51,7 @@ public sealed class OnboardingTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_is_thrown_out_in_each_block_still_gets_to_the_end(bool byLostRequest)
+    public void Who_is_thrown_out_in_each_block_still_gets_to_the_end(bool byLostOrder)
     {
         _player = new(_play);               // steps may end by themselves, for example when an army arrives that was sent before
         _play.PlayUntilCity();
@@ -69,21 +68,30 @@ public sealed class OnboardingTests : IDisposable
             if (block == last || _player.Model.CurrentBlock?.steps[^1].id != _player.Step) continue;
             last = block;
             _play.Run(1);                       // the player's order has been sent
-            if (byLostRequest) LoseRequest();
+            if (byLostOrder) _player.LoseOrder();
             else _play.Reload();
         }
         _play.Run(1);
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
     }
 
-    /// The onboarding then requires a new login.
-    void LoseRequest()
+    /// No step needs these requests. Each refusal causes a new login, which the player must not notice.
+    [Theory]
+    [InlineData("tracking/track")]
+    [InlineData("cohortia/group")]
+    public void A_newcomer_stays_in_his_city_although_one_request_always_fails(string address)
     {
-        var view = _player.View;
-        _play.LoseNext("clientBlockTrigger");
-        _play.Get<ITutorialService>().BlockTriggered(_player.Model.CurrentBlock!.id);
-        _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
+        _play.Server.Disturb = http =>
+        {
+            bool isRefused = http.Request.Path.Value!.EndsWith(address);
+            if (isRefused) http.Response.StatusCode = 500;
+            return Task.FromResult(isRefused);
+        };
+        _play.Start();
+        var context = Context.Root;
         _play.PlayUntilCity();
+        _play.Run(30);
+        Assert.Same(context, Context.Root);
     }
 
     /// Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.

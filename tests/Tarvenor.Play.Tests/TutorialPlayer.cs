@@ -1,4 +1,6 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Orders;
+using Tarvenor.Injection;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Guardians;
@@ -52,6 +54,16 @@ public sealed class TutorialPlayer(PlayRig play)
         else if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
         else play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height / 3));
         play.Until(() => Step != step, $"finished with {step}");
+    }
+
+    /// Gives an order that never reaches the server. The onboarding then requires a new login.
+    public void LoseOrder()
+    {
+        var (view, service) = (View, (TutorialService)play.Get<ITutorialService>());
+        play.LoseNext("clientBlockTrigger");
+        play.Get<OrderSender>().Send(new("test"), service, () => service.BlockTriggered(Model.CurrentBlock!.id));
+        play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
+        play.PlayUntilCity();
     }
 
     public void AssertSpeakerIsSeen()

@@ -91,15 +91,11 @@ public sealed class TutorialStepTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_request_ends_in_a_new_login_during_the_onboarding()
+    public void A_lost_order_ends_in_a_new_login_during_the_onboarding()
     {
         Begin(TutorialType_ONBOARDING, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
-        var view = View;
         _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
-        _play.LoseNext("clientBlockTrigger");
-        _play.Get<ITutorialService>().BlockTriggered(BLOCK);
-        _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
-        _play.PlayUntilCity();
+        _player.LoseOrder();
         _play.Run(2);
         _play.ClickBuilding(FARM);
         _play.Until(() => Dialog != DialogType.Invalid, "free to play");

@@ -1,7 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Notifications;
-using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -37,8 +37,8 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
     [Inject] public UiTutorialActiveSignal UiTutorialActiveSignal { get; set; }
     [Inject] public OnboardingTutorialFinishedSignal OnboardingTutorialFinishedSignal { get; set; }
     [Inject] public FinishFreeFinishableTasksSignal FinishFreeFinishableTasksSignal { get; set; }
-    [Inject] public GatewayRequestFailedSignal RequestFailed { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public OrderSender Orders { get; set; }
+    [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
 
     /// This block is about gear in an overlay that does not reopen after a restart of the game.
@@ -59,7 +59,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialSkipBlockSignal.AddListener(OnSkipBlock);
         TrackTutorialStepFailedSignal.AddListener(OnStepFailed);
         OnboardingTutorialFinishedSignal.AddListener(NotificationsManager.EnableService);
-        RequestFailed.AddListener(OnRequestFailed);
+        Orders.Lost += OnOrderLost;
         Triggers.Add();
         HuntRestart.Add(View);
     }
@@ -77,7 +77,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialSkipBlockSignal.RemoveListener(OnSkipBlock);
         TrackTutorialStepFailedSignal.RemoveListener(OnStepFailed);
         OnboardingTutorialFinishedSignal.RemoveListener(NotificationsManager.EnableService);
-        RequestFailed.RemoveListener(OnRequestFailed);
+        Orders.Lost -= OnOrderLost;
         base.OnRemove();
     }
 
@@ -162,11 +162,9 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialModel.FinishCurrentStep();
     }
 
-    /// The onboarding depends on the server's answers, so the block is started again after a new login.
-    void OnRequestFailed(GatewayRequestFailedData data)
+    /// The next steps of the onboarding build on what the player has ordered, so the block is started again after a new login.
+    void OnOrderLost()
     {
-        if (!TutorialModel.InOnboardingTutorial) return;
-        RequestFailed.RemoveListener(OnRequestFailed);
-        LogoutPlayerSignal.Dispatch();
+        if (TutorialModel.InOnboardingTutorial) SessionEnd.GiveUp("an order of the onboarding got lost");
     }
 }

@@ -21,6 +21,9 @@ public sealed class OrderSender : IPostConstruct
     /// Raised when an order becomes pending and when it ends.
     public event Action? Changed;
 
+    /// Raised when an order's answer got lost, before the player is told. Whoever logs him out spares him the notice.
+    public event Action? Lost;
+
     public void PostConstruct() => LogoutPlayerSignal.AddListener(() => m_isLoggedOut = true);
 
     public bool IsPending(OrderKey key) => m_pending.Contains(key);
@@ -53,7 +56,8 @@ public sealed class OrderSender : IPostConstruct
         void Fail(AnswerFailure failure)
         {
             End(key);
-            if (failure.MayBeDone) TellOfLoss();
+            if (failure.MayBeDone) Lost?.Invoke();
+            if (failure.MayBeDone && !m_isLoggedOut) TellOfLoss();
             failed?.Invoke(failure);
         }
     }
