@@ -85,6 +85,20 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_is_sent_while_the_connection_breaks_arrives_once()
+    {
+        OpenChat();
+        Say("first");
+        _play.Server.CutChat();
+        Assert.True(_play.Get<ITvChatService>().SendMessage(UiView.Data.ChatDataProvider.ActiveChatChannel!, "second"));
+        _play.Until(() => _play.Sees(CONNECTING), "told that the chat is away");
+        _play.Until(() => _play.Sees(HINT) && _play.Sees("second"), "connected again");
+        _play.Run(1);
+        Assert.Equal(["first", "second"], _play.Ask(_ => _play.Server.Get<ChatBook>().LinesOf(ChatBook.GLOBAL).Select(line => line.Text).ToArray()));
+        Assert.Equal(2, Rows.Length);
+    }
+
+    [Fact]
     public void A_refused_token_is_told_once()
     {
         int refusals = 0;

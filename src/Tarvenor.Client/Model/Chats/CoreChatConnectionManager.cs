@@ -91,6 +91,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     {
         if (!m_wasAccepted) m_coreJwtToken.Save("");
         ApplicationModel.IsChatConnected = false;
+        TvChatService.OnChatLost();
         m_connectionRetryPolicy.ScheduleNextAttempt();
     }
 

@@ -6,6 +6,8 @@ namespace Tarvenor.Model.Chats;
 public interface ITvChatService : IChatServiceCallbacks
 {
     void Configure(ChatService chat);
+    /// The connection has broken. What the player wrote just before is sent again over the next one, unless it has arrived.
+    void OnChatLost();
     /// A line that the player typed. False if it was not sent; the channel then tells why.
     bool SendMessage(ITvChatChannel channel, string text);
     /// News that the game writes. While the chat is away, it waits for the next connection.

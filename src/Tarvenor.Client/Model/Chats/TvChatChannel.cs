@@ -53,6 +53,14 @@ public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatCh
         return message;
     }
 
+    /// All own lines that still wait. No echo will come for them.
+    public List<ITvChatMessage> TakeOutboundMessages()
+    {
+        List<ITvChatMessage> messages = [.. m_outboundMessages];
+        m_outboundMessages.Clear();
+        return messages;
+    }
+
     public void AddPlayer(int playerId)
     {
         if (!m_playerIds.Contains(playerId)) m_playerIds.Add(playerId);

@@ -7,6 +7,9 @@ namespace Tarvenor.Model.Chats;
 /// The lines of the channels.
 public sealed partial class TvChatModel
 {
+    /// A dead connection is noticed after 15 seconds. What had no echo for longer, the server has refused.
+    const int LONGEST_WAIT_FOR_ECHO = 20;
+
     /// By the server's clock, like the lines of everybody else.
     int Now => (int)ServerTimeModel.CurrentTime;
 
@@ -35,6 +38,13 @@ public sealed partial class TvChatModel
             own.UpdateMessageContent(message);
             UpdatedMessageSignal.Dispatch(message);
         }
+    }
+
+    /// Own lines that the connection may have swallowed when it broke.
+    public List<ITvChatMessage> TakeLostMessages()
+    {
+        int oldest = Now - LONGEST_WAIT_FOR_ECHO;
+        return [.. m_channels.Values.SelectMany(channel => channel.TakeOutboundMessages()).Where(line => line.Timestamp >= oldest)];
     }
 
     public void UpdateChannelHistory(string channelName, List<ITvChatMessage> messages)

@@ -8,12 +8,20 @@ public sealed class TvChatService : ITvChatService
     readonly List<TvChatChannelListener> m_channelListeners = [];
     /// News of the game from the time while the chat was away.
     readonly List<(string Channel, string Text)> m_delayed = [];
+    /// Own lines that may not have arrived. The next history tells.
+    readonly List<ITvChatMessage> m_lost = [];
     ChatService? m_chat;
 
     [Inject] public TvChatModel ChatModel { get; set; }
     [Inject] public TvChatNoSpamValidator ChatNoSpamValidator { get; set; }
 
-    public void Configure(ChatService chat) => m_chat = chat;
+    public void Configure(ChatService chat)
+    {
+        m_chat = chat;
+        ChatModel.HistorySetSignal.AddListener(SendLostMessages);
+    }
+
+    public void OnChatLost() => m_lost.AddRange(ChatModel.TakeLostMessages());
 
     public bool SendMessage(ITvChatChannel channel, string text)
     {
@@ -47,6 +55,7 @@ public sealed class TvChatService : ITvChatService
 
     public void OnChatConnected(IReadOnlyList<string> channelNames)
     {
+        m_lost.RemoveAll(line => !channelNames.Contains(line.ChannelName));
         ChatModel.Reset();
         for (int i = m_channelListeners.Count - 1; i >= 0; i--) RemoveChannel(m_channelListeners[i], notify: false);
         foreach (string name in channelNames) AddChannel(name, notify: false);
@@ -93,10 +102,19 @@ public sealed class TvChatService : ITvChatService
         ChatModel.RemoveChannel(listener.ChannelName, notify);
     }
 
-    /// The line is shown at once; the server's echo is known by its id.
-    void SendMessageToChannel(ITvChatChannel channel, string text)
+    void SendLostMessages(ITvChatChannel channel)
     {
-        string id = $"TV-{Guid.NewGuid()}";
+        var lines = m_lost.FindAll(line => line.ChannelName == channel.Name);
+        m_lost.RemoveAll(lines.Contains);
+        foreach (var lost in lines)
+            if (!channel.History.Exists(line => line.CustomMessageId == lost.CustomMessageId)) SendMessageToChannel(channel, lost.Text, lost.CustomMessageId);
+    }
+
+    void SendMessageToChannel(ITvChatChannel channel, string text) => SendMessageToChannel(channel, text, $"TV-{Guid.NewGuid()}");
+
+    /// The line is shown at once; the server's echo is known by its id.
+    void SendMessageToChannel(ITvChatChannel channel, string text, string id)
+    {
         m_chat?.Send(channel.Name, text, automaticMarkAsRead: true, new Dictionary<string, string> { [TvChatModel.CUSTOM_MESSAGE_ID_FIELD] = id });
         ChatModel.AddOutboundMessage(ChatModel.CreateChatMessageFromPlayer(text, channel.Name, id));
     }

@@ -13,6 +13,9 @@ sealed class ChatBook(World world, AllianceBook alliances)
 
     const string ALLIANCE = "alliance";
 
+    /// In the custom data of a line that a player has typed.
+    const string LINE_ID = "customMessageId";
+
     public static string ChannelOf(AllianceRow alliance) => $"{ALLIANCE}-{alliance.Id}";
 
     /// Clients select the look of a channel by this type.
@@ -24,6 +27,10 @@ sealed class ChatBook(World world, AllianceBook alliances)
 
     /// Oldest first.
     public IEnumerable<ChatLineRow> LinesOf(string channel) => world.Table<ChatLineRow>().Of(0).Where(line => line.Channel == channel);
+
+    /// A client sends a line again if the connection broke before the echo came.
+    public bool HasArrived(long author, string channel, string customData) => customData.Contains(LINE_ID, StringComparison.Ordinal)
+        && LinesOf(channel).Any(line => line.Author == author && line.CustomData == customData);
 
     public ChatLineRow Write(long author, string channel, string text, string customData)
     {

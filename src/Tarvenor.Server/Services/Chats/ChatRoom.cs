@@ -72,7 +72,8 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
     {
         if (body["message"] is not JsonValue message || !message.TryGetValue(out string? text)) throw Refusal.BadText();
         CheckRate(author);
-        Say(author, channel, text, push, (body["customData"] as JsonObject ?? []).ToJsonString());
+        string customData = (body["customData"] as JsonObject ?? []).ToJsonString();
+        if (!chat.HasArrived(author, channel, customData)) Say(author, channel, text, push, customData);
     }
 
     void CheckRate(long author)

@@ -41,6 +41,16 @@ public sealed class ChatTests : ServerTest
         Assert.Equal("Player1", (string)history["users"]![0]!["metadata"]!["public_nickname"]!);
     }
 
+    /// The first copy may arrive after the client has given its connection up.
+    [Fact]
+    public async Task A_line_that_is_sent_twice_appears_once()
+    {
+        using var anna = await ChatPeer.Enter(Server.Url, Player);
+        foreach (int id in new[] { 1, 1, 2 })
+            await anna.Ask("chat", "send", "global", $$$"""{"message":"hi","customData":{"customMessageId":"{{{id}}}"}}""");
+        Assert.Equal(2, await Server.Run(_ => Server.Get<ChatBook>().LinesOf(ChatBook.GLOBAL).Count()));
+    }
+
     [Fact]
     public async Task The_last_hundred_lines_outlive_the_server()
     {
