@@ -168,6 +168,28 @@ public sealed class MarchSetupTests : IDisposable
         Assert.Empty(Marches());
     }
 
+    /// No box tells of such a fault, so a closed setup would look like an army that has left.
+    [Fact]
+    public void A_fault_of_the_server_leaves_the_setup_open()
+    {
+        OpenHunt();
+        _play.Server.Disturb = async http =>
+        {
+            if (!http.Request.Path.Value!.EndsWith("march/send")) return false;
+            var fault = new Resp.GameError { errorGroup = -1, errorCode = -1 };
+            http.Response.Headers["X-PROTOBUF-MESSAGE"] = fault.WireName;
+            await http.Response.Body.WriteAsync(fault.ToBytes());
+            return true;
+        };
+        _play.Rig.Click(StartButton);
+        Assert.True(StartButton.m_look.Busy);
+        _play.Until(() => !StartButton.m_look.Busy, "told that nothing came of it");
+        _play.Run(1);
+        Assert.Equal(DialogType.MarchSetup, Dialog);
+        Assert.Single(_play.Rig.Errors);
+        _play.Rig.Errors.Clear();
+    }
+
     [Theory]
     [InlineData(MapThingKind.Monster, DialogType.Monster, "Attack", DialogType.MarchSetup)]
     [InlineData(MapThingKind.BotCity, DialogType.City, "Spy", DialogType.SetupSpy)]

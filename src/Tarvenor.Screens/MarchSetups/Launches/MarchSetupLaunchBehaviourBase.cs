@@ -63,7 +63,8 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
-    protected virtual bool ClosesAfter(UiMarchErrorType error) => Enum.IsDefined(error);
+    /// A fault of the server's program, which is not shown to the player, bears the number of `None`.
+    protected virtual bool ClosesAfter(UiMarchErrorType error) => error != UiMarchErrorType.None && Enum.IsDefined(error);
 
     /// Closes the screen once the server has accepted the march, or if the same march would be refused again.
     protected void Send(Action<IMarchService> send)
