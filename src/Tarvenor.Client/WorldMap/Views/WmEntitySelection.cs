@@ -86,11 +86,9 @@ public sealed class WmEntitySelection : IPostConstruct
         FollowMarchSignal.Dispatch(march);
     }
 
-    /// In the city, only a screen that is open can be about something on the map.
     public void OnAllDialogsClosed()
     {
         if (ApplicationModel.OnMap) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
-        else SelectionModel.ClearSelectedEntity();
     }
 
     public void UnselectSelectedEntityAndCloseAllDialogs()

@@ -1,5 +1,7 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
@@ -91,6 +93,9 @@ public sealed class SelectionTests : ScreenRig
         Assert.Equal((-1, 11), (Selection.RallySelectionData.SelectedRallyId, Selection.RallySelectionData.PreviousSelectedRallyId));
         Assert.Equal((0, false), (State.GetRequiredResource(UiResourceType.Gold), State.ShieldLossConfirmed));
         Assert.Equal((new IntVector2(3, 4), WmEntityType.City), (Selection.SelectedMapPosition, Selection.SelectedWmEntityType));
+        Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_ORBIT;
+        Get<UiAllDialogsClosedSignal>().Dispatch();
+        Assert.False(Selection.EntitySelected);             // in the city there is nothing else that could show it
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
     UiSelectionMode m_uiSelectionMode;
 
     [Inject] public Binder InjectionBinder { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
     [Inject] public BuildingSlotModel Slots { get; set; }
     [Inject] public UiSelectedBuildingChangedSignal SelectedBuildingChanged { get; set; }
@@ -56,7 +57,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
             Deselect();
             ResetSelections();
         });
-        AllDialogsClosedSignal.AddListener(ResetSelections);
+        AllDialogsClosedSignal.AddListener(OnAllDialogsClosed);
     }
 
     /// Also clears the selection, so that the next tap on the same object selects it.
@@ -112,6 +113,13 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         if (m_selectedBuildingSlotHistory is not [.., var newest]) return 0;
         m_selectedBuildingSlotHistory.RemoveAt(m_selectedBuildingSlotHistory.Count - 1);
         return newest;
+    }
+
+    /// In the city, only a screen that is open can be about something on the map.
+    void OnAllDialogsClosed()
+    {
+        ResetSelections();
+        if (ApplicationModel.InsideCity) ClearSelectedEntity();
     }
 
     void AddMode(UiSelectionMode mode, ISelectionMode handler)
