@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Opens the power ranking at the player's own entry.
+/// Opens the ranking of the players by power.
 public sealed class UiTopBarPowerButton : UiView
 {
     [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }
