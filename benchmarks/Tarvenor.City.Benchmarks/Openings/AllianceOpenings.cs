@@ -11,7 +11,7 @@ sealed class AllianceOpenings : IOpenings
     public IEnumerable<Opening> All =>
     [
         new("Dialog.Alliances", () => Show(DialogType.Alliances)),
-        new("Dialog.AllianceInfo", () => Show(DialogType.AllianceInfo), () => UiView.SelectionModel.SelectedAllianceId = 1),
+        new("Dialog.AllianceInfo", () => Show(DialogType.AllianceInfo, new AllianceInfoContext(1))),
         new("Overlay.AllianceInfo", () => Push(OverlayType.AllianceInfo),
             () => UiView.SelectionModel.AllianceOverlayData.m_overlayToOpen = AllianceOverlayType.CreateAlliance),
         new("Overlay.AllianceJoinBenefits", () => Push(OverlayType.AllianceJoinBenefits)),
