@@ -41,6 +41,25 @@ public sealed class LoginScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_countdown_waits_for_the_server_not_for_the_proxy_in_front_of_it()
+    {
+        bool isAway = true;
+        _play.Server.Disturb = http =>
+        {
+            if (isAway) http.Response.StatusCode = 502;
+            return Task.FromResult(isAway);
+        };
+        _play.Start();
+        _play.Until(() => Box.IsOpen, "told that the server is away");
+        _play.Click(PlayRig.RETRY);
+        _play.Run(4);
+        Assert.True(Login.m_waitingDialog.ActiveInHierarchy);
+        isAway = false;
+        _play.RunUntil(() => Login.IsLoading, 3, "logging in again before the countdown has ended");
+        _play.PlayUntilCity();
+    }
+
+    [Fact]
     public void A_network_that_comes_back_leads_on_without_a_click()
     {
         _play.KillServer();

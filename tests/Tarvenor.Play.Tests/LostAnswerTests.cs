@@ -1,3 +1,4 @@
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Maps;
@@ -145,6 +146,24 @@ public sealed class LostAnswerTests : IDisposable
         OpenMailForm();
         answer.SetResult();
         _play.Run(6);
+        Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    [Fact]
+    public void A_mail_stays_with_its_writer_while_a_proxy_answers_for_a_server_that_starts_anew()
+    {
+        OpenMailForm();
+        _play.KillServer();
+        _play.RestartServer();
+        _play.Server.Disturb = http =>
+        {
+            http.Response.StatusCode = 502;
+            return Task.FromResult(true);
+        };
+        _play.Get<IStartupDataService>().Hash();
+        _play.Run(5);
+        _play.Server.Disturb = null;
+        _play.PlayUntilCity();
         Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
     }
 

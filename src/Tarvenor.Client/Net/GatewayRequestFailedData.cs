@@ -5,7 +5,7 @@ public sealed record GatewayRequestFailedData
 {
     public string Error { get; init; } = "";
 
-    /// The HTTP status, or 0 if there was no response.
+    /// The HTTP status, or 0 if the server has not answered.
     public int ErrorCode { get; init; }
     public string Url { get; init; } = "";
 

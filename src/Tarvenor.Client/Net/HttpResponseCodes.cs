@@ -6,4 +6,7 @@ public static class HttpResponseCodes
     public const int FOUND = 302;
     public const int BAD_REQUEST = 400;
     public const int NOT_FOUND = 404;
+
+    /// Whether a proxy has answered for a server that it cannot reach, for example while that starts anew.
+    public static bool IsOfProxy(long status) => status is 502 or 503 or 504;
 }

@@ -175,7 +175,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     protected virtual GatewayRequestFailedData Describe(CommunicationFailureEventArgs args) => new()
     {
         Error = args.Error,
-        ErrorCode = args.ErrorCode,
+        ErrorCode = HttpResponseCodes.IsOfProxy(args.ErrorCode) ? 0 : args.ErrorCode,
         Url = args.Url,
         Arguments = args.Arguments,
         Message = args.Message,

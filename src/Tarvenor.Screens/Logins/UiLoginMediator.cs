@@ -156,7 +156,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
             Http.Get<string>(GameConfig.GetMasterServerUrl(), (_, answer) => Note(answer), (_, answer) => Note(answer));
         }
 
-        void Note(HttpResponse answer) => (isAsking, isThere) = (false, answer.StatusCode > 0);
+        void Note(HttpResponse answer) => (isAsking, isThere) = (false, answer.StatusCode > 0 && !HttpResponseCodes.IsOfProxy(answer.StatusCode));
     }
 
     void OnLoginFailed(string message) => View.ShowLogin();

@@ -58,7 +58,7 @@ public sealed class RecoveryTests : IDisposable
     public void On_the_way_into_the_game_only_the_login_screen_tries_again()
     {
         _game.Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_MAIN_UI;
-        Fail("/load/hash", 503);
+        Fail("/load/hash", 500);
         _game.Step(5);
         Assert.Empty(_game.Requests);
     }

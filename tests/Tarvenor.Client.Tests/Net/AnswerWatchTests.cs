@@ -40,7 +40,7 @@ public sealed class AnswerWatchTests : IDisposable
     [InlineData(200, GROUPS, "0A7F", "Transport")]
     [InlineData(200, "com.quillmare.tarvenor.proto.response.Login", "", "Transport")]
     [InlineData(200, null, "3C68746D6C3E", "Transport")]            // a page from a proxy between client and server
-    [InlineData(503, null, "", "Transport")]
+    [InlineData(500, null, "", "Transport")]
     public void Tells_what_became_of_a_request(int status, string? type, string body, string expected)
     {
         _net.Server.Answer = (_, response) => LoopbackServer.Send(response, status, Convert.FromHexString(body), type);
@@ -52,7 +52,7 @@ public sealed class AnswerWatchTests : IDisposable
 
     [Theory]
     [InlineData(200, 2)]
-    [InlineData(503, 0)]
+    [InlineData(500, 0)]
     public void A_shared_question_is_asked_once_at_a_time_however_it_ends(int status, int answers)
     {
         _net.Server.Answer = (_, response) => LoopbackServer.Send(response, status, TestGroupService.Groups("a"), GROUPS);
@@ -79,7 +79,9 @@ public sealed class AnswerWatchTests : IDisposable
     [InlineData(Repetition.Always, 0, 2, 3, "a")]
     [InlineData(Repetition.Always, 0, 9, 5, "Transport")]
     [InlineData(Repetition.Always, 401, 1, 2, "a")]
-    [InlineData(Repetition.Always, 503, 1, 1, "Transport")]
+    [InlineData(Repetition.Always, 500, 1, 1, "Transport")]
+    [InlineData(Repetition.Always, 502, 2, 3, "a")]                 // a proxy answers for a server that is away
+    [InlineData(Repetition.Never, 504, 1, 1, "Transport")]
     [InlineData(Repetition.Never, 0, 1, 1, "Transport")]
     [InlineData(Repetition.Never, 401, 1, 2, "a")]                  // the session had ended, so the server has not carried it out
     public void Only_what_does_no_harm_is_sent_again(Repetition repetition, int status, int failures, int sent, string expected)
