@@ -141,12 +141,24 @@ public sealed class LostAnswerTests : IDisposable
         _play.Run(1);
         var answer = _play.Delay(address);
         if (address == "player_coordinates") _play.Click("Go to the city");
-        else _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);
+        else AskForAnkhs();
         _play.Run(1);
         OpenMailForm();
         answer.SetResult();
         _play.Run(6);
         Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    [Fact]
+    public void A_late_shop_does_not_open_in_the_other_scene()
+    {
+        _play.Run(1);
+        var answer = _play.Delay("product_list");
+        AskForAnkhs();
+        new MapPlayer(_play).Enter();
+        answer.SetResult();
+        _play.Run(3);
+        Assert.Equal(DialogType.Invalid, UiView.DialogManager!.GetCurrentDialogType());
     }
 
     [Fact]
@@ -166,6 +178,8 @@ public sealed class LostAnswerTests : IDisposable
         _play.PlayUntilCity();
         Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
     }
+
+    void AskForAnkhs() => _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);
 
     UiCreateMail OpenMailForm()
     {

@@ -15,7 +15,7 @@ public interface IUiDialogManager
     bool GoingBack { get; }
     /// True if the history holds an earlier dialog.
     bool CanGoBack { get; }
-    /// How many dialogs have been opened so far.
+    /// How many dialogs have been opened so far. A change of scene counts, too, so that the same number means the same place.
     int Openings { get; }
 
     /// Opens the dialog that fits the building's current state.

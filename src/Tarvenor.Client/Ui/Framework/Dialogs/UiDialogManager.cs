@@ -160,7 +160,12 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
             OpenByBuildingState(slotId, action, changeType);
     }
 
-    void OnSwitchScene(string scene) => CloseForGood();
+    void OnSwitchScene(string scene)
+    {
+        Openings++;
+        CloseForGood();
+    }
+
     void CloseForGood() => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: true, immediate: true);
 
     bool OpenOrUpdateHistory(DialogInfo info, bool closeOthers, bool overrideAddToHistory)
