@@ -5,6 +5,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Proto;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
@@ -94,6 +95,23 @@ public sealed class BrokenAnswerTests : IDisposable
         _play.Click(PlayRig.RETRY);
         _play.Until(() => Context.Root == null, "logged out");
         _play.Until(() => Context.Root != null && _play.Application.InsideCity, "back in the city");
+    }
+
+    /// Another device that plays the same account does this, too.
+    [Fact]
+    public void The_notice_that_there_is_no_connection_goes_when_it_is_back()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+        for (int sessions = 1; sessions <= 5; sessions++)
+        {
+            _play.Server.EndAllSessions();
+            _play.Run(4);
+            Assert.Equal(sessions > 3, UiView.MessageBox!.Box.IsOpen);
+            _play.RunUntil(() => _play.Application.IsFullConnectivity, seconds: 20, "connected again");
+            _play.Run(1);
+            Assert.False(UiView.MessageBox.Box.IsOpen);
+        }
     }
 
     /// Returns a function with the number of requests.

@@ -92,6 +92,7 @@ public sealed class OnboardingTests : IDisposable
         _play.PlayUntilCity();
         _play.Run(30);
         Assert.Same(context, Context.Root);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);
     }
 
     /// Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.

@@ -11,9 +11,6 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// HTTP 406: the server no longer supports this client version, which no service can handle.
     const int NOT_ACCEPTABLE = 406;
 
-    /// HTTP 401: the session has ended.
-    const int UNAUTHORIZED = 401;
-
     static readonly Dictionary<string, string> s_emptyArguments = [];
 
     readonly List<IResponder> m_responders = [];
@@ -160,7 +157,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     protected void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
     {
         var failed = Describe(args);
-        bool hasSessionEnded = failed.ErrorCode is HttpResponseCodes.FOUND or UNAUTHORIZED;
+        bool hasSessionEnded = HttpResponseCodes.IsOfEndedSession(failed.ErrorCode);
         bool isRepeated = (failed.ErrorCode == 0 || hasSessionEnded) && Watch?.Repeat(args.Url, hasSessionEnded, SendAgain) == true;
         if (isRepeated && !hasSessionEnded) return;         // the end of a session must be heard of in any case, because it leads to a new login
         var requests = isRepeated ? null : Watch?.TakeAnswered(args.Url);

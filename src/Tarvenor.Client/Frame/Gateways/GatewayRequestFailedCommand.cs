@@ -29,7 +29,8 @@ public sealed class GatewayRequestFailedCommand : Command
         var failed = GatewayRequestFailedData;
         if (failed.ErrorCode is HttpResponseCodes.FOUND or >= HttpResponseCodes.BAD_REQUEST)
         {
-            if (!ApplicationModel.IsFirstLogin) SilentLogin.Start();         // the login screen makes its own attempts
+            // The login screen makes its own attempts.
+            if (!ApplicationModel.IsFirstLogin) SilentLogin.Start(isShutOut: HttpResponseCodes.IsOfEndedSession(failed.ErrorCode));
         }
         else if (failed.Url.Contains("/current")) AskForStateAgain();
         else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();

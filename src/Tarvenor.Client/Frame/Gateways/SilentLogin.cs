@@ -2,6 +2,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Gateways;
 
@@ -14,7 +15,7 @@ public sealed class SilentLogin : IPostConstruct
 
     int m_count;
     double m_last = double.NegativeInfinity;
-    bool m_isUnderWay;
+    bool m_isUnderWay, m_hasTold, m_isNoticeOpen;
 
     [Inject] public ILoginService LoginService { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
@@ -27,8 +28,14 @@ public sealed class SilentLogin : IPostConstruct
 
     public void PostConstruct()
     {
-        VerifiedSignal.AddListener(_ => m_isUnderWay = false);
+        VerifiedSignal.AddListener(_ => OnVerified());
         RequestFailedSignal.AddListener(OnRequestFailed);
+    }
+
+    void OnVerified()
+    {
+        m_isUnderWay = m_hasTold = false;
+        if (m_isNoticeOpen) UiView.MessageBox?.Close();
     }
 
     /// A login that got no answer is made again, one that the server refused only twice.
@@ -41,15 +48,30 @@ public sealed class SilentLogin : IPostConstruct
     }
 
     /// All requests that an ended session fails share one login.
-    public void Start()
+    /// <param name="isShutOut">False if the server has refused only one request: the player can go on, and need not hear of a pause.</param>
+    public void Start(bool isShutOut = true)
     {
-        if (m_isUnderWay || LoginModel.IsLoginInProgress) return;
+        if (!m_isUnderWay && !LoginModel.IsLoginInProgress) LogInSoon();
+        if (isShutOut && m_isUnderWay && m_count > AT_ONCE && !m_hasTold) TellOfOutage();
+    }
+
+    void LogInSoon()
+    {
         m_isUnderWay = true;
         if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
         int pauses = ++m_count - AT_ONCE;
-        if (pauses == 1) GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.no_internet_connection", true, false, "", GameErrorCallbackType.None));
         if (pauses < 1) LogIn();
         else RoutineRunner.DelayedCall(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
+    }
+
+    /// The notice stays until the player or the next successful login closes it, or another box takes its place.
+    void TellOfOutage()
+    {
+        m_hasTold = true;
+        GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.no_internet_connection", true, false, "", GameErrorCallbackType.None));
+        if (UiView.MessageBox?.Box is not { IsOpen: true } box) return;
+        m_isNoticeOpen = true;
+        box.Closed += _ => m_isNoticeOpen = false;
     }
 
     /// Right after a login that failed the service still waits for its answer, and would drop the next one.
