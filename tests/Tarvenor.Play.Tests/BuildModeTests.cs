@@ -74,6 +74,10 @@ public sealed class BuildModeTests : IDisposable
         Assert.True(_play.Sees("Move here"));
 
         Enter();
+        _play.Rig.Key(Key.Escape);
+        Assert.False(Build.IsActive);
+
+        Enter();
         DialogType.Inventory.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Inventory);
         Assert.False(Build.IsActive);

@@ -2,14 +2,17 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Selection;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// Makes the Escape key leave the window in front, one with each press. Without a window it deselects. A tooltip that the player has asked for goes first.
+/// Makes the Escape key leave the window in front, one with each press. Without a window it ends the placing of a building, or deselects.
+/// A tooltip that the player has asked for goes first.
 public sealed class UiEscapeKey : UiView
 {
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectedEntitySignal { get; set; }
+    [Inject] public WmInteractionModeChange InteractionModeChange { get; set; }
 
     protected override void OnFrame()
     {
@@ -32,6 +35,10 @@ public sealed class UiEscapeKey : UiView
     void Deselect()
     {
         if (Application.InsideCity) SelectionModel.Deselect();
-        else UnselectedEntitySignal.Dispatch();
+        else
+        {
+            InteractionModeChange.Dispatch(WmInteractionMode.Default);
+            UnselectedEntitySignal.Dispatch();
+        }
     }
 }
