@@ -78,6 +78,21 @@ public sealed class FirstHourTests : IDisposable
     }
 
     [Fact]
+    public void A_farm_that_is_gone_while_the_player_looks_for_speed_ups_leaves_him_in_the_city()
+    {
+        _play.EditBuilding(FARM, farm => farm.Level = 12);
+        _play.Reload();
+        _play.ClickBuilding(FARM);
+        _play.ClickAction(UiActionButtonType.DestroyBuilding);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.Upgrading);
+        _play.Rig.Click(_play.Seen<UiBuildingProgress>().m_btSpeedUp);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Command("clock/finish_all");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
     public void Work_is_only_given_up_by_who_says_so()
     {
         _play.ClickBuilding(PALACE);

@@ -223,9 +223,24 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     [Fact]
-    public void More_material_is_sought_in_the_chests_that_the_player_has()
+    public void The_inventory_closes_when_the_guardian_needs_no_more_experience()
     {
-        _play.Get<IAdminService>().GiveGuardian(CROCODILE, 1, 0);
+        int highest = Guardians.GetMaxLevel(CROCODILE);
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, highest - 1, 0);
+        _play.Run(1);
+        OpenAgain();
+        _play.Rig.Click(_play.Seen<UiSelectedGuardianProgress>().m_boostXpButton!);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, highest, 0);
+        _play.WaitFor(DialogType.Guardian);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(30)]
+    public void More_material_is_sought_in_the_chests_that_the_player_has(int level)
+    {
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, level, 0);
         _play.Run(1);
         OpenAgain();
         Assert.False(_play.Sees("Get more"));
@@ -235,6 +250,7 @@ public sealed class GuardianDialogTests : IDisposable
         OpenAgain();
         _play.Click("Get more");
         _play.WaitFor(DialogType.Inventory);
+        _play.Run(1);
         Assert.Equal("ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN",
             _play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy).ItemId);
         Assert.Empty(ScreenFaults.Find(UiView.DialogManager!.GetCurrentDialog()!.Dialog!.SceneObject));

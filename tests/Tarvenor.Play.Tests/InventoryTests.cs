@@ -1,5 +1,8 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Model.DivinePowers;
+using Tarvenor.Model.Gear;
 using Tarvenor.Model.Items;
+using Tarvenor.Model.Troops;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -288,6 +291,32 @@ public sealed class InventoryTests : IDisposable
             Assert.True(UiView.DialogManager!.HasOpenDialogs);
             _play.Until(() => !UiView.DialogManager.HasOpenDialogs, $"back from {work}");
             _play.Run(1);
+        }
+    }
+
+    [Fact]
+    public void The_inventory_leads_back_once_the_work_is_done()
+    {
+        const string PLAN = "GEAR_TRINKET_COMMON_T1", POWER = "DP_FOOD_PRODUCTION_1";
+        _play.Command("city/max_city");
+        _play.Command("gear/add_materials", ("plan", PLAN), ("amount", 1));
+        UiView.SelectionModel.SelectedDivinePowerId = POWER;
+        Finish(UiInventoryContext.SpeedUpTrain, () => _play.Get<TroopOrders>().Train(UiTroopId.TROOP_T1_DAMAGER, 90, premiumCost: 0));
+        Finish(UiInventoryContext.SpeedUpDivinePower, () => _play.Get<ResearchOrders>().Research(POWER, UiDivinePowerGroup.Wealth, level: 0, ankhs: 0));
+        Finish(UiInventoryContext.SpeedUpCrafting,
+            () => _play.Get<GearOrders>().Craft(UiView.Data.GuardianGearDataProvider.GetGuardianGearDefinition(PLAN)!));
+
+        void Finish(UiInventoryContext work, Func<bool> order)
+        {
+            DialogType.Modifiers.OpenDialog(closeOthers: true);
+            _play.WaitFor(DialogType.Modifiers);
+            Assert.True(order());
+            _play.Run(1);
+            _play.Get<UiOpenInventorySignal>().Dispatch(work, UiResourceType.Invalid, false, 0);
+            WaitForInventory();
+            Assert.Equal(DialogType.Inventory, UiView.DialogManager!.GetCurrentDialogType());
+            _play.Command("clock/finish_all");
+            _play.WaitFor(DialogType.Modifiers);
         }
     }
 

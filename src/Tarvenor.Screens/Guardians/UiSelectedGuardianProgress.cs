@@ -2,7 +2,6 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Rules;
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -70,8 +69,6 @@ public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
         m_nextLevel.Value = UiTextTools.FormatNumberValue(level + 1);
         m_xpProgress.SceneObject.SetActive(!isComplete);
         m_nextLevel.SceneObject.SetActive(!isComplete);
-        // Items cannot add anything any more, so the inventory closes.
-        if (level > 0 && remaining <= 0 && DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
     }
 
     void ShowBoost()

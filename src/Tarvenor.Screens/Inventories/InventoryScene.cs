@@ -32,7 +32,7 @@ sealed class InventoryScene : FullScreenScene
         var about = right.Column(name: "About");
         var progress = Progress(right.Column(name: "Work"), dialog);
         var resourceSection = right.Column(name: "Resources");
-        Resources(resourceSection);
+        var requiredResources = Resources(resourceSection);
         var guardianSection = right.Column(name: "Guardian");
         Guardian(guardianSection);
         var details = Details(right, about);
@@ -44,6 +44,7 @@ sealed class InventoryScene : FullScreenScene
             u.m_dialog = dialog;
             u.m_progress = progress;
             u.m_resourceProgress = resourceSection;
+            u.m_requiredResources = requiredResources;
             u.m_guardianProgress = guardianSection;
             u.m_itemList = items;
             u.m_craftingMaterialShopBanner = banner;
@@ -199,7 +200,7 @@ sealed class InventoryScene : FullScreenScene
         });
     }
 
-    static void Resources(SceneObject section)
+    static UiInventoryResourceProgress Resources(SceneObject section)
     {
         var title = section.Section(" ").GetInChildren<Text>(inactive: true)!;
         var list = section.Column(Theme.Tight, name: "List");
@@ -211,7 +212,7 @@ sealed class InventoryScene : FullScreenScene
             r.m_icon = picture;
         });
         title.Add<UiInventoryResourceProgressTitle>(t => t.m_title = title);
-        list.Add<UiInventoryResourceProgress>(l =>
+        return list.Add<UiInventoryResourceProgress>(l =>
         {
             l.m_entry = row;
             l.m_activateGradientIndicator = false;

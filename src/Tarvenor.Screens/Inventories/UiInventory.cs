@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
@@ -21,9 +22,12 @@ public sealed partial class UiInventory : UiServerDrivenView
     static readonly UiInventoryContext[] s_contextsWithGuardianProgress = [UiInventoryContext.GuardianXp, UiInventoryContext.GuardianMaterial];
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
+    [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
 
     [Authored] public UiInventoryProgress m_progress;
     [Authored] public SceneObject m_resourceProgress, m_guardianProgress;
+    [Authored] public UiInventoryResourceProgress m_requiredResources;
     [Authored] public UiInventoryItemList m_itemList;
     [Authored] public UiInventoryCraftingMaterialShopBanner m_craftingMaterialShopBanner;
     /// Covers the place of the hidden bottom bar.
@@ -34,6 +38,14 @@ public sealed partial class UiInventory : UiServerDrivenView
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
     static bool HasContext => Context != UiInventoryContext.Invalid;
+
+    /// Whether items can do nothing more for what the inventory is open for.
+    bool IsServed => Context switch
+    {
+        UiInventoryContext.GuardianXp => Data.GuardianDataProvider.IsAtMaxLevel(Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian)),
+        UiInventoryContext.ResourceRequired or UiInventoryContext.CraftingMaterialRequired => m_requiredResources.Fulfilled,
+        _ => m_progress.RemainingSecondsTotal == 0,         // -1 while no work is shown
+    };
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -48,6 +60,12 @@ public sealed partial class UiInventory : UiServerDrivenView
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    /// The panels only show how far it is, because they are awake also while another one is shown.
+    protected override void OnFrame()
+    {
+        if (m_dialog.IsOpen && IsServed) CloseInventory();
     }
 
     protected override void OnContextChanged()
@@ -78,7 +96,6 @@ public sealed partial class UiInventory : UiServerDrivenView
         ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
         m_progress.Changed -= m_itemList.RefreshRows;
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
-        // These panels close the inventory when their goal is reached. Hidden now, they cannot do so in the first frame of the next opening.
         m_resourceProgress.SetActive(false);
         m_guardianProgress.SetActive(false);
         m_progress.SceneObject.SetActive(false);
@@ -99,6 +116,15 @@ public sealed partial class UiInventory : UiServerDrivenView
         UiInventoryContext.ShieldUp => "enums.UiActionButtonType.InventoryFilterPeaceShields",
         _ => "enums.UiActionButtonType.InventoryCategorySpeedUps",
     };
+
+    /// Leads to the building whose work is done, else back.
+    void CloseInventory()
+    {
+        int slot = m_progress.Slot;
+        bool stands = Data.BuildingDataProvider.GetType(slot) != UiBuildingType.Invalid;            // it may have been torn down
+        if (ApplicationModel.InsideCity && stands) GoToSlot.Dispatch(slot, UiActionButtonType.BuildingInfo);
+        else DialogManager?.GoBack();
+    }
 
     void ShowPurpose()
     {

@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Application;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Items;
 using Tarvenor.Services.Sounds;
@@ -13,13 +12,11 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the work that speed-ups shorten, with a button to finish it for free in its last minutes. Closes the inventory when the work is done.
+/// Shows the work that speed-ups shorten, with a button to finish it for free in its last minutes.
 public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
 {
     HurriedWork? m_work;
 
-    [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
-    [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public CeremonyOrders CeremonyOrders { get; set; }
 
@@ -32,6 +29,8 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     /// Raised when the number of remaining seconds has changed.
     public event Action? Changed;
 
+    /// The building that is worked on, or -1.
+    public int Slot => m_work?.Slot ?? UiSelectionModel.INVALID_SLOT_ID;
     /// -1 before the first update.
     public int RemainingSecondsTotal { get; private set; } = -1;
     /// Below 1 when the work can be finished for free.
@@ -92,7 +91,6 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
             UpdateFreeFinishTime();
             Changed?.Invoke();
         }
-        if (remaining < 1 && m_inventoryDialog.IsOpen) CloseInventory(work.Slot);
     }
 
     void UpdateFreeFinishTime()
@@ -104,12 +102,6 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         m_progressBar.SetColor(isFree ? UiGenericProgressBar.Color.CanInstantFinish
             : Context == UiInventoryContext.ResurrectGuardian ? UiGenericProgressBar.Color.GuardianResurrect
             : UiGenericProgressBar.Color.CanBuySpeedUp);
-    }
-
-    void CloseInventory(int slot)
-    {
-        if (ApplicationModel.InsideCity && slot != UiSelectionModel.INVALID_SLOT_ID) GoToSlot.Dispatch(slot, UiActionButtonType.BuildingInfo);
-        else DialogManager?.GoBack();
     }
 
     /// A ceremony is finished by claiming it early; the free speed-up item is for buildings only.

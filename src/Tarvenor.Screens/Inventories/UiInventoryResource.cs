@@ -35,7 +35,6 @@ public sealed class UiInventoryResource : UiListEntry
         m_look.Show(UiTextTools.FormatXofY(UiTextTools.FormatResourceValue(current), UiTextTools.FormatResourceValue(required)),
             style: Fulfilled ? null : AmountStyles.Missing);
         base.UpdateContent(updateType);
-        if (Fulfilled) ((UiInventoryResourceProgress)List).NotifyFulfilled();
     }
 
     /// The needed amount may be higher when the row is shown again.

@@ -48,7 +48,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (ItemId == "") return;
-        // the items are no longer needed; `UiInventoryResourceProgress` decides whether the inventory closes, too
+        // the items are no longer needed; `UiInventory` decides whether the inventory closes, too
         if (IsModeSpeedupTarget && m_optionalProgress is not { RemainingSecondsUntilFree: >= 1 } || m_wasMissing && Missing <= 0)
         {
             Close();
