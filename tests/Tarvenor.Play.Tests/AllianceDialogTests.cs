@@ -1,6 +1,7 @@
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Lists;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
@@ -121,6 +122,20 @@ public sealed class AllianceDialogTests : IDisposable
         Type(disband.m_securityInputField, "GOODBYE");
         Confirm();
         _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
+    }
+
+    [Fact]
+    public void The_powers_lead_back_to_the_alliance_also_when_it_was_entered_through_the_embassy()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Embassy, UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        _play.WaitFor(DialogType.AllianceTemple);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.True(UiView.DialogManager!.IsCurrent(DialogType.Alliances));
     }
 
     void OpenDialog()

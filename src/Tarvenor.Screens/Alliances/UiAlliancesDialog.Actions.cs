@@ -46,7 +46,6 @@ public sealed partial class UiAlliancesDialog
 
     static void OpenResearch()
     {
-        SelectionModel.Deselect();
         var provider = Data.AllianceDataProvider;
         bool showsBuildings = provider.GetADPReadyToResearchCount() == 0 && provider.GetABDPReadyToResearchCount() > 0;
         var group = showsBuildings ? UiDivinePowerGroup.AllianceBuilding : UiDivinePowerGroup.Alliance;
