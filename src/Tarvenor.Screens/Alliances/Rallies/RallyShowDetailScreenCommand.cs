@@ -17,7 +17,7 @@ public sealed class RallyShowDetailScreenCommand : Command
 
     public override void Execute()
     {
-        if (UiView.DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() == DialogType.Alliances) return;
+        if (UiView.DialogManager is not { } dialogs || dialogs.IsCurrent(DialogType.Alliances)) return;
         if (!RallyModel.HasRallyDetail(RallyId)) Orders.RequestDetail(RallyId);
         SelectionModel.RallySelectionData.Select(RallyId, RallyInfo.GetRallyTargetType(RallyId));
         DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRallyDetail, NeverLeadsBack: true), closeOthers: true);

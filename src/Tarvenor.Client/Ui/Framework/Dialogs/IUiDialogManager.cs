@@ -24,6 +24,7 @@ public interface IUiDialogManager
     bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory);
     bool OpenWithParameters(DialogType type, IDialogContext? screenParameters, bool closeOthers, bool overrideAddToHistory);
 
+    /// `Building` for each screen that was entered through its building. Some of them, such as the alliance's, are also dialogs: ask `IsCurrent` for those.
     DialogType GetCurrentDialogType();
     IUiSceneLoader? GetCurrentDialog();
     /// Whether this dialog is the current one, also if the player has entered it through its building.
