@@ -37,6 +37,9 @@ public sealed class AllianceBuildingTests : IDisposable
     [Fact]
     public void A_citadel_is_built_guarded_and_torn_down()
     {
+        _play.KillServer();
+        _play.RestartServer(pace: 2);
+        _play.Reload();
         _play.Command("alliance/fill", ("members", 3));
         _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
         _play.Command("alliance/research_divine_power", new Req.DivinePower { id = "DP_AB_CONSTRUCTION_SPEED_1" });

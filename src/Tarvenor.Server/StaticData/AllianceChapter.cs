@@ -32,13 +32,13 @@ static class AllianceChapter
             (AllianceBuildingType_GOLD_MINE, 2, ResourceName_GOLD, ModifierTarget_GOLD_PRODUCTION),
         ];
 
-    public static void Write(Resp.StaticStartupData data)
+    public static void Write(Resp.StaticStartupData data, Pace pace)
     {
         data.allianceLevelData.AddRange(
             Enumerable.Range(1, LEVELS).Select(l => new Resp.AllianceLevelData { level = l, experienceForLevel = l == 1 ? 0 : s_experience.At(l - 1) }));
         data.allianceJoinRewards.AddRange([Gift.Of(ResourceName_ANKHS, 100).ToReward(), Gift.Of("ITEM_SPECIAL_ALLIANCE_TELEPORT").ToReward()]);
         Shop(data);
-        Buildings(data);
+        Buildings(data, pace);
         Donations(data);
     }
 
@@ -59,7 +59,7 @@ static class AllianceChapter
     }
 
     /// Only the citadel has a territory.
-    static void Buildings(Resp.StaticStartupData data)
+    static void Buildings(Resp.StaticStartupData data, Pace pace)
     {
         foreach (var (type, size, resource, bonus) in s_buildings)
         {
@@ -92,12 +92,12 @@ static class AllianceChapter
                 });
         }
         data.allianceBuildingTroopConstructionPoints.AddRange(Enumerable.Range(1, TroopTable.TIERS)
-            .Select(t => new Resp.AllianceBuildingTroopConstructionPointsData { troopTier = t, pointsPerSecond = 0.01 * t }));
+            .Select(t => new Resp.AllianceBuildingTroopConstructionPointsData { troopTier = t, pointsPerSecond = 0.01 * t * pace.Times }));
         data.allianceBuildingGuardianConstructionPoints.AddRange(Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL)
             .Select(l => new Resp.AllianceBuildingGuardianConstructionPointsData
             {
                 guardianLevel = l,
-                pointsPerSecondByEvolution = [.. Enumerable.Range(1, GuardianTable.HIGHEST_EVOLUTION + 1).Select(e => 0.1 * l * e)],
+                pointsPerSecondByEvolution = [.. Enumerable.Range(1, GuardianTable.HIGHEST_EVOLUTION + 1).Select(e => 0.1 * l * e * pace.Times)],
             }));
     }
 

@@ -20,7 +20,7 @@ public static class StaticDataBuilder
         PlayerChapter.Write(data);
         ActivityChapter.Write(data);
         MapChapter.Write(data, pace);
-        AllianceChapter.Write(data);
+        AllianceChapter.Write(data, pace);
         EventChapter.Write(data);
         TutorialChapter.Write(data);
         return data;

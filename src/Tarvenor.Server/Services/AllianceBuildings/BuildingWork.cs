@@ -27,7 +27,7 @@ sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModi
         if (!s_bonuses.TryGetValue(march.Type, out var bonus)) return 0;
         var leader = guardians.Find(march.Owner, march.Guardian);
         double points = march.Troops.Sum(troop => troop.Ready * PointsOf(definitions.Troop(troop.Id).tier)) + (leader == null ? 0 : PointsOf(leader));
-        return modifiers.Sum(march.Owner, leader, bonus).Of(points) * world.Pace;
+        return modifiers.Sum(march.Owner, leader, bonus).Of(points);
     }
 
     /// Returns how many more troops of this player fit into the building.
