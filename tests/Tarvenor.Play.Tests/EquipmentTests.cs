@@ -150,6 +150,26 @@ public sealed class EquipmentTests : IDisposable
         Assert.True(Inspector.m_comparedWrap.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void Missing_material_is_offered_to_who_has_chests_with_it()
+    {
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = 0 }] });
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        Assert.False(IsOffered());
+        _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN", amount = 1 });
+        Assert.True(IsOffered());
+
+        bool IsOffered()
+        {
+            _play.Rig.Click(Inspector.m_equipButton);
+            _play.Run(0.5);
+            bool isOffered = Inspector.m_bindOverlay.m_buyButton.SceneObject.ActiveSelf;
+            _play.Rig.Click(Inspector.m_bindOverlay.m_closeButton);
+            _play.Run(0.5);
+            return isOffered;
+        }
+    }
+
     void BindFirst()
     {
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));

@@ -51,7 +51,7 @@ public sealed class UiBindGearOverlay : GearPopup
         int owned = Data.GuardianDataProvider.GetOwnedMaterial(GuardianId);
         m_price.SetReward("RESOURCE", Data.GuardianDataProvider.GetRequiredMaterialType(GuardianId), 0);
         m_amounts.SetOwnedRequired(owned, plan.BindCostsAmount);
-        m_buyButton.SceneObject.SetActive(owned < plan.BindCostsAmount);
+        m_buyButton.SceneObject.SetActive(owned < plan.BindCostsAmount && MaterialSource.Exists);
         m_equipButton.SceneObject.SetActive(owned >= plan.BindCostsAmount);
     }
 

@@ -1,8 +1,6 @@
-using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -14,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// Announces new material for a guardian of the shop, and leads to the guardian once there is enough.
 public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
 {
-    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    [Inject] public GuardianMaterialSource MaterialSource { get; set; }
 
     [Authored] public Plate m_frame;
     [Authored] public UiGuardianImage m_headerImage;
@@ -36,6 +34,7 @@ public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
         m_guardianName.Value = UiTextTools.GetGuardianName(m_guardianId) ?? "";
         m_qualityColor.SetGuardianRarity((int)Data.GuardianDataProvider.GetGuardianRarity(m_guardianId), forceUpdate: true);
         m_frame.Look = UiGuardianTeaserSchemes.GetColorScheme(m_guardianId)?.Card ?? Looks.Card;
+        m_buyButton.SceneObject.SetActive(MaterialSource.Exists);
         m_summonButton.SetEnabled(Data.GuardianDataProvider.CanSummon(m_guardianId, Data.GuardianDataProvider.GetUniqueIdOwn(m_guardianId)));
     }
 
@@ -50,7 +49,7 @@ public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
 
     bool OnBuyClicked(UiButton button)
     {
-        OpenShopSignal.Dispatch(PaymentOfferType.None, GameAssetDatabaseManager.GetGuardian(m_guardianId)?.ShopTag ?? "");
+        MaterialSource.Open();
         return true;
     }
 
