@@ -121,6 +121,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         if (Input.TouchCount == 0 || Input.GetTouch(0) is not { Synthetic: false } touch) return false;
         m_simulatedEventData.Position = m_lastTouchPosition = touch.Position;
         if (touch.Phase == TouchPhase.Began) m_isMeant = IsReady && IsInFront(touch.Position);
+        else if (touch.Phase == TouchPhase.Cancelled) m_isMeant = false;            // another window has the focus
         return m_isMeant && touch.Phase < TouchPhase.Ended && !IsLoading;
     }
 
@@ -142,7 +143,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         }
         m_wasTouch = false;                 // the click may end the step, and with it this touch
         events.Send<IPointerUp>(target, m_simulatedEventData);
-        if (isInside) events.Send<IPointerClick>(target, m_simulatedEventData);
+        if (isInside && m_isMeant) events.Send<IPointerClick>(target, m_simulatedEventData);
     }
 
     bool HasGapAt(Vector2 point) => m_isUi && m_target.Exists() && IsReady && !IsLoading && !IsInsideBounds(point)

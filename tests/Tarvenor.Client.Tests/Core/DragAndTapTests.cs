@@ -49,6 +49,14 @@ public sealed class DragAndTapTests : IDisposable
         Assert.Equal(["end"], _heard);
     }
 
+    [Fact]
+    public void A_press_that_is_interrupted_is_no_tap()
+    {
+        _rig.Rig.Press(new Vector2(500, 500));
+        EventSystem.Current!.SceneObject.SetActive(false);
+        Assert.Equal(["skipped"], _heard);
+    }
+
     void Gesture(float pixels, int framesHeld)
     {
         var from = new Vector2(500, 500);

@@ -86,7 +86,7 @@ public sealed class PointerTests : UiTest
         Rig.Press(box);
         var system = Rig.Find<EventSystem>("UIEventSystem");
         system.SceneObject.SetActive(false);
-        Logged("enter:a down:a up:a exit:a");
+        Logged("enter:a down:a exit:a up:a");
         Rig.Release();
         Rig.Click(box);
         Logged("");
@@ -106,7 +106,7 @@ public sealed class PointerTests : UiTest
         Rig.Step(2);
         Assert.Equal(0, Input.TouchCount);
         Rig.MoveTo(box);
-        Logged("enter:a down:a potential:a begin:a drag:a up:a end:a exit:a enter:a");
+        Logged("enter:a down:a potential:a begin:a drag:a exit:a up:a end:a enter:a");
     }
 
     [Fact]

@@ -79,16 +79,14 @@ sealed class Pointer
         EndDrag();
     }
 
-    /// Ends a press without a click.
+    /// Ends a press without a click. The pointer leaves first, so that the release does not look like one to the handlers that tell clicks themselves.
     public void Cancel()
     {
-        if (IsDown)
-        {
-            IsDown = false;
-            Messages.Send<IPointerUp>(Event.Pressed, Event);
-            EndDrag();
-        }
         Leave();
+        if (!IsDown) return;
+        IsDown = false;
+        Messages.Send<IPointerUp>(Event.Pressed, Event);
+        EndDrag();
     }
 
     /// Repeats the hit test, and sends enter and exit events.
