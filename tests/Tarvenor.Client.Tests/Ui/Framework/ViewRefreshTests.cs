@@ -23,9 +23,9 @@ public sealed class ViewRefreshTests : IDisposable
         protected override bool RegistersItself => false;
         public override void UpdateContent(UiLogicEventType updateType)
         {
+            base.UpdateContent(updateType);
             s_log.Add($"{Name} {(long)updateType:X}");
             OnRefresh?.Invoke();
-            base.UpdateContent(updateType);
         }
         protected override void AddListeners() => s_log.Add($"{Name} listens");
         protected override void RemoveListeners() => s_log.Add($"{Name} deaf");

@@ -14,7 +14,7 @@ public abstract class UiServerDrivenView : UiView
     /// True while a requested refresh is pending.
     public bool Dirty { get; set; }
 
-    /// Subclasses show the current state here, and call the base last.
+    /// Subclasses show the current state here, and call the base.
     public virtual void UpdateContent(UiLogicEventType updateType) => Dirty = false;
 
     /// Called after every completed login. It must not enable or disable views.

@@ -89,7 +89,8 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
         }
         catch (Exception e)
         {
-            Report(view, e);        // The view stays dirty and is refreshed again later.
+            view.Dirty = true;      // It is refreshed again with the next change of any data.
+            Report(view, e);
         }
         UiServerDrivenViewProfiler.Instance?.Add(view);
     }
