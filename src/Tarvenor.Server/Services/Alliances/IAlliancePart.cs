@@ -15,6 +15,11 @@ interface IAlliancePart
     {
     }
 
+    /// Ends what a dismissed member has not given up himself, before `Leave` ends the rest.
+    void Dismiss(long person, AllianceRow alliance, PushQueue push)
+    {
+    }
+
     /// Ends what the members of a disbanded alliance do together, before they leave it one by one.
     void Close(AllianceRow alliance, PushQueue push)
     {

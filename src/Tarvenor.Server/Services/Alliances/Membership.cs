@@ -31,6 +31,13 @@ sealed class Membership(
         TellOthers(person, alliance, isGone: true, push);
     }
 
+    public void Dismiss(long person, PushQueue push)
+    {
+        var alliance = alliances.Of(person)!;
+        foreach (var part in parts) part.Dismiss(person, alliance, push);
+        Leave(person, push);
+    }
+
     public void SetRank(long person, Shr.AllianceRank rank, long cause, PushQueue push)
     {
         var alliance = alliances.Of(person)!;

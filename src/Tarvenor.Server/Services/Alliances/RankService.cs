@@ -36,7 +36,7 @@ sealed class RankService(
         var member = gate.Ally(player, request.playerId, Kick);
         string words = AllianceTexts.ReadText(request.kickMessage, definitions.Data.maximumAllianceKickMessageLength);
         var alliance = gate.Own(player);
-        membership.Leave(member.Owner, push);
+        membership.Dismiss(member.Owner, push);
         letters.TellDismissed(member.Owner, alliance, player, words, push);
         applicants.Attract(alliance);
         return alliances.Info(alliance);

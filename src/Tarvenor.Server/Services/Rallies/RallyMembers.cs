@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Rallies;
@@ -12,7 +13,16 @@ sealed class RallyMembers(RallyBook rallies, RallyCourse course, AllianceBook al
         foreach (var rally in Waiting(alliance))
         {
             if (rally.Owner == person) course.CallOff(rally, ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
-            else if (rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) is { } own) course.SendHome(own, push);
+            else if (ArmyOf(person, rally) is { } own) course.SendHome(own, push);
+        }
+    }
+
+    public void Dismiss(long person, AllianceRow alliance, PushQueue push)
+    {
+        foreach (var rally in Waiting(alliance))
+        {
+            if (rally.Owner == person) course.CallOff(rally, ReportSummary_RALLY_CANCELLED_EXPIRED, push);
+            else if (ArmyOf(person, rally) is { } own) course.Dismiss(own, rally, ReportSummary_RALLY_CANCELLED_PLAYER_KICKED, push);
         }
     }
 
@@ -24,5 +34,6 @@ sealed class RallyMembers(RallyBook rallies, RallyCourse course, AllianceBook al
             course.CallOff(rally, rally.Owner == leader ? ReportSummary_RALLY_CANCELLED_BY_REQUEST : ReportSummary_RALLY_CANCELLED_EXPIRED, push);
     }
 
+    MarchRow? ArmyOf(long person, RallyRow rally) => rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person);
     RallyRow[] Waiting(AllianceRow alliance) => [.. rallies.Of(alliance.Id).Where(rallies.IsWaiting)];
 }

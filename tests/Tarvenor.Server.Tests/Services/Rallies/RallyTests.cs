@@ -46,6 +46,7 @@ public sealed class RallyTests : RallyTest
     [InlineData("rally/leave", null)]
     [InlineData("march/recall", null)]
     [InlineData("alliance/membership/leave", null)]
+    [InlineData("alliance/management/kick", ReportSummary_RALLY_CANCELLED_PLAYER_KICKED)]
     [InlineData("the dungeon closes", ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED)]
     [InlineData("the apostate dies", ReportSummary_RALLY_CANCELLED_APOSTATE_KILLED)]
     public async Task Whatever_ends_it_everybody_comes_home(string end, Shr.ReportSummary? told)
@@ -72,6 +73,9 @@ public sealed class RallyTests : RallyTest
             case "alliance/membership/leave":
                 await Friend.Ask(end);
                 break;
+            case "alliance/management/kick":
+                await Player.Ask(end, new Req.Kick { playerId = FRIEND_ID });
+                break;
             default:
                 await Change(_ =>
                 {
@@ -92,12 +96,14 @@ public sealed class RallyTests : RallyTest
         Assert.Empty((await State()).rallies);
     }
 
-    [Fact]
-    public async Task A_disbanded_alliance_owes_its_members_the_stamina_of_their_rallies()
+    [Theory]
+    [InlineData("disband")]
+    [InlineData("kick")]
+    public async Task Who_loses_his_alliance_gets_back_the_stamina_of_his_rally(string how)
     {
         double stamina = await StaminaOf(Friend);
         await Friend.Ask<Resp.ExtendedMarch>("march/rally/start", Order(STRONG, 60, Dungeon, APOSTATE));
-        await Player.Ask("alliance/management/disband");
+        await Player.Ask($"alliance/management/{how}", how == "kick" ? new Req.Kick { playerId = FRIEND_ID } : null);
         Assert.Equal(200, await ReadyIn(Friend));
         Assert.Single(await ReportsOf(Friend, ReportType_RALLY_CANCEL_REPORT));
         Assert.Equal(stamina, await StaminaOf(Friend));
