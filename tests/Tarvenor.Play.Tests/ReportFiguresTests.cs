@@ -65,9 +65,9 @@ public sealed class ReportFiguresTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, "Defeat")]
-    [InlineData(20_000, "Victory!")]
-    public void An_attacked_city_tells_who_has_fallen(int spears, string outcome)
+    [InlineData(3, "Defeat", false)]
+    [InlineData(20_000, "Victory!", true)]
+    public void An_attacked_city_tells_who_has_fallen_and_survivors_tell_of_the_enemy(int spears, string outcome, bool hasSurvivors)
     {
         _play.Command("troops/kill_all");
         _play.Change(_ => _play.Server.Get<CityBook>().Shield(_player, 0));
@@ -78,6 +78,7 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.True(_play.Sees(outcome));
         Assert.Equal($"{spears:N0}", _play.Figure("Total"));
         Assert.Equal($"{Spears():N0}", _play.Figure("Unhurt"));
+        Assert.All(["Defeated", "Victory points", "Power"], words => Assert.Equal(hasSurvivors, _play.Sees(words)));
     }
 
     [Fact]

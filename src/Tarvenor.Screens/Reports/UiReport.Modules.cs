@@ -60,7 +60,8 @@ public sealed partial class UiReport
             case UiMailType.BattleReport:
                 if (IsAtAllianceBuilding) m_modules.AddModule(ModuleType.AllianceBuildingTarget);
                 m_modules.AddModule(ModuleType.Parties);
-                if (Data.FeatureFlagDataProvider.ReportsShouldDisplayPowerComposition()) m_modules.AddModule(ModuleType.PowerComposition);
+                if (ReportData.HasSurvivors(ReportId) && Data.FeatureFlagDataProvider.ReportsShouldDisplayPowerComposition())
+                    m_modules.AddModule(ModuleType.PowerComposition);
                 break;
             case UiMailType.MonsterReport:
                 m_modules.AddModule(ModuleType.Parties);

@@ -76,7 +76,9 @@ public sealed class UiReportPartyArmyStats : UiReportView
         // Rows whose value is the same in nearly every report are hidden, on both sides alike.
         m_battleMemberCount.SceneObject.SetActive(ReportData.IsRally(ReportId) || ReportData.GetPlayerCount(ReportId, attackers: false) > 1);
         m_troopsCreatedUndeads.SceneObject.SetActive(raised > 0 || ViewModel.GetTroopAmount(!m_attacker, ReportTroopType.Raised) > 0);
-        m_kills.SceneObject.SetActive(!IsHunt);
-        m_victoryPoints.SceneObject.SetActive(!IsHunt);
+        // Both tell of the enemy, too.
+        bool knowsEnemy = !IsHunt && ReportData.HasSurvivors(ReportId);
+        m_kills.SceneObject.SetActive(knowsEnemy);
+        m_victoryPoints.SceneObject.SetActive(knowsEnemy);
     }
 }

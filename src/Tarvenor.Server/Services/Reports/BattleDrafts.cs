@@ -20,8 +20,10 @@ sealed class BattleDrafts(SideReports sides)
             battleReport = new()
             {
                 enemy = enemy,
-                attacker = Values(fight.Outcome.Attacker, fight.Attacker),
-                defender = Values(fight.Outcome.Defender, fight.Defender),
+                attacker = summary is ReportSummary_FAILURE_DEFENDING_CITY_NO_SURVIVORS or ReportSummary_FAILURE_DEFENDING_FARMING_GROUND_NO_SURVIVORS
+                    ? Unseen(fight.Outcome.Attacker) : Values(fight.Outcome.Attacker, fight.Attacker),
+                defender = summary is ReportSummary_FAILURE_ATTACKING_CITY_NO_SURVIVORS or ReportSummary_FAILURE_ATTACKING_FARMING_GROUND_NO_SURVIVORS
+                    ? Unseen(fight.Outcome.Defender) : Values(fight.Outcome.Defender, fight.Defender),
                 lootItem = [.. fight.Loot],
                 attackerCity = fight.Attacker.City,
                 defenderCity = fight.Defender.City,
@@ -41,6 +43,10 @@ sealed class BattleDrafts(SideReports sides)
         (data.placeableType, data.allianceBuildingType) = (Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING, building.type);
         return report;
     }
+
+    /// If nobody has come back, the reader learns only who fought on the other side.
+    static Shr.BattleValues Unseen(SideOutcome outcome) =>
+        new() { statistics = [.. outcome.Troops.Select(fate => fate.Owner).Distinct().Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })] };
 
     Shr.BattleValues Values(SideOutcome outcome, FightSide side)
     {

@@ -58,6 +58,23 @@ public sealed class CityAttackTests : BattleTest
     }
 
     [Fact]
+    public async Task A_lone_soldier_who_falls_is_no_spy()
+    {
+        await Garrison(Me, (SPEARS, 1));
+        await Garrison(Them, (SPEARS, 100), (WALL, 5));
+        await Send(Attack(TheirCity, (SPEARS, 1)));
+        Clock.Advance(THERE);
+        var (attackers, defenders) = (await ReportOf(Player, ReportType_BATTLE_REPORT), await ReportOf(Other, ReportType_BATTLE_REPORT));
+        Assert.Equal(ReportSummary_FAILURE_ATTACKING_CITY_NO_SURVIVORS, attackers.header!.summary);
+        Assert.Equal((1, 0), Seen(attackers));
+        Assert.Equal((1, 105), Seen(defenders));
+
+        static (int Attackers, int Defenders) Seen(Resp.Report report) =>
+            (Count(report.report!.battleReport!.attacker!), Count(report.report.battleReport.defender!));
+        static int Count(Shr.BattleValues side) => side.statistics.Sum(troops => troops.summary?.initialAmount ?? 0);
+    }
+
+    [Fact]
     public async Task Walls_hold_and_nothing_is_taken()
     {
         await Garrison(Me, (SPEARS, 100));

@@ -69,15 +69,18 @@ public sealed class ConservationTests : BattleTest
         foreach (var player in _players) await player.Enter();
     }
 
-    /// The players only fight each other, so one player's reports contain all battles.
+    /// The players only fight each other. Each one's reports tell what he has lost himself.
     (int Alive, int Killed, IEnumerable<Shr.MarchType> Types) Count(World world)
     {
         var marches = world.Table<MarchRow>().All.ToList();
         int away = marches.SelectMany(march => march.Troops).Sum(troop => troop.Ready + troop.Wounded);
         int home = world.Table<TroopRow>().All.Sum(troop => troop.Ready + troop.Wounded);
-        int killed = world.Table<ReportRow>().Of(Me).Select(row => WireMessage.Read<Shr.Report>(row.Body).battleReport).OfType<Shr.BattleReport>()
-            .SelectMany(battle => (Shr.BattleStatistics[])[.. battle.attacker!.statistics, .. battle.defender!.statistics])
-            .Sum(troops => troops.summary!.killedAmount);
-        return (home + away, killed, marches.Select(march => march.Type).ToList());
+        return (home + away, KilledOf(Me) + KilledOf(Them), marches.Select(march => march.Type).ToList());
+
+        int KilledOf(long player) =>
+            world.Table<ReportRow>().Of(player).Select(row => WireMessage.Read<Shr.Report>(row.Body).battleReport).OfType<Shr.BattleReport>()
+                .SelectMany(battle => battle.attacker!.statistics.Concat(battle.defender!.statistics)
+                    .Where(troops => battle.troopOwners[troops.troopOwnerIndex].id == player))
+                .Sum(troops => troops.summary!.killedAmount);
     }
 }
