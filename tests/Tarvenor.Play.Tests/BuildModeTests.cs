@@ -91,10 +91,25 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal((true, false), (_play.Application.OnStrategicMap, Build.IsActive));
     }
 
-    void Enter()
+    /// As on a slow line.
+    [Fact]
+    public void The_answer_to_one_building_leaves_the_player_choosing_a_place_for_the_next()
     {
-        var citadel = _play.Get<IAllianceBuildingsDataProvider>().GetBuildingFullData(AllianceBuildingType.Citadel, -1);
-        _play.Get<AllianceBuildingPlaceSignal>().Dispatch(citadel!);
+        Enter();
+        var (place, late) = (Build.BuildingPosition, _play.Delay("/place"));
+        _play.Click("Place");
+        _play.Click("Cancel");
+        Enter(AllianceBuildingType.FoodMill);
+        late.SetResult();
+        _play.Until(() => _play.Get<WmAllianceBuildingDataModel>().GetAllianceBuilding(place.x, place.y) != null, "shown the citadel on the map");
+        _play.Run(1);
+        Assert.True(Build.IsActive);
+    }
+
+    void Enter(AllianceBuildingType type = AllianceBuildingType.Citadel)
+    {
+        var building = _play.Get<IAllianceBuildingsDataProvider>().GetBuildingFullData(type, -1);
+        _play.Get<AllianceBuildingPlaceSignal>().Dispatch(building!);
         _play.Until(() => Build.IsActive, "choosing a place");
         _map.WaitForCamera();
     }

@@ -4,6 +4,7 @@ using Tarvenor.Model.Gear;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.Troops;
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -251,6 +252,32 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Row(SHIELD).m_btUse);
         _play.Click("Activate");
         _play.Until(() => Amount(SHIELD) == 0 && !UiView.DialogManager!.HasOpenDialogs, "back, under the new shield");
+    }
+
+    /// As on a slow line.
+    [Fact]
+    public void The_answer_to_a_used_item_leaves_the_inventory_open_that_was_opened_since()
+    {
+        const string SHIELD = "ITEM_SHIELD_24";
+        Give((SHIELD, 1));
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<CityBook>().Shield(player, 0));
+        _play.Reload();
+        OpenShields();
+        var late = _play.Delay("items/use");
+        _play.Rig.Click(Row(SHIELD).m_btUse);
+        _play.LookAtCity();
+        OpenShields();
+        late.SetResult();
+        _play.Until(() => Amount(SHIELD) == 0, "under the shield");
+        _play.Run(1);
+        Assert.Equal(DialogType.Inventory, UiView.DialogManager!.GetCurrentDialogType());
+
+        void OpenShields()
+        {
+            _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ShieldUp, UiResourceType.Invalid, false, 0);
+            WaitForInventory();
+        }
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public sealed class MemberTests : IDisposable
 
     static IAllianceDataProvider Alliances => UiView.Data.AllianceDataProvider;
     UiAllianceMemberCommands Commands => _play.Seen<UiAllianceMemberCommands>();
+    IEnumerable<UiAllianceMemberEntry> Rows => _play.Rig.FindAll<UiAllianceMemberEntry>().Where(row => row.SceneObject.ActiveInHierarchy);
     int Selected => Alliances.GetCurrentAllianceMemberId(_play.Seen<UiAllianceMembersList>().GetSelectedMemberIndex());
 
     public void Dispose() => _play.Dispose();
@@ -58,6 +59,24 @@ public sealed class MemberTests : IDisposable
         _play.Until(() => RankOf(heir) == UiAllianceRank.Leader && Alliances.GetOwnRank() == UiAllianceRank.Council, "one of the council");
         _play.Run(1);
         Assert.False(Commands.m_btTransferLeadership.SceneObject.ActiveInHierarchy || Commands.m_btKick.SceneObject.ActiveInHierarchy);
+    }
+
+    /// As on a slow line.
+    [Fact]
+    public void The_answer_about_one_member_leaves_the_question_about_the_next_one_open()
+    {
+        OpenMembers();
+        SelectOther();
+        Click(Commands.m_btKick);
+        var late = _play.Delay("management/kick");
+        Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
+        Click(_play.Seen<UiAllianceOverlay>().m_cancelButton);
+        _play.Rig.Click(Rows.OrderBy(row => row.Index).ElementAt(MEMBERS - 2));
+        Click(Commands.m_btKick);
+        late.SetResult();
+        _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) == MEMBERS - 1, "rid of the first one");
+        _play.Run(1);
+        Assert.NotEmpty(_play.Seen<UiAllianceOverlayDialogKick>().m_playerName.Value);
     }
 
     [Fact]
@@ -109,6 +128,27 @@ public sealed class MemberTests : IDisposable
         Assert.True(UiView.Data.ReinforcementsDataProvider.AlreadyReinforcingPlayer(ally));
         _play.Get<Tarvenor.Model.Marches.MarchOrders>().Recall(March(Shr.MarchType.MarchType_REINFORCEMENT)!.Id);
         _play.Until(() => March(Shr.MarchType.MarchType_RETURNING_REINFORCEMENT) != null, "on the way home");
+    }
+
+    [Fact]
+    public void The_answer_to_a_trade_leaves_the_next_one_open()
+    {
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, 20, Shr.BuildingType.BuildingType_MARKETPLACE, 3));
+        _play.Reload();
+        OpenMembers();
+        SelectOther();
+        Click(Commands.m_btSendResources);
+        var trade = _play.Seen<UiTradeDialog>();
+        _play.Rig.Click(trade.m_slider.More.Control);
+        var late = _play.Delay("march/trade");
+        Click(trade.m_btSend);
+        Click(trade.m_btCancel);
+        Click(Commands.m_btSendResources);
+        late.SetResult();
+        _play.Until(() => March(Shr.MarchType.MarchType_TRADE) != null, "trading");
+        _play.Run(1);
+        Assert.True(_play.Seen<UiTradeDialog>().IsActiveAndEnabled);
     }
 
     /// Tests every pair of ranks.
@@ -177,7 +217,7 @@ public sealed class MemberTests : IDisposable
     /// Clicks the last row, which is never that of the leader.
     int SelectOther()
     {
-        _play.Rig.Click(_play.Rig.FindAll<UiAllianceMemberEntry>().Where(row => row.SceneObject.ActiveInHierarchy).MaxBy(row => row.Index)!);
+        _play.Rig.Click(Rows.MaxBy(row => row.Index)!);
         _play.Run(1);
         Assert.NotEqual(_play.PlayerId, Selected);
         return Selected;

@@ -82,15 +82,28 @@ public sealed class SanctuaryTests : IDisposable
         Click(Offers[0].m_btInstant);
         Assert.Equal(offers - 1, Offers.Length);
 
-        Click(Panel.m_btRefresh);
-        _play.Click("Yes");
-        _play.Until(() => _play.Sees("Buy and use"), "offered the item");
-        _play.Run(1);
-        var buy = _play.Seen<UiUseItemConfirmationOverlay>().m_instantButton;
+        var buy = AskForOthers().m_instantButton;
         double ankhs = Stock(UiResourceType.Ankh) - buy.GetTotalCost();
         Click(buy);
         _play.Until(() => UiView.OverlayStack!.IsEmpty && Offers.Length == offers, "shown new ceremonies");
         Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
+    }
+
+    /// As on a slow line.
+    [Fact]
+    public void The_answer_to_one_purchase_leaves_the_next_question_open()
+    {
+        int offers = Offers.Length;
+        Click(Offers[0].m_btInstant);
+        var question = AskForOthers();
+        var late = _play.Delay("items/consume");
+        Click(question.m_instantButton);
+        Click(question.m_cancel);
+        AskForOthers();
+        late.SetResult();
+        _play.Until(() => Offers.Length == offers, "shown new ceremonies");
+        _play.Run(1);
+        Assert.True(question.IsActiveAndEnabled);
     }
 
     [Theory]
@@ -115,6 +128,15 @@ public sealed class SanctuaryTests : IDisposable
         Click(free);
         Assert.True(Stock(UiResourceType.Worship) > worship);
         _play.WaitFor(DialogType.Building);
+    }
+
+    UiUseItemConfirmationOverlay AskForOthers()
+    {
+        Click(Panel.m_btRefresh);
+        _play.Click("Yes");
+        _play.Until(() => _play.Sees("Needed"), "offered the item");
+        _play.Run(1);
+        return _play.Seen<UiUseItemConfirmationOverlay>();
     }
 
     static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);

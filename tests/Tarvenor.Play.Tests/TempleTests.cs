@@ -84,6 +84,30 @@ public sealed class TempleTests : IDisposable
         Assert.Equal((3, false), (Powers.GetLevel(FOOD), Progress.SceneObject.ActiveSelf));
     }
 
+    /// As on a slow line.
+    [Fact]
+    public void The_answer_to_one_research_leaves_the_page_of_the_next_power_open()
+    {
+        Open(WEALTH, FOOD);
+        OpenLevels();
+        var late = _play.Delay("activate");
+        Click(_play.Seen<UiTempleSelection>().m_btResearch);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Building);
+        Choose(BRICK);
+        OpenLevels();
+        late.SetResult();
+        _play.Until(() => Powers.GetFinishedTime(FOOD) > 0, "researching");
+        _play.Run(1);
+        Assert.Equal(DialogType.DivinePower, UiView.DialogManager!.GetCurrentDialogType());
+
+        void OpenLevels()
+        {
+            Click(Temple.m_btLevels);
+            _play.WaitFor(DialogType.DivinePower);
+        }
+    }
+
     /// As when all marches are out, and a power would bring another one.
     [Fact]
     public void The_way_from_the_map_to_a_power_ends_with_an_arrow_at_it()

@@ -142,10 +142,8 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item), () => Use(item, 1, () =>
-    {
-        if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) LeaveInventory();
-    }));
+    void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item),
+        () => Use(item, 1, Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp ? LeaveInventory() : null));
 
     /// Asks before it replaces an active boost of the same kind.
     bool UseTimeBoostItem(string item)
@@ -162,11 +160,15 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    bool OnConfirmReplaceTimeBoostItem(string item) => Use(item, 1, LeaveInventory);
+    bool OnConfirmReplaceTimeBoostItem(string item) => Use(item, 1, LeaveInventory());
 
-    /// Does nothing if the player has left the inventory already.
-    static void LeaveInventory()
+    /// Returns the call for the server's answer. It does nothing if the player has left the inventory since, even if he has opened it again.
+    static Action LeaveInventory()
     {
-        if (DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
+        var place = Place.Here;
+        return () =>
+        {
+            if (place.Dialog == DialogType.Inventory && !place.IsLeft) DialogManager?.GoBack();
+        };
     }
 }

@@ -56,9 +56,9 @@ public sealed class UiUseItemConfirmationOverlay : UiServerDrivenView
         base.OnFirstFrame();
         m_cancel.SetClickCallback(_ => Close());
         m_confirm.SetClickCallback(_ =>
-            Orders.Use(Data.ItemsDataProvider.GetId(Context.itemId), Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed));
+            Orders.Use(Data.ItemsDataProvider.GetId(Context.itemId), Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, WhileOpen(OnUsed)));
         m_instantButton.SetSuccessClickCallback(_ =>
-            Orders.Consume(Context.itemId, Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed),
+            Orders.Consume(Context.itemId, Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, WhileOpen(OnUsed)),
             () => UiTextTools.DescribeItemPurchase(Context.itemId, Context.requiredAmount - Data.ItemsDataProvider.GetAvailableAmount(Context.itemId)));
         m_instantButton.SetFailureClickCallback(_ => Close());
         UpdateEventType(UiLogicEventType.ItemData);

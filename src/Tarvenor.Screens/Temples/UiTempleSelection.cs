@@ -132,16 +132,20 @@ public sealed class UiTempleSelection : UiView
 
     bool DoResearch(int ankhs)
     {
-        if (MayResearch) return Orders.Research(m_id, m_group, NextLevel, ankhs, OnStarted);
+        if (MayResearch) return Orders.Research(m_id, m_group, NextLevel, ankhs, OnStarted());
         MessageBox?.ShowInfo("base.alliances.research_not_allowed_headline", "base.alliances.research_not_allowed_message");
         return false;
     }
 
-    /// The answer may arrive after the player has left the screen.
-    void OnStarted()
+    /// Returns the call for the server's answer. By then the player may have left the screen, and may even be looking at another power there.
+    Action OnStarted()
     {
-        GameSounds.Play(GameSound.Chime);
-        if (IsActiveAndEnabled) Started?.Invoke();
+        var started = WhileOpen(() => Started?.Invoke());
+        return () =>
+        {
+            GameSounds.Play(GameSound.Chime);
+            started();
+        };
     }
 
     bool OnBtUpgradeBuilding(UiButton button)

@@ -141,12 +141,12 @@ public sealed class UiTradeDialog : UiServerDrivenView
         }
         var (player, city, resource, amount) = (PlayerId, Data.CityDataProvider.CityId, m_selectedResource, m_slider.Value);
         return player > 0
-            ? Orders.Send(march => march.SendTradeToPlayer(player, resource, amount), () => Close())
-            : Orders.Send(march => march.SendTradeToCity(city, resource, amount), () =>
+            ? Orders.Send(march => march.SendTradeToPlayer(player, resource, amount), WhileOpen(() => Close()))
+            : Orders.Send(march => march.SendTradeToCity(city, resource, amount), WhileOpen(() =>
             {
                 Close();
                 UnselectWorldmapEntity.Dispatch();
-            });
+            }));
     }
 
     static bool Close()

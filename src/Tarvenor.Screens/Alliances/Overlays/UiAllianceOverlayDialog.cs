@@ -60,10 +60,15 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     protected void SetErrorText(string text, bool localize = false) =>
         AllianceOverlay.SetErrorText(localize && text != "" ? UiTextTools.Localize(text) : text);
 
-    /// Closes the overlay when the server has executed the order, unless the player has closed it or opened another dialog in it.
-    protected void OnOrderDone()
+    /// Returns the call for the server's answer. It closes the overlay, unless the player has closed it since, even if he has opened it again.
+    /// <param name="first">Called in any case.</param>
+    protected Action OnOrderDone(Action? first = null)
     {
-        if (IsActiveAndEnabled && AllianceOverlayStaticData.m_closeOnServerSuccess) Close();
+        var close = WhileOpen(() =>
+        {
+            if (AllianceOverlayStaticData.m_closeOnServerSuccess) Close();
+        });
+        return first + close;
     }
 
     protected void Close() => AllianceOverlay.Close();

@@ -47,8 +47,8 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         if (!IsLongEnough(name, Provider.GetAllianceNameCharMin(), m_nameProblem, "base.errors.alliance_error_create_name_too_short")) return false;
         if (!IsLongEnough(tag, Data.StartupDataModel.GetAllianceTagCharMin(), m_tagProblem, "base.errors.alliance_error_create_tag_too_short")) return false;
         bool isSent = IsEditing
-            ? Orders.Edit(service => service.Edit(name, tag), OnOrderDone, OnFailed)
-            : Orders.Create(name, tag, Cost, OnOrderDone, OnFailed);
+            ? Orders.Edit(service => service.Edit(name, tag), OnOrderDone(), OnFailed)
+            : Orders.Create(name, tag, Cost, OnOrderDone(), OnFailed);
         return isSent && base.OnConfirmClicked(button);
     }
 

@@ -17,7 +17,7 @@ public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
 
     public override bool OnConfirmClicked(UiButton button)
     {
-        if (m_securityInputField.Text.Trim() == m_securityPhrase) return Orders.Disband(OnOrderDone) && base.OnConfirmClicked(button);
+        if (m_securityInputField.Text.Trim() == m_securityPhrase) return Orders.Disband(OnOrderDone()) && base.OnConfirmClicked(button);
         m_securityInputField.SetSilently("");
         return false;
     }

@@ -23,11 +23,7 @@ public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
     {
         int member = SelectedMemberId;
         string name = SelectedMemberName, message = m_textArea.Text;
-        return Orders.ChangeMember(member, service => service.KickMember(member, message), () =>
-        {
-            AllianceKickedMemberSignal.Dispatch(name);
-            OnOrderDone();
-        });
+        return Orders.ChangeMember(member, service => service.KickMember(member, message), OnOrderDone(() => AllianceKickedMemberSignal.Dispatch(name)));
     }
 
     protected override void OnFirstFrame()

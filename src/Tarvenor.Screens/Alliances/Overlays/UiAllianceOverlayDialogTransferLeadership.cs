@@ -15,11 +15,8 @@ public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverla
     public override bool OnConfirmClicked(UiButton button)
     {
         int member = SelectedMemberId;
-        return Orders.ChangeMember(member, service => service.TransferLeadership(member), () =>
-        {
-            ReloadRows(Data.AllianceDataProvider.GetMemberIndex(member), Data.AllianceDataProvider.GetMemberIndex(Data.PlayerDataProvider.GetId()));
-            OnOrderDone();
-        });
+        return Orders.ChangeMember(member, service => service.TransferLeadership(member), OnOrderDone(() =>
+            ReloadRows(Data.AllianceDataProvider.GetMemberIndex(member), Data.AllianceDataProvider.GetMemberIndex(Data.PlayerDataProvider.GetId()))));
     }
 
     protected override void AddListeners()

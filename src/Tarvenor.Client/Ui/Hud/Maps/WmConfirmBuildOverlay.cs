@@ -61,12 +61,16 @@ public sealed class WmConfirmBuildOverlay : UiView
         return new(position.x + BuildModeModel.BuildingData!.Size.x * 0.5f - 1, BuildModeModel.BuildingHeight, position.y - 0.5f);
     }
 
-    /// After a refusal the player can choose another place.
-    bool OnConfirm(UiButton button) => Orders.Place(BuildModeModel.BuildingType, BuildModeModel.BuildingPositionRect, done: () =>
+    /// After a refusal the player can choose another place. By the time of the answer, he may be placing another building.
+    bool OnConfirm(UiButton button)
     {
-        LeaveBuildMode();
-        ForceViewportUpdateSignal.Dispatch();
-    });
+        var type = BuildModeModel.BuildingType;
+        return Orders.Place(type, BuildModeModel.BuildingPositionRect, done: () =>
+        {
+            if (BuildModeModel.IsActive && BuildModeModel.BuildingType == type) LeaveBuildMode();
+            ForceViewportUpdateSignal.Dispatch();
+        });
+    }
 
     bool OnCancel(UiButton button)
     {
