@@ -65,6 +65,42 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the result of the same search again");
     }
 
+    /// As on a slow line.
+    [Fact]
+    public void Results_that_were_asked_for_before_a_new_search_do_not_end_it()
+    {
+        _play.Change(_ =>
+        {
+            for (int i = 0; i < 40; i++) _play.Server.Get<AllianceBook>().Add($"Rowers{i}", $"R{i}");
+        });
+        OpenDialog();
+        Search("Rowers");
+        _play.Until(() => Rows.Length > 5, "shown results");
+        var late = _play.Delay("alliance/search");
+        _play.Rig.Wheel(Rows[0].SceneObject, -30);
+        _play.Run(1);
+        Search("GoldenSca");
+        late.SetResult();
+        _play.Until(() => _play.Sees("Golden Scarabs"), "shown the result");
+        _play.Run(1);
+        Assert.Single(Rows);
+    }
+
+    /// As on a slow line.
+    [Fact]
+    public void Suggestions_that_arrive_late_do_not_end_a_search()
+    {
+        OpenDialog();
+        Search("GoldenSca");
+        _play.Until(() => Rows.Length == 1, "shown the result");
+        _play.LookAtCity();
+        var late = _play.Delay("alliance/suggested");
+        OpenDialog();
+        Search("Nobody");
+        late.SetResult();
+        _play.Until(() => _play.Sees("No alliance found. Try other words."), "told that there is none");
+    }
+
     [Fact]
     public void Searching_still_works_after_an_alliance_has_let_the_player_in_meanwhile()
     {
@@ -136,6 +172,13 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _play.Run(1);
         Assert.True(UiView.DialogManager!.IsCurrent(DialogType.Alliances));
+    }
+
+    void Search(string words)
+    {
+        ClickTab(UiActionButtonType.AllianceSearch);
+        Type(Opened<AllianceSearchComponent>().m_searchInputField, words);
+        Confirm();
     }
 
     void OpenDialog()

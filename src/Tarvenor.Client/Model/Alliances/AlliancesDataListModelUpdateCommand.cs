@@ -5,6 +5,7 @@ public sealed class AlliancesDataListModelUpdateCommand : AllianceModelCommand
 {
     [Inject] public List<Shr.AllianceInfo> Alliances { get; set; }
     [Inject] public bool IsSearchResult { get; set; }
+    [Inject] public int Offset { get; set; }
 
-    protected override void Save() => Model.UpdateList(Alliances, IsSearchResult);
+    protected override void Save() => Model.UpdateList(Alliances, IsSearchResult, Offset);
 }

@@ -75,7 +75,8 @@ public sealed partial class AlliancesDataModel : TvModel
         return true;
     }
 
-    public void UpdateList(List<Shr.AllianceInfo> infos, bool isSearchResult)
+    /// <param name="offset">The first results of a search replace those of the last one, of which some may have arrived late.</param>
+    public void UpdateList(List<Shr.AllianceInfo> infos, bool isSearchResult, int offset = 0)
     {
         foreach (var info in infos) Store(info);
         if (!isSearchResult)
@@ -83,6 +84,7 @@ public sealed partial class AlliancesDataModel : TvModel
             AlliancesDataModelChangedSignal.Dispatch();
             return;
         }
+        if (offset == 0) ResetSearch();
         foreach (var info in infos) m_alliancesSearchResultList.Add(info.id);
         AlliancesSearchDataModelChangedSignal.Dispatch();
     }

@@ -38,7 +38,7 @@ public sealed partial class AlliancesService
             case Resp.AllianceDetail detail: AlliancesServiceDetailResponseSignal.Dispatch(detail, action); break;
             case Shr.AllianceInfo info: AlliancesServiceInfoResponseSignal.Dispatch(info, action); break;
             case Shr.AllianceList list:
-                AlliancesServiceInfoResponseListSignal.Dispatch(list.alliances, action, url.Contains(METHOD_SEARCH, StringComparison.Ordinal));
+                AlliancesServiceInfoResponseListSignal.Dispatch(list.alliances, action, url.Contains(METHOD_SEARCH, StringComparison.Ordinal), list.offset);
                 break;
             case Resp.AllianceMemberList members: AlliancesServiceMemberListResponseSignal.Dispatch(members, action); break;
             case Resp.AllianceGifts gifts: AlliancesServiceGiftsResponseSignal.Dispatch(gifts, action); break;

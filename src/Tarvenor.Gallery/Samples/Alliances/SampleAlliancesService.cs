@@ -72,7 +72,8 @@ sealed partial class SampleAlliancesService : FakeService, IAlliancesService
     public Promise List(int count) => Do(() => Alliances.UpdateList(SampleAlliances.All(), isSearchResult: false));
     public Promise ListSuggested(int count, string language) => List(count);
     public Promise Search(string query, string language, int start, int count) => Do(() => Alliances.UpdateList(
-        [.. SampleAlliances.All().Where(info => info.name.Contains(query, StringComparison.OrdinalIgnoreCase)).Skip(start).Take(count)], isSearchResult: true));
+        [.. SampleAlliances.All().Where(info => info.name.Contains(query, StringComparison.OrdinalIgnoreCase)).Skip(start).Take(count)], isSearchResult: true,
+        start));
     public Promise Detail(int allianceId) => Do(() =>
     {
         if (Alliances.GetAllianceInfoById(allianceId) is { } info)

@@ -107,21 +107,19 @@ public sealed class UiAlliancesList : UiPooledList
         SetSelectedEntry(Array.IndexOf(ids, selected), notify: true);
     }
 
-    void RequestList()
+    /// <param name="answered">Called with the number of alliances in the answer, or 0 if there is none.</param>
+    void RequestList(Action<int>? answered = null)
     {
         m_requestEntries = false;
         if (InSearchState && m_searchModel is { m_input: not "" } search)
         {
-            RequestSearchResults(search);
+            RequestSearchResults(search, answered);
             return;
         }
         InSearchState = false;
         AlliancesDataModel.ResetAllianceList();
         string language = m_searchModel is { m_language: not "" } chosen ? chosen.m_language : LocalizationData.Instance.GetLocale().ToString();
-        var searchModel = m_searchModel;
-        AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
-            AlliancesService.ServiceName, () => SendListRequest(language),
-            answer => searchModel?.Answer(answer?.alliances.Count ?? 0), _ => searchModel?.Answer(0)));
+        Request(() => SendListRequest(language), answered);
     }
 
     void SendListRequest(string language)
@@ -130,14 +128,14 @@ public sealed class UiAlliancesList : UiPooledList
         else AlliancesService.List(SUGGESTED_ALLIANCES_REQUEST_COUNT);
     }
 
-    void RequestSearchResults(AllianceSearchModel search)
+    void RequestSearchResults(AllianceSearchModel search, Action<int>? answered)
     {
         var (query, language, offset, count) = (search.m_input, search.m_language, m_window.RequestOffset, m_window.RequestCount);
-        if (count < 1) return;
-        AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
-            AlliancesService.ServiceName, () => AlliancesService.Search(query, language, offset, count),
-            answer => search.Answer(answer?.alliances.Count ?? 0), _ => search.Answer(0)));
+        if (count > 0) Request(() => AlliancesService.Search(query, language, offset, count), answered);
     }
+
+    void Request(Action send, Action<int>? answered) => AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
+        AlliancesService.ServiceName, send, answer => answered?.Invoke(answer?.alliances.Count ?? 0), _ => answered?.Invoke(0)));
 
     void OnSearch(AllianceSearchModel model)
     {
@@ -148,7 +146,7 @@ public sealed class UiAlliancesList : UiPooledList
         m_emptyHint.SceneObject.SetActive(false);
         InSearchState = true;
         NotifyDirty();
-        if (model.m_input == "" || m_window.Advance()) RequestList();
+        if (model.m_input == "" || m_window.Advance()) RequestList(model.Answer);
     }
 
     void OnCancelSearch()

@@ -13,10 +13,8 @@ public sealed class AllianceSearchModel
     /// Raised by the list with the number of alliances in the answer, or 0 if there is none.
     public event Action<int>? Answered;
 
-    /// Ignores further results, which the list loads as the player scrolls.
     public void Answer(int count)
     {
-        if (!m_isRunning) return;
         m_isRunning = false;
         Answered?.Invoke(count);
     }
