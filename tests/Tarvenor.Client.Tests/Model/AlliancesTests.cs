@@ -116,7 +116,11 @@ public sealed class AlliancesTests : IDisposable
         Assert.Equal((3, 2, 2L), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetGiftIdAt(0)));
 
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftReward { giftId = 1, reward = new() });
+        _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 1, expired = 1 });
         Assert.Equal((3, 1, 1), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetClaimedGiftCount()));
+        _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 0, expired = 2 });
+        Assert.Equal(1, Data.GetClaimedGiftCount());
+        Assert.Contains("list_gifts", Assert.Single(_rig.Requests));
         _rig.Push<IAlliancesService>(Gift(2, expiresAt: 1200, status: 2));
         Assert.Equal((3, 0), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount()));
 

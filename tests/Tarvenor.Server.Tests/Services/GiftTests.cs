@@ -44,6 +44,16 @@ public sealed class GiftTests : AllianceTest
         Assert.Equal((0, 0), await Counts());
     }
 
+    [Fact]
+    public async Task Who_has_not_looked_at_his_gifts_is_told_when_one_expires()
+    {
+        await Found();
+        await Player.Listen();
+        await Server.Developer.Run(ME, "alliance/addgift", ("giftName", "ALLIANCEGIFT"), ("expiresInSeconds", 60));
+        Clock.Advance(70);
+        await HearUntil<Resp.AllianceGiftCount>(Player, count => count is { open: 0, expired: 1 });
+    }
+
     Task Give(int expiresIn, string resource) => Change(world =>
     {
         long id = world.NextId();

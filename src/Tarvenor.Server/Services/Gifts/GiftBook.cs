@@ -12,7 +12,10 @@ namespace Tarvenor.Server.Services.Gifts;
 /// The gifts that members receive when their allies kill beasts.
 sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, RewardBook rewards) : IPlayerPart, IAlliancePart
 {
+    const string EXPIRY_JOB = "gift_expiry";
     const long LIFETIME = DAY;
+    /// In seconds. Who looks at an expired gift requests it first, and keeps the list.
+    const int COUNTED_AFTER = 5;
     /// The maximum number of gifts per player. A new gift then replaces the oldest one.
     const int MOST = 100;
 
@@ -61,6 +64,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
             Amount = content.Amount,
         });
         push.Save(player, Message(gift));
+        world.Plan(gift.ExpiresAt + COUNTED_AFTER, EXPIRY_JOB, player, $"{id}");
     }
 
     public Resp.AllianceGiftReward Claim(GiftRow gift, PushQueue push)
@@ -101,6 +105,13 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         foreach (var gift in Of(person).ToArray()) world.Table<GiftRow>().Remove(gift);
+    }
+
+    /// Clients that have only counted the gift do not know when it expires.
+    [Job(EXPIRY_JOB)]
+    void Expire(JobRow job, PushQueue push)
+    {
+        if (world.Table<GiftRow>().Get(job.Player, long.Parse(job.Target)) != null) push.Save(job.Player, Count(job.Player));
     }
 
     static Resp.AllianceGiftReward Content(GiftRow gift) =>
