@@ -113,12 +113,7 @@ public sealed class AnswerTests : IDisposable
     {
         var deed = s_deeds[name];
         deed.Prepare(this);
-        var late = new TaskCompletionSource();
-        Disturb(deed.Address, http =>
-        {
-            http.Response.OnStarting(() => _play.HoldBack(late.Task));
-            return Task.FromResult(false);
-        });
+        var late = _play.DelayAnswer(deed.Address);
         deed.Do(this);
         _play.RunUntil(() => deed.IsDone(this), seconds: 12, "ended");
         late.SetResult();

@@ -79,6 +79,19 @@ public sealed class MarchListTests : IDisposable
     }
 
     [Fact]
+    public void A_march_that_comes_home_before_the_answer_to_its_recall_is_gone_for_good()
+    {
+        SendHunt();
+        OpenList();
+        var late = _play.DelayAnswer("march/recall");
+        _play.Click("Call back");
+        _play.RunUntil(() => _play.Sees("No marches. Your troops enjoy the sun."), seconds: 14, "home again");
+        late.SetResult();
+        _play.Run(1);
+        Assert.True(_play.Sees("No marches. Your troops enjoy the sun."));
+    }
+
+    [Fact]
     public void An_attack_is_announced_and_can_be_ignored()
     {
         _play.Command("march/attack_me", ("seconds", 200));

@@ -246,6 +246,18 @@ public sealed class PlayRig : IDisposable
         return release;
     }
 
+    /// Requests whose address ends like this are executed, but their responses arrive only after the test has called `SetResult`.
+    public TaskCompletionSource DelayAnswer(string address)
+    {
+        var release = new TaskCompletionSource();
+        Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith(address)) http.Response.OnStarting(() => HoldBack(release.Task));
+            return Task.FromResult(false);
+        };
+        return release;
+    }
+
     /// The next request whose address ends like this gets no response, and is not executed.
     public void LoseNext(string address)
     {

@@ -50,6 +50,21 @@ public sealed class MarchesTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1008, true)]
+    [InlineData(1009, false)]
+    public void An_answer_that_comes_after_the_march_has_gone_on_changes_nothing(long begun, bool isOld)
+    {
+        var gathering = March(1, MarchType_OCCUPIER);
+        gathering.march!.startAt = 1009;
+        Push(gathering);
+        var onItsWay = March(1, MarchType_FARM);
+        onItsWay.march!.startAt = begun;
+        Model.RemoveTargetMarchesById(77);
+        Push(onItsWay);
+        Assert.Equal(isOld ? MarchType_OCCUPIER : MarchType_FARM, Model.GetByTarget(77)!.Single().march!.marchType);
+    }
+
+    [Theory]
     [InlineData(1000, false)]
     [InlineData(1001, true)]
     [InlineData(-1, true)]

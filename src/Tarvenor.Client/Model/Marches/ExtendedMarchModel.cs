@@ -13,6 +13,7 @@ public sealed class ExtendedMarchModel : TvModel
     readonly MarchIndex<long> m_byTarget = new(dropsEmptyLists: true);
     readonly Dictionary<long, MapDataFarmingGround> m_farmingGroundInfos = new(8);
     readonly ObjectPool<MapDataFarmingGround> m_farmingGroundPool = new(ObjectPoolType.AutoExpand);
+    readonly HashSet<long> m_endedIds = [];
 
     public ExtendedMarchModel() => m_marches = new(this, 16);
 
@@ -36,6 +37,7 @@ public sealed class ExtendedMarchModel : TvModel
     /// Replaces all marches.
     public void Initialize(List<Resp.ExtendedMarch> marches)
     {
+        m_endedIds.Clear();
         m_marches.Clear();
         m_byPlayer.Clear();
         m_byCoordinate.Clear();
@@ -55,6 +57,13 @@ public sealed class ExtendedMarchModel : TvModel
     }
 
     public void Update(Resp.ExtendedMarch march) => Update([march]);
+
+    /// Removes a march for good, because the server says that it has ended.
+    public void End(long marchId)
+    {
+        m_endedIds.Add(marchId);
+        Remove(marchId);
+    }
 
     /// Returns false, and changes nothing, if the march is not stored.
     public bool Remove(long marchId)
@@ -89,10 +98,15 @@ public sealed class ExtendedMarchModel : TvModel
 
     static uint CoordinateOf(Resp.ExtendedMarch march) => WmUtils.GetLookupKey(march.march!.target?.x ?? 0, march.march.target?.y ?? 0);
 
+    /// An answer may arrive after newer pushes. Storing it would keep an army on its way for ever that has come home or gone on.
     void UpdateMarch(Resp.ExtendedMarch march)
     {
-        if (Get(march.march!.id)?.march is { } old && old.marchType != march.march.marchType)
-            MarchChangedSignal.Dispatch(march, march.march.marchType, (int)old.marchType);
+        if (m_endedIds.Contains(march.march!.id)) return;
+        if (Get(march.march.id) is { march: { } old } known)
+        {
+            if (old.startAt > march.march.startAt) march = known;       // stored again, because its target may have been forgotten
+            else if (old.marchType != march.march.marchType) MarchChangedSignal.Dispatch(march, march.march.marchType, (int)old.marchType);
+        }
         Store(march);
     }
 

@@ -23,7 +23,7 @@ public sealed class ExtendedMarchResponseCommand : ServerChangeCommand
         Model.Update(ExtendedMarch);
     }
 
-    protected override void Delete() => Model.Remove(ExtendedMarch.march?.id ?? 0);
+    protected override void Delete() => Model.End(ExtendedMarch.march?.id ?? 0);
 
     void RemoveArrived(long playerId)
     {
