@@ -85,6 +85,21 @@ public sealed class ReportContentsTests : IDisposable
         Assert.Equal((UiTroopId.INVALID, 250), (troops.Single().id, troops.Single().amount));
     }
 
+    [Theory]
+    [InlineData(0, 0, -1, -1)]
+    [InlineData(9, 2, 9, 2)]
+    public void Spies_may_not_learn_the_level_of_a_guardian(int told, int toldEvolution, int level, int evolution)
+    {
+        Add(ReportSummary_SPY_SUCCESSFULLY_SPIED, new()
+        {
+            reportType = Shr.ReportType.ReportType_SPY_REPORT,
+            spyReport = new() { defendingPlayer = s_enemy, guardians = new() { guardians = [new() { name = "A", level = told, evolution = toldEvolution }] } },
+        });
+        Assert.True(Reports.GetGuardians(ID, ReportGuardianType.Defender, ENEMY, out var guardians));
+        var guardian = guardians!.Single();
+        Assert.Equal((level, evolution), (guardian.level, guardian.evolution));
+    }
+
     /// Some messages contain only the number of hunters.
     [Fact]
     public void Hunters_without_statistics_are_counted_once()

@@ -17,9 +17,12 @@ public static class ReportDataConverters
         xpChange = guardian.xpGained,
     };
 
-    /// As spies have seen it.
-    public static ReportGuardian ConvertGuardian(Shr.GuardianInfo guardian) =>
-        new(guardian.name, new(guardian.owner), guardian.level, guardian.evolution, UiPlayerInfo.m_null, [], []);
+    /// As spies have seen it. Often they do not learn its level.
+    public static ReportGuardian ConvertGuardian(Shr.GuardianInfo guardian)
+    {
+        var (level, evolution) = guardian.level > 0 ? (guardian.level, guardian.evolution) : (-1, -1);
+        return new(guardian.name, new(guardian.owner), level, evolution, UiPlayerInfo.m_null, [], []);
+    }
 
     public static List<GuardianGear> ConvertGear(IReadOnlyList<Resp.GuardianGear> gear) => [.. gear.Select(piece => new GuardianGear(piece))];
 
