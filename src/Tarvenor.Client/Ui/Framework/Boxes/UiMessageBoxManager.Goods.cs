@@ -54,10 +54,10 @@ public sealed partial class UiMessageBoxManager
             m_overrideButtonStyle = true,
             m_optionAButton = ButtonKind.Instant,
             m_optionBButton = ButtonKind.DarkBlue,
-            m_optionAButtonText = UiTextTools.Localize("base.label.donate"),
+            m_optionAButtonText = UiTextTools.Localize("base.alliances.donation_cooldownactive_end"),
             m_optionACallback = confirmCallback,
             m_cost = ankhsCost,
-            m_purchase = UiTextTools.Localize("base.purchase.donate_again"),
+            m_purchase = UiTextTools.Localize("base.alliances.donation_cooldownactive_end"),
         });
 
     /// Both texts are localised already. The button opens the alliance's temple, where its resources are earned.
