@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Players;
@@ -13,6 +15,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
@@ -89,6 +92,26 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.WaitFor(DialogType.AllianceBuildingInfo);
         _play.Click("Start a rally");
         _play.Until(() => _play.Sees("Join an alliance first: rallies need friends."), "told what is missing");
+    }
+
+    [Fact]
+    public void A_click_on_the_roof_or_the_name_of_a_building_does_not_mean_the_ground_behind_it()
+    {
+        _map.Enter();
+        var building = _play.Ask(_ => _play.Server.Get<AllianceBuildingBook>().All.First(thing => thing.Site!.IsConstructed));
+        _map.FlyTo(new(building.X, building.Y));
+        var plate = _play.Seen<WmAllianceBuildingView>().GetUnitMarker(new(building.X, building.Y))!.m_plate;
+        var tip = _play.Rig.FindAll<WmAllianceBuilding>().Select(part => part.m_buildingRenderer.Bounds)
+            .MinBy(bounds => Vector3.Distance(bounds.Center, _map.Camera.CurrentLookAt));
+        var roof = UiManager.Instance!.GetSceneCamera()!.WorldToScreenResolutionInvariant(tip.Center with { Y = tip.Min.Y + tip.Size.Y * 0.8f });
+        foreach (var point in new[] { new(roof.X, roof.Y), TestRig.PointOf(plate) })
+        {
+            _play.Rig.Click(point);
+            _play.WaitFor(DialogType.AllianceBuildingInfo);
+            UiView.DialogManager!.CloseAll(immediate: false);
+            _play.WaitFor(DialogType.Invalid);
+            _play.Run(1);
+        }
     }
 
     /// The building is chosen in the list, while another city with a shield is selected on the map.

@@ -14,4 +14,32 @@ static class RayMaths
         distance = MathF.Max(near.X, MathF.Max(near.Y, near.Z));
         return distance > 0 && distance <= MathF.Min(far.X, MathF.Min(far.Y, far.Z));
     }
+
+    /// Returns true if the ray meets a triangle of the mesh, with the distance of the nearest one.
+    public static bool IsMet(this Mesh mesh, Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        var points = mesh.Vertices;
+        for (int part = 0; part < mesh.SubMeshCount; part++)
+        {
+            var corners = mesh.Triangles(part);
+            for (int i = 0; i < corners.Length; i += 3)
+                if (Meets(ray, points[corners[i]], points[corners[i + 1]], points[corners[i + 2]], out float d)) distance = MathF.Min(distance, d);
+        }
+        return float.IsFinite(distance);
+    }
+
+    static bool Meets(Ray ray, Vector3 a, Vector3 b, Vector3 c, out float distance)
+    {
+        distance = 0;
+        Vector3 ab = b - a, ac = c - a, across = Vector3.Cross(ray.Direction, ac);
+        float area = Vector3.Dot(ab, across);
+        if (area == 0) return false;
+        var way = ray.Origin - a;
+        float u = Vector3.Dot(way, across) / area;
+        var turned = Vector3.Cross(way, ab);
+        float v = Vector3.Dot(ray.Direction, turned) / area;
+        distance = Vector3.Dot(ac, turned) / area;
+        return u >= 0 && v >= 0 && u + v <= 1 && distance > 0;
+    }
 }

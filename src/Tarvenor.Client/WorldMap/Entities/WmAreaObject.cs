@@ -8,6 +8,8 @@ namespace Tarvenor.WorldMap.Entities;
 /// <param name="modelSide">The tiles that the model covers along one side; it is scaled to the area.</param>
 public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, float modelSide) : WmObject(type)
 {
+    static readonly List<MeshRenderer> s_parts = [];
+
     IntVector2 m_dimension;
 
     protected SceneObject? m_gameObject;
@@ -25,6 +27,16 @@ public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, fl
         m_gameObject = Life.Clone(template, poolMgr.Transform);
         m_gameObject.Transform.LocalScale = new(ScaleFor(dimension, modelSide));
         UpdatePosition(place);
+    }
+
+    public override bool IsMet(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        s_parts.Clear();
+        m_gameObject?.GetAllInChildren(s_parts);
+        foreach (var part in s_parts)
+            if (part.IsMet(ray, out float met)) distance = MathF.Min(distance, met);
+        return float.IsFinite(distance);
     }
 
     public override void Release(IPoolMgr poolMgr)

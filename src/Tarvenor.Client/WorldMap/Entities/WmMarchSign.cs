@@ -28,6 +28,5 @@ public sealed class WmMarchSign : WmMarker
 
     public void Follow(Vector3 position) => Position = position;
 
-    /// In pixels of the screen.
-    public bool Contains(Vector2 screenPoint) => IsShown && Rects.Contains(m_content, screenPoint, null);
+    public override bool Contains(Vector2 screenPoint) => IsShown && base.Contains(screenPoint);
 }

@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+
 namespace Tarvenor.WorldMap.Entities;
 
 /// Base class of the signs above the map: a piece of the interface that follows a point of the map and keeps its size at every distance.
@@ -9,6 +11,8 @@ public abstract class WmMarker : Component
 
     /// The point of the map that it follows.
     public Vector3 Position { get; protected set; }
+    /// The tile of the thing that it names; null for a march.
+    public IntVector2? Tile { get; set; }
 
     /// Whether it moves up to make room for nearer markers.
     internal virtual bool GivesWay => true;
@@ -22,6 +26,15 @@ public abstract class WmMarker : Component
         if (position != Position) Lift = 0;
         Position = position;
         m_layer.Add(this);
+    }
+
+    /// In pixels of the screen. The map can be seen beside the narrower parts.
+    public virtual bool Contains(Vector2 screenPoint)
+    {
+        if (!IsActiveAndEnabled) return false;
+        for (int i = 0; i < m_content.ChildCount; i++)
+            if (m_content.Child(i).SceneObject is { ActiveSelf: true, Rect: { } part } && Rects.Contains(part, screenPoint, null)) return true;
+        return false;
     }
 
     /// A cloned canvas has fitted itself to the window before it got its parent.

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -56,6 +57,14 @@ public sealed class WmMarkerLayer : Component
     {
         foreach (var marker in m_markers)
             if (marker is WmMarchSign sign && sign.Contains(screenPoint)) return sign;
+        return null;
+    }
+
+    /// The tile of the thing whose name or level lies at a point of the screen.
+    internal IntVector2? NamedTileAt(Vector2 screenPoint)
+    {
+        foreach (var marker in m_markers)
+            if (marker.Tile != null && marker.Contains(screenPoint)) return marker.Tile;
         return null;
     }
 

@@ -32,6 +32,13 @@ public class WmObject(EntityFlags type)
     public virtual void SetVisibility(bool visible) => m_isVisible = visible;
     public virtual WmEntityType GetEntityType() => WmEntityType.None;
 
+    /// Whether the ray meets what is drawn now, and at which distance.
+    public virtual bool IsMet(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        return false;
+    }
+
     protected virtual byte GetHeight(in WmTilePlace place) => place.GridData.GetGridPointHeight(place.X, place.Y);
     protected virtual void OnEnable(IPoolMgr poolMgr, WmMaterialState? materialState) { }
     protected virtual void OnDisable(IPoolMgr poolMgr) { }

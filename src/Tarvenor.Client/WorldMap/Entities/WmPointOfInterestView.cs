@@ -91,14 +91,18 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
     protected WmUnitMarker AddUnitMarker(IntVector2 tile)
     {
         ReleaseBuildingMarker(tile);
-        return GetUnitMarker(tile) ?? (m_unitMarkers[KeyOf(tile)] = m_poolManager.GetUnitMarker());
+        var marker = GetUnitMarker(tile) ?? (m_unitMarkers[KeyOf(tile)] = m_poolManager.GetUnitMarker());
+        marker.Tile = tile;
+        return marker;
     }
 
     /// The level flag that the tile has, or else a new one. It replaces the plate.
     protected WmBuildingMarker AddBuildingMarker(IntVector2 tile)
     {
         ReleaseUnitMarker(tile);
-        return GetBuildingMarker(tile) ?? (m_buildingMarker[KeyOf(tile)] = m_poolManager.GetBuildingMarker());
+        var marker = GetBuildingMarker(tile) ?? (m_buildingMarker[KeyOf(tile)] = m_poolManager.GetBuildingMarker());
+        marker.Tile = tile;
+        return marker;
     }
 
     protected Vector3 UnitMarkerPosition(Vector3 ground) => Above(ground, m_unitMarkerOffset);

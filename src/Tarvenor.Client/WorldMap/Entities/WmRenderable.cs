@@ -26,6 +26,15 @@ public abstract class WmRenderable(EntityFlags type) : WmObject(type)
         foreach (var pooled in m_pooledMeshGameObjects) pooled.meshRenderer.Enabled = visible;
     }
 
+    /// Only the object's own meshes count, which are borrowed first.
+    public override bool IsMet(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        for (int i = 0; i < m_meshes.Length && i < m_pooledMeshGameObjects.Count; i++)
+            if (m_pooledMeshGameObjects[i].meshRenderer.IsMet(ray, out float met)) distance = MathF.Min(distance, met);
+        return float.IsFinite(distance);
+    }
+
     protected override void OnEnable(IPoolMgr poolMgr, WmMaterialState? materialState)
     {
         for (int i = 0; i < m_meshes.Length; i++)

@@ -10,10 +10,13 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Finds what lies under a tap on the map. It goes down through the terrain's levels; at each, a figure in front of it wins over its tile.
+/// Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the ground, from its highest level down.
 public sealed class WmScenePicker : ScenePicker
 {
     public const string MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
+
+    /// No building is higher. In units of the scene, like the steps in which the tiles in front of the ground are searched.
+    const float HIGHEST_ROOF = 5, STEP = 0.25f;
 
     static readonly int[] s_heights = [2, 1, 0];
 
@@ -71,15 +74,38 @@ public sealed class WmScenePicker : ScenePicker
     Target FindTarget(Vector2 screenPoint, bool reportBrokenFigures)
     {
         if (m_markers.MarchSignAt(screenPoint)?.Get<WmMarchMarker>() is { FullyVisible: true } marker) return new(March: marker.MarchData);
+        if (m_markers.NamedTileAt(screenPoint) is { } named) return new(Tile: named);
         var ray = CreateRayFromCameraThroughPosition(m_worldMap.m_camera, screenPoint);
+        var building = FindBuilding(ray, out float toBuilding);
         foreach (var level in s_heights)
         {
             WmCameraUtils.MeetHeight(ray, WmUnitConverter.ConvertLogicalToRenderHeight(level), out var distance, out var point);
-            if (PickDynamicEntity(ray, distance, reportBrokenFigures) is { } figure) return figure;
+            if (PickDynamicEntity(ray, MathF.Min(distance, toBuilding), reportBrokenFigures) is { } figure) return figure;
+            if (toBuilding <= distance) return new(Tile: building);
             int x = (int)(point.X + 1), z = (int)(point.Z + 1);
             if (m_worldMap.ValidCoords(x, z) && m_worldMap.IsSectorLoaded(x, z) && m_worldMap.GetGridPointHeight(x, z) == level) return new(Tile: new(x, z));
         }
         return default;
+    }
+
+    /// The tile of the first building whose walls or roofs the ray meets.
+    IntVector2? FindBuilding(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        if (!WmCameraUtils.MeetHeight(ray, 0, out _, out var ground)) return null;
+        if (!WmCameraUtils.MeetHeight(ray, HIGHEST_ROOF, out _, out var above)) above = ray.Origin;
+        float steps = MathF.Ceiling(Vector3.Distance(above, ground) / STEP);
+        IntVector2? last = null;
+        for (int i = 0; i <= steps; i++)
+        {
+            var point = Vector3.Lerp(above, ground, i / steps);
+            var tile = WmCameraUtils.GetTileAt(new(point.X, point.Z), m_worldMap.Width);
+            if (Data.WmSelectionDataProvider.GetEntity(tile.x, tile.y)?.Position is not { } place || place == last) continue;
+            last = place;
+            if (m_worldMap.GetRenderable(place)?.IsMet(ray, out distance) == true) return place;
+        }
+        distance = float.PositiveInfinity;
+        return null;
     }
 
     static Target? PickDynamicEntity(Ray ray, float maxDistance, bool reportBrokenFigures)

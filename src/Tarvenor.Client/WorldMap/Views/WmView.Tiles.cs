@@ -1,5 +1,7 @@
+using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
@@ -25,6 +27,13 @@ public sealed partial class WmView : IWmIndicatorSizes
         if (x < 2 || y < 2 || x >= Width - 1 || y >= Height - 1 || SectorManagerModel.GetSector(x, y)?.GridData is not { } grid) return 0;
         SectorManagerModel.GetLocalCoordsByGlobalCoords(x, y, out ushort localX, out ushort localY);
         return grid.GetGridPointHeight(localX, localY);
+    }
+
+    /// What stands on the tile; null while the tile is out of view.
+    public WmObject? GetRenderable(IntVector2 tile)
+    {
+        SectorManagerModel.GetLocalCoordsByGlobalCoords(tile.x, tile.y, out ushort localX, out ushort localY);
+        return SectorManagerModel.GetSector(tile.x, tile.y)?.Renderer.GetRenderable(localX, localY);
     }
 
     public void SetDoodadVisibility(int x, int y, bool visible)

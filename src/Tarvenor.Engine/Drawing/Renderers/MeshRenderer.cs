@@ -17,6 +17,15 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
+    /// Returns true if the ray meets the mesh from outside its bounds, with the distance.
+    public bool IsMet(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        if (Mesh is not { } mesh || !Matrix4x4.Invert(Transform.World, out var toLocal)) return false;
+        var local = ray.Turned(toLocal);
+        return mesh.Bounds.IsEntered(local, out _) && mesh.IsMet(local, out distance);
+    }
+
     internal override void AddTo(DrawList list, Vector3 eye)
     {
         if (Mesh is not { SubMeshCount: > 0 } mesh) return;

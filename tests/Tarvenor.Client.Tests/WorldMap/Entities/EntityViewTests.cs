@@ -58,6 +58,23 @@ public sealed class EntityViewTests : IDisposable
     }
 
     [Fact]
+    public void Beside_the_narrow_line_below_a_name_the_map_can_be_clicked()
+    {
+        _map.Report(new Resp.MapFarmingGround
+        {
+            id = 1,
+            coordinates = At(Near),
+            resource = Shr.ResourceName.ResourceName_BRICK,
+            currentAmount = 100,
+            level = 3,
+            occupier = new() { id = 9, name = "Nefertari the Patient" },
+        }, frames: 60);
+        var name = _map.Shown<WmUnitMarker>().Single(marker => marker.Tile == Near);
+        Vector2 end = TestRig.PointOf(name.m_plate.Transform.Child(1)), kind = TestRig.PointOf(name.m_subLabel);
+        Assert.Equal((true, true, false), (name.Contains(end), name.Contains(kind), name.Contains(end with { Y = kind.Y })));
+    }
+
+    [Fact]
     public void The_selected_city_trades_its_plate_for_a_flag_and_is_let_go_when_it_is_removed()
     {
         _map.Report(City());
