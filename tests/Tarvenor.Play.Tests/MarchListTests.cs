@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -156,8 +157,11 @@ public sealed class MarchListTests : IDisposable
         _play.Click("Hunt beasts");
         _play.WaitFor(DialogType.Watchtower);
         _play.Until(() => Beasts.Length == 1, "offered the first beast for a beginner");
-        _play.Rig.Click(_play.Seen<UiAffairsProposedTargetsFilter>().m_btLevelRight);
+        var next = _play.Seen<UiAffairsProposedTargetsFilter>().m_btLevelRight;
+        var place = TestRig.PointOf(next);
+        _play.Rig.Click(next);
         _play.Run(1);
+        Assert.Equal(place, TestRig.PointOf(next));         // for the second click
         Assert.True(Beasts.Length > 1);
         _play.Rig.Click(Beasts[0]);
         _play.WaitFor(DialogType.Monster);

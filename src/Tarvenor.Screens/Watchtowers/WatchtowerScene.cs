@@ -53,7 +53,7 @@ sealed class WatchtowerScene : FullScreenScene
 
     static (UiButton Left, Text Label, UiButton Right) Stepper(SceneObject bar, out SceneObject middle)
     {
-        var stepper = bar.Line(Theme.Tight, name: "Choice").Flexible();
+        var stepper = bar.Line(Theme.Tight, name: "Choice").Share();        // so that no button moves away when a text changes
         var left = stepper.Tool(Sign.Back).Add<UiButton>();
         middle = stepper.Column(0, name: "Chosen").Flexible();
         middle.Get<VerticalLayout>()!.ChildAlign = Align.MiddleCenter;
