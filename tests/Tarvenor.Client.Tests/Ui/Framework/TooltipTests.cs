@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
@@ -24,6 +25,23 @@ public sealed class TooltipTests : IDisposable
         _screen.Rig.Click(new Vector2(10, 10));
         _screen.Rig.Step(30);
         Assert.Empty(_screen.Rig.VisibleTexts());
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void The_resting_mouse_opens_no_tooltip_after_a_click(bool clicks, bool opens)
+    {
+        var button = _screen.Canvas.Tool(Sign.Info).Add<UiButton>();
+        button.SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(100));
+        int opened = 0;
+        TooltipTrigger.AddHover(button, () => opened++);
+        _screen.Rig.Step(1);
+        _screen.Rig.MoveTo(button);
+        _screen.Rig.Step(5);
+        if (clicks) _screen.Rig.Click(button);
+        _screen.Rig.Step(60);
+        Assert.Equal(opens, opened > 0);
     }
 
     [Fact]

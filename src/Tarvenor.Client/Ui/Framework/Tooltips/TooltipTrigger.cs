@@ -4,6 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Framework.Tooltips;
 
 /// Opens a button's tooltip on a click, or when the mouse rests on the button. The tooltip closes when the mouse leaves.
+/// After a click the mouse has to come anew, because the player has read the button by then.
 public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
 {
     const float REST_SECONDS = 0.5f;
@@ -32,7 +33,8 @@ public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
 
     protected override void OnFrame()
     {
-        if (m_remaining <= 0 || Input.TouchCount > 0) return;
+        if (Input.TouchCount > 0) m_remaining = 0;
+        if (m_remaining <= 0) return;
         m_remaining -= Time.UnscaledDelta;
         if (m_remaining > 0 || Get<Selectable>() is { IsInteractable: false }) return;
         m_openedByRest = true;
