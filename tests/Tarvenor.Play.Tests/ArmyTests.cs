@@ -45,7 +45,7 @@ public sealed class ArmyTests : IDisposable
         OpenPage(BARRACKS, TROOP_T1_RANGED);
         Assert.Equal(50, Page.m_amountSlider.Value);
         TypeAmount(Page.m_amountSlider.Field, "12");
-        AssertSees("360", "1m 36s");
+        AssertSees("360", "1m\u00A036s");
         double gold = Stock(UiResourceType.Gold);
         Click(Page.m_btBuy);
         _play.Until(() => _play.Sees("(12)"), "shown the running order above the list");

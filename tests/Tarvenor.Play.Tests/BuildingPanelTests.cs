@@ -41,7 +41,7 @@ public sealed class BuildingPanelTests
             "Bricks", "2,600", "2,340",
             "Food", "2,600",
             "Finish now", "5",
-            "Upgrade", "3m 50s",
+            "Upgrade", "3m\u00A050s",
         ];
         Assert.Equal(expected, rig.VisibleTexts());
     }

@@ -30,7 +30,7 @@ public sealed class MasterTests : IDisposable
     [InlineData("CredentialsInvalid", null, GameErrorCallbackType.CredentialsReset, "base.master_errors.CredentialsInvalid")]
     [InlineData("ClientOutdated", null, GameErrorCallbackType.AppStore, "base.master_errors.ClientOutdated")]
     [InlineData("ConnectionRefused", null, GameErrorCallbackType.Retry, "base.errors.gameserver_login_request")]
-    [InlineData("AccountBanned", "5400", GameErrorCallbackType.SupportTool, "1h 30m")]
+    [InlineData("AccountBanned", "5400", GameErrorCallbackType.SupportTool, "1h\u00A030m")]
     [InlineData("AccountBanned", "-1", GameErrorCallbackType.SupportTool, "‹b›cheating")]
     public void Refusals(string error, string? banSeconds, GameErrorCallbackType way, string text)
     {

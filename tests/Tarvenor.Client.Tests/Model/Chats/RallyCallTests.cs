@@ -32,7 +32,7 @@ public sealed class RallyCallTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ME, 9, "Rally against Fallen scribe (level 3) at x12 y34! Time to join: 10m 0s. Show rally")]
+    [InlineData(ME, 9, "Rally against Fallen scribe (level 3) at x12 y34! Time to join: 10m\u00A00s. Show rally")]
     [InlineData(ME, 8, null)]               // the target no longer exists
     [InlineData(OTHER, 9, null)]
     public void The_player_who_starts_a_rally_calls_his_alliance(int initiator, long target, string? line)

@@ -82,8 +82,8 @@ public sealed class FormatterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90_061, "1d 1h")]
-    [InlineData(3_599, "59m 59s")]
+    [InlineData(90_061, "1d\u00A01h")]
+    [InlineData(3_599, "59m\u00A059s")]
     [InlineData(-5, "0s")]
     public void Remaining_time(long seconds, string shown)
     {

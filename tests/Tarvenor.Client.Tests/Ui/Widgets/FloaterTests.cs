@@ -54,9 +54,9 @@ public sealed class FloaterTests : IDisposable
 
     [Theory]
     [InlineData(0, false, "0/2", false)]
-    [InlineData(301, false, "0/3|5m 1s", false)]
-    [InlineData(300, false, "0/3|5m 0s", true)]
-    [InlineData(300, true, "1m 30s", false)]
+    [InlineData(301, false, "0/3|5m\u00A01s", false)]
+    [InlineData(300, false, "0/3|5m\u00A00s", true)]
+    [InlineData(300, true, "1m\u00A030s", false)]
     public void Marches_are_counted_until_an_attack_comes(int boostSeconds, bool isAttacked, string seen, bool pulses)
     {
         long now = UiView.Data.ServerTimeModel.CurrentTime;

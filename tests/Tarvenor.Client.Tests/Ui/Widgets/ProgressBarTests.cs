@@ -24,7 +24,7 @@ public sealed class ProgressBarTests : IDisposable
     [InlineData(ProgressAppearanceType.Load, 30, 120, -1, false, 0.25f, "30")]
     [InlineData(ProgressAppearanceType.Load, 30, 120, -1, true, 0.25f, "90")]
     [InlineData(ProgressAppearanceType.Load, 0, 0, -1, false, 1, "0")]
-    [InlineData(ProgressAppearanceType.TimerDefault, 3700, 4000, 0.25, false, 0.75f, "1h 1m")]       // increases
+    [InlineData(ProgressAppearanceType.TimerDefault, 3700, 4000, 0.25, false, 0.75f, "1h\u00A01m")]       // increases
     public void Amounts_and_times(ProgressAppearanceType type, long remaining, long maximum, float fraction, bool achieved, float filled, string shown)
     {
         var bar = _canvas.ProgressBar(type);

@@ -63,8 +63,8 @@ public sealed class FormatTests : IDisposable
         Assert.Equal(shown, UiTextTools.FormatPercent(value, decimals, prefix, fixDigits));
 
     [Theory]
-    [InlineData(Locale.en_US, "Mill: 7%", "+2.5%", "1h 5m")]
-    [InlineData(Locale.de_DE, "Mill: 7\u00A0%", "+2,5\u00A0%", "1h 5m")]
+    [InlineData(Locale.en_US, "Mill: 7%", "+2.5%", "1h\u00A05m")]
+    [InlineData(Locale.de_DE, "Mill: 7\u00A0%", "+2,5\u00A0%", "1h\u00A05m")]
     [InlineData(Locale.fr_FR, "Mill\u00A0: 7\u00A0%", "+2,5\u00A0%", "1h05")]
     public void Labels_percentages_and_times_are_written_as_the_language_does(Locale language, string labelled, string percentage, string time)
     {
@@ -80,7 +80,7 @@ public sealed class FormatTests : IDisposable
     [InlineData(15_000, Target.ArmySpeed, false, "+15,000")]
     [InlineData(15_000, Target.ArmySpeed, true, "+15K")]
     [InlineData(1_500, Target.ArmySpeed, true, "+1,500")]
-    [InlineData(5_400, Target.ShieldDuration, false, "+1h 30m")]
+    [InlineData(5_400, Target.ShieldDuration, false, "+1h\u00A030m")]
     [InlineData(0, Target.ResearchCost, false, "-0")]
     [InlineData(0, Target.ArmySpeed, false, "+0")]
     public void Absolute_bonuses(float bonus, Target target, bool shortFormat, string shown)
@@ -95,11 +95,11 @@ public sealed class FormatTests : IDisposable
 
     [Theory]                                            // seconds, one unit, two units, whole units only
     [InlineData(59, "59s", "59s", "59s")]
-    [InlineData(60, "1m", "1m 0s", "1m")]
-    [InlineData(3_599, "59m", "59m 59s", "59m 59s")]
-    [InlineData(3_600, "1h", "1h 0m", "1h")]
-    [InlineData(90_000, "1d", "1d 1h", "1d 1h")]
-    [InlineData(uint.MaxValue, "49710d", "49710d 6h", "49710d 6h")]
+    [InlineData(60, "1m", "1m\u00A00s", "1m")]
+    [InlineData(3_599, "59m", "59m\u00A059s", "59m\u00A059s")]
+    [InlineData(3_600, "1h", "1h\u00A00m", "1h")]
+    [InlineData(90_000, "1d", "1d\u00A01h", "1d\u00A01h")]
+    [InlineData(uint.MaxValue, "49710d", "49710d\u00A06h", "49710d\u00A06h")]
     public void Durations(uint seconds, string one, string two, string whole) =>
         Assert.Equal((one, two, whole),
             (UiTextTools.FormatRemainingTime(seconds, false), UiTextTools.FormatRemainingTime(seconds, true), UiTextTools.FormatDurationTotalHours(seconds)));

@@ -45,11 +45,12 @@ public static partial class UiTextTools
         LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
     public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
 
+    /// A duration never breaks between its parts.
     static string FillDuration(string key, uint first, uint second)
     {
         string format = Localize(key);
         if (!s_durations.TryGetValue((format, first, second), out string? text))
-            s_durations[(format, first, second)] = text = StringFormat.Format(format, first, second);
+            s_durations[(format, first, second)] = text = StringFormat.Format(format, first, second).Replace(' ', '\u00A0');
         return text;
     }
 
