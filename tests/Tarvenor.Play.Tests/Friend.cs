@@ -30,7 +30,8 @@ public sealed class Friend
 
     static Shr.Army TenSpears => new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 10 }] };
 
-    public void Command(string command) => _play.Server.Developer.Run(Id, command).GetAwaiter().GetResult();
+    public void Command(string command, params (string Key, object Value)[] fields) =>
+        _play.Server.Developer.Run(Id, command, fields).GetAwaiter().GetResult();
 
     public void Join(long rally) => _play.Let(push => Get<MarchOrders>().Send(Id, Shr.MarchType.MarchType_RALLY_SUPPORT, new()
     {

@@ -122,6 +122,17 @@ public sealed class ThroneTests : IDisposable
         _play.Until(() => _play.Sees("This title is for: Player2"), "shown who gets the title");
     }
 
+    [Fact]
+    public void The_open_list_of_titles_shows_who_else_gets_one()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        var friend = new Friend(_play);
+        DialogType.KingTitlesMenu.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.KingTitlesMenu);
+        friend.Command("player/set_title", ("title", UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title!));
+        _play.Until(() => _play.Rig.VisibleTexts().Any(text => text.EndsWith("Player2", StringComparison.Ordinal)), "shown the new ruler");
+    }
+
     void OpenProfile(int player)
     {
         _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch(player);

@@ -1,19 +1,35 @@
 using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Notifies players of changes to their own title.
-sealed class TitleNews(PlayerBook players, ThroneLetters letters)
+/// Notifies players of changed titles.
+sealed class TitleNews(World world, PlayerBook players, TitleBook titles, AllianceNews people, ThroneLetters letters)
 {
-    /// Ignores bots.
-    public void Tell(IEnumerable<long> people, PushQueue push)
+    /// All titles with their holders, except those who have restarted the game.
+    public Resp.PlayerTitleList List()
     {
-        foreach (long player in people.Distinct().Where(players.Exists))
+        long[] holders = [.. titles.All.Values.Where(people.Exists)];
+        return new()
+        {
+            assignedTitles = [.. holders.Select(person => new Resp.AssignedPlayerTitle { player = people.Info(person) })],
+            isEmpty = holders.Length == 0,
+        };
+    }
+
+    /// Sends the new list to everybody, because it may be open.
+    /// <param name="changed">Whose own title has changed. Bots are ignored.</param>
+    public void Tell(IEnumerable<long> changed, PushQueue push)
+    {
+        foreach (long player in changed.Distinct().Where(players.Exists))
         {
             players.Edit(player);       // lets the follow-ups update the modifiers
             push.Save(player, players.Info(player));
             letters.TellTitle(player, push);
         }
+        var list = List();
+        foreach (var player in world.Table<PlayerRow>().All) push.Save(player.Owner, list);
     }
 }

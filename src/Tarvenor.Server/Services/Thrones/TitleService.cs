@@ -10,16 +10,7 @@ namespace Tarvenor.Server.Services.Thrones;
 sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people)
 {
     [Method("title/list")]
-    Answer List()
-    {
-        // Skips holders who have restarted the game.
-        long[] holders = [.. titles.All.Values.Where(people.Exists)];
-        return new Resp.PlayerTitleList
-        {
-            assignedTitles = [.. holders.Select(person => new Resp.AssignedPlayerTitle { player = people.Info(person) })],
-            isEmpty = holders.Length == 0,
-        };
-    }
+    Answer List() => news.List();
 
     /// An empty title removes the person's current one. Taking a title from another person requires a confirmation.
     [Method("title/change")]
