@@ -4,6 +4,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Injection;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -120,6 +121,26 @@ public sealed class MapNavigationTests : IDisposable
         Assert.Equal(14, _map.Camera.CurrentCameraDistance, 2);
         Assert.True(_play.Get<IDynamicMapDataProvider>().CurrentViewportContainsCoords(_map.LookAt));
         Assert.True(_play.Sees("City") && !_play.Sees("Beasts"));
+    }
+
+    [Fact]
+    public void Signs_of_allies_do_not_cover_names_on_the_strategic_map()
+    {
+        long player = _play.PlayerId;
+        var alliance = _play.Ask(_ => _play.Server.Get<AllianceBook>().All.First(alliance => alliance.Tag == "CRO"));         // lives close together
+        _play.Let(push => _play.Server.Get<Membership>().Enter(player, alliance, Shr.AllianceRank.AllianceRank_RANK_1, push));
+        _map.Enter();
+        _play.Click("Overview");
+        WaitForOverview();
+        _play.Run(1);
+        var markers = _play.Rig.FindAll<StrategicMapPlayerMarker>().Where(marker => marker.IsActiveAndEnabled).ToList();
+        Assert.DoesNotContain(markers.Where(marker => marker.m_label.Alpha > 0), named => markers.Exists(other =>
+        {
+            bool isAbove = other.Transform.Parent == named.Transform.Parent
+                ? other.Transform.SiblingIndex > named.Transform.SiblingIndex
+                : other.Transform.Parent!.SiblingIndex > named.Transform.Parent!.SiblingIndex;
+            return isAbove && named.NameArea.Overlaps(other.SignArea);
+        }));
     }
 
     [Fact]

@@ -19,6 +19,8 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
     [Authored] public Transform m_allianceMembersMarkerParent, m_allianceLeaderMarkerParent;
     [Authored] public StrategicMapCitadelMarker m_citadelMarker;
 
+    /// Its sign lies above all members.
+    StrategicMapPlayerMarker? m_leader;
     bool m_showAlliance;
     /// Counts the rebuilds, so that a late answer does not move a marker that serves another member by now.
     int m_generation;
@@ -36,7 +38,8 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
         m_allianceToggle.Initialize(OnToggleAlliances);
     }
 
-    /// Hides the names that would cover others, because allies often live close together. They appear when the map is enlarged.
+    /// Hides the names that would cover others or lie below the leader's sign, because allies often live close together.
+    /// They appear when the map is enlarged.
     public override bool OnUpdate()
     {
         m_names.Clear();
@@ -44,7 +47,7 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
         foreach (var marker in m_usedMarkers)
         {
             var area = marker.NameArea;
-            bool isFree = IsFree(area);
+            bool isFree = IsFree(area) && (m_leader == null || m_leader == marker || !m_leader.SignArea.Overlaps(area));
             marker.m_label.Alpha = isFree ? 1 : 0;
             if (isFree) m_names.Add(area);
         }
@@ -94,6 +97,7 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
             m_markerPool.Push(marker);
         }
         m_usedMarkers.Clear();
+        m_leader = null;
     }
 
     void SetupCitadel()
@@ -106,9 +110,11 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
 
     void AddMember(AllianceMemberData member)
     {
-        var parent = member.m_playerInfo.allianceRank == UiAllianceRank.Leader ? m_allianceLeaderMarkerParent : m_allianceMembersMarkerParent;
+        bool isLeader = member.m_playerInfo.allianceRank == UiAllianceRank.Leader;
+        var parent = isLeader ? m_allianceLeaderMarkerParent : m_allianceMembersMarkerParent;
         var marker = m_markerPool.Count > 0 ? m_markerPool.Pop() : Copy(ControllerData.m_playerMarkerTemplate, parent);
         m_usedMarkers.Add(marker);
+        if (isLeader) m_leader = marker;
         marker.Transform.SetParent(parent, keepWorld: false);
         marker.Show(member.m_playerInfo, MarkerType.AllianceMember);
         ShowAt(marker, member.m_coordinates);
@@ -119,6 +125,16 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
     {
         marker.SceneObject.SetActive(!IntVector2.IsInvalid(tile));
         Place(marker, tile);
+        PutAboveThoseInTheSouth(marker.Transform);
+    }
+
+    /// A name hangs below its sign, so only signs farther south could cover it.
+    static void PutAboveThoseInTheSouth(Transform marker)
+    {
+        var siblings = Enumerable.Range(0, marker.Parent!.ChildCount).Select(marker.Parent.Child);
+        marker.SiblingIndex = siblings.Count(other => other != marker && NorthOf(other) < NorthOf(marker));
+
+        static float NorthOf(Transform marker) => marker.SceneObject.Rect!.AnchorMin.Y;
     }
 
     void Locate(StrategicMapPlayerMarker marker, int playerId)

@@ -18,19 +18,19 @@ public sealed class StrategicMapPlayerMarker : StrategicMapPositionMarker
     [Authored] public CanvasGroup m_label;
 
     /// Where the name lies on the screen, whether it is visible or not.
-    public Rect NameArea
-    {
-        get
-        {
-            m_label.SceneObject.Rect!.WorldCorners(s_corners);
-            return Rect.FromMinMax(new(s_corners[0].X, s_corners[0].Y), new(s_corners[2].X, s_corners[2].Y));
-        }
-    }
+    public Rect NameArea => AreaOf(m_label.SceneObject);
+    public Rect SignArea => AreaOf(SceneObject);
 
     public void Show(UiPlayerInfo player, MarkerType type)
     {
         m_playerName.Value = ForeignText.Clean(string.IsNullOrEmpty(player.allianceTag) ? player.name ?? "" : $"[{player.allianceTag}] {player.name}");
         m_sign.Color = Theme.Of(type == MarkerType.Player ? Relation.Own : Relation.Ally);
         m_sign.Sprite = Art.Of(player.allianceRank == UiAllianceRank.Leader ? Sign.Crown : Sign.House);
+    }
+
+    static Rect AreaOf(SceneObject part)
+    {
+        part.Rect!.WorldCorners(s_corners);
+        return Rect.FromMinMax(new(s_corners[0].X, s_corners[0].Y), new(s_corners[2].X, s_corners[2].Y));
     }
 }
