@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 static class ItemRowParts
 {
     public const float BUTTON = 172;
-    const float PICTURE = 72;
+    const float PICTURE = 72, SMALLEST_CONTENTS = 16;
 
     /// An item with its amount, and a button that uses it or, if the player has none, buys it.
     public static T ItemRow<T>(this SceneObject list) where T : UiInventoryItemEntry, new()
@@ -48,12 +48,13 @@ static class ItemRowParts
         });
     }
 
-    /// How much one item gives, across the lower edge of its picture, or across the upper one. "15min" stands out on the left of a small picture.
+    /// How much one item gives, across the lower edge of its picture, or across the upper one. "15min" is shrunk to the width of a small picture.
     public static Text Contents(this UiIcon icon, bool above = false)
     {
         float edge = above ? 1 : 0;
         var amount = icon.SceneObject.Text("", Theme.Strong, Align.MiddleRight, "Contents");
-        amount.SceneObject.Rect!.Hang(new(0, edge), new(1, edge), new(1, edge), new(-4, above ? 2 : -2), new(16, Theme.Strong.Line));
+        amount.SceneObject.Rect!.Hang(new(0, edge), new(1, edge), new(1, edge), new(4, above ? 2 : -2), new(8, Theme.Strong.Line));
+        (amount.BestFit, amount.MinSize) = (true, SMALLEST_CONTENTS);
         (amount.Outline, amount.OutlineColor) = (2.5f, Theme.Night900);
         return amount;
     }
