@@ -2,11 +2,14 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Chats;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.VipLevels;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
@@ -81,6 +84,22 @@ public sealed class VipTests : IDisposable
         _play.Run(30);
         Assert.False(UiView.DialogManager!.HasOpenDialogs);
         Assert.Equal(180, Points());
+    }
+
+    [Fact]
+    public void A_celebration_lets_the_player_reach_what_he_goes_to()
+    {
+        _play.PlayUntilCity();
+        var map = new MapPlayer(_play);
+        map.Enter();
+        DialogType.Options.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Options);
+        _play.Command("vip/points", ("points", 150));
+        var beast = map.Find(thing => thing.Kind == MapThingKind.Monster);
+        _play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(new(beast.X, beast.Y), WmEntityType.Monster);
+        _play.WaitFor(DialogType.Monster);
+        UiView.DialogManager!.CloseAll(immediate: false);
+        _play.WaitFor(DialogType.VipLevelUp);
     }
 
     [Fact]
