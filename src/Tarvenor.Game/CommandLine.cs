@@ -1,22 +1,20 @@
 using System.Globalization;
 using Tarvenor.Engine;
+using Option = Tarvenor.Server.Core.CommandOption<Tarvenor.Game.CommandLine>;
 
 namespace Tarvenor.Game;
 
 /// The parsed command line of the program.
 sealed class CommandLine
 {
-    /// <param name="Value">What the option expects; empty for a switch.</param>
-    record Option(string Name, string Value, string Help, Action<CommandLine, string> Set);
-
     static readonly Option[] s_forPlayers =
     [
         new("--no-tutorial", "", "A new player starts on his own, without being led through his first steps.", (c, _) => c.Tutorial = false),
         new("--server", "URL", "Plays on a server that runs already, as http://localhost:21640, instead of starting one.", (c, v) => c.Server = ParseServer(v)),
         new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
-        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, 0, 2)),
+        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Option.Number(v, 0, 2)),
         new("--size", "WxH", "Size of the window, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
-        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v, 1, 20)),
+        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Option.Number(v, 1, 20)),
         new("--help", "", "Shows this text and ends.", (c, _) => c.Help = true),
     ];
 
@@ -27,7 +25,7 @@ sealed class CommandLine
         new("--scenes", "", "Names all scenes and ends.", (c, _) => c.ListsScenes = true),
         new("--scene", "NAME", "Opens this scene instead of the game, to look at it alone.", (c, v) => c.Scene = v),
         new("--picture", "FILE", "Opens no window: writes a PNG of the scene and ends. --size sets its size.", (c, v) => c.Picture = v),
-        new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Number(v)),
+        new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Option.Number(v)),
         new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
         new("--timings", "", "Tells when each step of the start was done.", (c, _) => c.Timings = true),
         new("--headless", "", "Runs without window, picture and sound.", (c, _) => c.Headless = true),
@@ -59,34 +57,14 @@ sealed class CommandLine
         Your city and your settings are kept in {Device.DataFolder}.
 
         To play:
-        {Describe(s_forPlayers)}
+        {Option.Describe(s_forPlayers)}
 
         To develop and to test:
-        {Describe(s_forDevelopers)}
+        {Option.Describe(s_forDevelopers)}
         """;
 
     /// Throws a `FormatException` with a message for the user if an argument is invalid.
-    public static CommandLine Parse(IReadOnlyList<string> arguments)
-    {
-        var line = new CommandLine();
-        for (int i = 0; i < arguments.Count; i++)
-        {
-            string name = arguments[i] == "-h" ? "--help" : arguments[i];
-            var option = s_forPlayers.Concat(s_forDevelopers).FirstOrDefault(o => o.Name == name)
-                ?? throw new FormatException($"There is no option {name}. --help lists them.");
-            if (option.Value.Length > 0 && (++i == arguments.Count || arguments[i].Length == 0))
-                throw new FormatException($"{name} needs a value: {option.Value}.");
-            option.Set(line, arguments[i]);
-        }
-        return line;
-    }
-
-    static string Describe(Option[] options) => string.Join('\n', options.Select(o => $"  {$"{o.Name} {o.Value}",-18}{o.Help}"));
-
-    static int Number(string text, int least = 1, int most = int.MaxValue) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least && number <= most
-            ? number
-            : throw new FormatException($"\"{text}\" is no number that fits here.");
+    public static CommandLine Parse(IReadOnlyList<string> arguments) => Option.Parse(new(), [.. s_forPlayers, .. s_forDevelopers], arguments);
 
     static Uri ParseServer(string text) => Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
         ? url

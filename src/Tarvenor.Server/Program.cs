@@ -1,35 +1,27 @@
-using System.Globalization;
 using System.Reflection;
 using System.Runtime.InteropServices;
+using Tarvenor.Server;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Storage;
 
-string? folder = Value("--data");
-if (string.IsNullOrEmpty(folder) || args.Contains("--help"))
+CommandLine line;
+try
 {
-    Print(Console.Out, """
-        A game server for one machine.
-
-          --data FOLDER      Where the world is kept. Needed.
-          --content FOLDER   The game's built content, which holds the map file. The default is the content of this build.
-          --port N           Port on this machine (21640).
-          --pace N           All building and training goes N times as fast, 1 to 20.
-          --no-tutorial      New players start on their own, without being led through their first steps.
-          --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
-          --developer        Accepts developer commands. Not together with --listen. The service "automation" takes
-                             its credentials from TARVENOR_AUTOMATION_USER and TARVENOR_AUTOMATION_PASSWORD.
-        """);
-    return args.Contains("--help") ? 0 : 1;
+    line = CommandLine.Parse(args);
 }
-var options = new ServerOptions
+catch (FormatException e)
 {
-    DataFolder = folder,
-    ContentFolder = Value("--content") ?? OwnContentFolder(),
-    Port = Number("--port", ServerOptions.UsualPort),
-    Pace = Number("--pace", 1),
-    Listen = Value("--listen"),
-    Onboarding = !args.Contains("--no-tutorial"),
-    Developer = args.Contains("--developer"),
+    Print(Console.Error, e.Message);
+    return 2;
+}
+if (line.Help || line.Options.DataFolder == "")
+{
+    Print(Console.Out, CommandLine.HelpText);
+    return line.Help ? 0 : 1;
+}
+var options = line.Options with
+{
+    ContentFolder = line.Options.ContentFolder ?? OwnContentFolder(),
     AutomationUser = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_USER"),
     AutomationPassword = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_PASSWORD"),
 };
@@ -86,6 +78,3 @@ static string OwnContentFolder()
     var built = typeof(LocalServer).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(attribute => attribute.Key == "ContentFolder");
     return Directory.Exists(beside) ? beside : built.Value!;
 }
-
-string? Value(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
-int Number(string name, int usual) => int.TryParse(Value(name), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : usual;
