@@ -1,6 +1,7 @@
 namespace Tarvenor.Injection;
 
-/// The promise that a service returns for a response. It is reused: settling it calls and removes all callbacks, and leaves it pending again.
+/// The promise that a service returns for a response. All its requests for this type share it, so the response to another one, or a push, can resolve it.
+/// It is reused: settling it calls and removes all callbacks, and leaves it pending again.
 public sealed class Promise<T>
 {
     List<Action<T>> _then = [];

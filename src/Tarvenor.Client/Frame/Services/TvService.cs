@@ -104,6 +104,7 @@ public abstract class TvService : AbstractService, IPostConstruct
     }
 
     /// Sends a request, unless the service is waiting for a response or a login is running. The promise is returned in either case.
+    /// It belongs to the service, not to this request: `OrderSender` and `AnswerWatch` tell how one request has ended.
     protected Promise SendRequest(string methodName, object? message = null, string? authUser = null, string? authPassword = null) =>
         SendRequest(methodName, out _, message, authUser, authPassword);
 
