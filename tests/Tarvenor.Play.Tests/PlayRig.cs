@@ -310,6 +310,7 @@ public sealed class PlayRig : IDisposable
         Step();
     }
 
+    /// Whether a control shows exactly this text. A part of it is not enough.
     public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
 
     /// Clicks the control with this caption.
