@@ -1,6 +1,7 @@
 namespace Tarvenor.Injection;
 
-/// Binds commands to signals. Several features may bind to one signal; its commands run in the order of binding.
+/// Binds commands to signals. The commands of one feature run in the order of binding. If several features bind to one signal, those that the context lists
+/// later run first.
 public sealed class CommandBinder(Binder binder)
 {
     readonly HashSet<(Type Command, Type Value)> _values = [];
