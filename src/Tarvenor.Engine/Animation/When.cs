@@ -7,7 +7,6 @@ public readonly record struct When
     {
         Trigger,
         Equal,
-        NotEqual,
         Above,
         Below,
     }
@@ -20,7 +19,6 @@ public readonly record struct When
     public static When Trigger(string name) => new() { Test = Kind.Trigger, Parameter = Animator.Hash(name) };
     public static When Is(string name, bool value) => Is(name, value ? 1 : 0);
     public static When Is(string name, int value) => new() { Test = Kind.Equal, Parameter = Animator.Hash(name), Value = value };
-    public static When IsNot(string name, int value) => new() { Test = Kind.NotEqual, Parameter = Animator.Hash(name), Value = value };
     public static When Above(string name, float value) => new() { Test = Kind.Above, Parameter = Animator.Hash(name), Value = value };
     public static When Below(string name, float value) => new() { Test = Kind.Below, Parameter = Animator.Hash(name), Value = value };
 
@@ -28,7 +26,6 @@ public readonly record struct When
     {
         Kind.Trigger => value != 0,
         Kind.Equal => value == Value,
-        Kind.NotEqual => value != Value,
         Kind.Above => value > Value,
         _ => value < Value,
     };

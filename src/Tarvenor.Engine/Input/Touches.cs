@@ -16,7 +16,6 @@ sealed class Touches
     readonly List<Entry> _entries = [];
 
     public int Count => _entries.Count;
-    public bool IsMouseDown => Find(MOUSE) >= 0;
 
     public Touch this[int i]
     {

@@ -16,9 +16,4 @@ public sealed class Rng(int seed)
     public float Range(float least, float most) => least + (most - least) * Next();
     /// Returns a number from `least` to `most`, exclusive. Returns `least` if the range is empty.
     public int Range(int least, int most) => most > least ? _random.Next(least, most) : least;
-    public Vector2 InCircle()
-    {
-        float angle = Range(0, MathF.Tau), radius = MathF.Sqrt(Next());
-        return new(MathF.Cos(angle) * radius, MathF.Sin(angle) * radius);
-    }
 }

@@ -17,17 +17,6 @@ sealed class Copier
 
     internal static FieldInfo[] AuthoredFields(Type type) => [.. Fields(type).Where(f => f.IsDefined(typeof(AuthoredAttribute)))];
 
-    /// Returns fields whose values a clone would lose, because they are not marked as authored. Only for classes outside the engine, which has its own tests.
-    internal static IEnumerable<string> Unmarked(Component component)
-    {
-        var fresh = component.Facts.Make();
-        foreach (var field in Fields(component.GetType()))
-        {
-            if (field.DeclaringType!.Assembly == typeof(Component).Assembly || field.IsDefined(typeof(AuthoredAttribute))) continue;
-            if (!Alike(field.GetValue(component), field.GetValue(fresh))) yield return $"{component.GetType().Name}.{field.Name}";
-        }
-    }
-
     internal SceneObject Copy(SceneObject source)
     {
         var copy = Structure(source, null);
@@ -116,6 +105,4 @@ sealed class Copier
         for (; type != null && type != typeof(object); type = type.BaseType)
             foreach (var field in type.GetFields(FIELDS)) yield return field;
     }
-
-    static bool Alike(object? a, object? b) => Equals(a, b) || a is ICollection { Count: 0 } && b is ICollection { Count: 0 };
 }

@@ -81,12 +81,6 @@ public static class Life
         foreach (var scene in Scenes.All) scene.Roots(into);
     }
 
-    public static void AllActive(List<SceneObject> into)
-    {
-        foreach (var scene in Scenes.All)
-            foreach (var root in scene.Objects) Gather(root, into);
-    }
-
     internal static void DestroyPoint()
     {
         for (int left = MOST_ENDS_AT_ONCE; s_dying.TryDequeue(out var o);)
@@ -161,12 +155,5 @@ public static class Life
         for (int i = 0; i < o.Transform.ChildCount; i++)
             if (Find(o.Transform.Child(i).SceneObject, name) is { } found) return found;
         return null;
-    }
-
-    static void Gather(SceneObject o, List<SceneObject> into)
-    {
-        if (!o.ActiveInHierarchy) return;
-        into.Add(o);
-        for (int i = 0; i < o.Transform.ChildCount; i++) Gather(o.Transform.Child(i).SceneObject, into);
     }
 }

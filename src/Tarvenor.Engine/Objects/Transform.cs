@@ -106,7 +106,6 @@ public class Transform : Component
         if (IsUpright(m) && m.M11 * m.M22 * m.M33 != 0) return (world - m.Translation) / new Vector3(m.M11, m.M22, m.M33);     // for most of the UI
         return Matrix4x4.Invert(m, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
     }
-    public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
 
     /// Set by each change of transformation, size or parent. Code that reads it has to reset it.

@@ -4,7 +4,6 @@ namespace Tarvenor.Engine;
 /// <param name="within">The parent group, whose volume also applies.</param>
 public sealed class SoundGroup(SoundMixer mixer, string parameter, SoundGroup? within = null) : EngineObject
 {
-    public SoundMixer Mixer => mixer;
     /// The name of the volume in the mixer.
     public string Parameter => parameter;
 

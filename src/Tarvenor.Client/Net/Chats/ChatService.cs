@@ -21,7 +21,6 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
 
     public bool IsConnected => m_socketService.IsConnected && m_messageReceiver.WasConnectedReceived;
     public IChatUser Player => m_state.Player;
-    public IReadOnlyList<string> AllChannels => m_state.AllChannelsNames;
 
     public void SetCallbacks(IChatServiceCallbacks callbacks) => m_messageReceiver.Callbacks = callbacks;
     public void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks) => m_state.RegisterChannelCallback(channelName, callbacks);

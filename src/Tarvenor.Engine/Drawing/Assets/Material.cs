@@ -52,7 +52,6 @@ public sealed class Material : EngineObject
 
     public float GetFloat(int id) => Get(id).Vector.X;
     public Vector4 GetVector(int id) => Get(id).Vector;
-    public Matrix4x4 GetMatrix(int id) => Get(id).Matrix;
     public Texture? GetTexture(int id) => Get(id).Texture;
     public Color GetColor(int id)
     {

@@ -15,7 +15,6 @@ public sealed class MeshBuilder(int seed = 1)
     public Rng Random { get; } = new(seed);
     /// The variation of the faces' brightness. The variation of their warmth is 0.4 times this value.
     public float Vary { get; set; } = 0.045f;
-    public int TriangleCount => Corners.Count / 3;
     public int VertexCount => Points.Count;
 
     /// Transforms everything that the action adds.

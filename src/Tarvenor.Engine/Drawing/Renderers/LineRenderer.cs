@@ -18,7 +18,6 @@ public sealed class LineRenderer : Renderer
 
     public override Bounds Bounds => Count == 0 ? new(Transform.Position, default) : Bounds.Of(_points);
 
-    public Vector3 GetPoint(int index) => _points[index];
     public void SetPoint(int index, Vector3 point) => _points[index] = point;
 
     internal override void AddTo(DrawList list, Vector3 eye)

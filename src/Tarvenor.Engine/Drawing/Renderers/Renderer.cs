@@ -45,7 +45,6 @@ public abstract class Renderer : Component
 
     /// The bounding box in world space.
     public abstract Bounds Bounds { get; }
-    [field: Authored] public bool ReceiveShadows { get; set; } = true;
     [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public string SortingLayer { get; set; } = "";
     [field: Authored] public int SortingOrder { get; set; }

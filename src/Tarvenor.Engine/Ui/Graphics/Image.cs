@@ -17,12 +17,6 @@ public class Image : Graphic
 
     public override Texture? MainTexture => Sprite?.Texture.OrNone();
 
-    /// Resizes the rectangle to the size of the sprite.
-    public void SetNativeSize()
-    {
-        if (Sprite is { } sprite) OwnRect.SetSize(sprite.Size / sprite.PixelsPerUnit);
-    }
-
     protected override void Build(VertexBuilder v)
     {
         switch (Type)
