@@ -5,6 +5,7 @@ using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.Services.SignOns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Views;
@@ -17,7 +18,7 @@ namespace Tarvenor.Ui.Screens.Preferences;
 /// Links the player's account to a sign-in of another provider, and removes the link. A player who signs in again gets the account back.
 public sealed class UiLinkedAccount : UiServerDrivenView
 {
-    const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = 602;
+    const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = RefusalCode.LINKED_ELSEWHERE;
     const string WARNINGS_HEADLINE = "base.errors.warning", LOAD = "base.options.load", OVERWRITE = "base.options.overwrite",
         ACCOUNT = "base.options.google_account_";
     const Shr.SocialNetwork NETWORK = Shr.SocialNetwork.SocialNetwork_GOOGLE_PLAY;

@@ -2,6 +2,7 @@ using Tarvenor.Frame.Accounts;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -16,7 +17,8 @@ namespace Tarvenor.Ui.Screens.Profiles;
 public sealed class UiChangeNameDialog : UiServerDrivenView
 {
     const string NICK_NAME_TO_SHORT_LOCA_KEY = "base.options.NICK_NAME_TO_SHORT", NICK_NAME_UNCHANGED_LOCA_KEY = "base.options.NICK_NAME_UNCHANGED";
-    const int TOO_SHORT = 301, UNCHANGED = 303, TAKEN = 304, FORBIDDEN = 306;
+    const int TOO_SHORT = RefusalCode.NAME_TOO_SHORT, UNCHANGED = RefusalCode.NAME_UNCHANGED, TAKEN = RefusalCode.NAME_TAKEN,
+        FORBIDDEN = RefusalCode.NAME_HAS_FORBIDDEN_LETTER;
 
     static readonly OrderKey s_order = new("change name");
 

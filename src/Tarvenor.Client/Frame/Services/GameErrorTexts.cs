@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Frame.Services;
@@ -10,7 +11,7 @@ static class GameErrorTexts
     /// These come up in ordinary play, for example when two players act at once.
     static readonly (int Group, int Code)[] s_hidden =
     [
-        ((int)GameErrorGroup.RALLY, 802),
+        ((int)GameErrorGroup.RALLY, RefusalCode.RALLY_ALREADY_JOINED),
         ((int)GameErrorGroup.RALLY, 803),
         ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 15),
         ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 24),

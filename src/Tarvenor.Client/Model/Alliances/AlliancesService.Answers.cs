@@ -1,14 +1,15 @@
 using Tarvenor.Net;
+using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Alliances;
 
 /// What the server sends about alliances, asked or not.
 public sealed partial class AlliancesService
 {
-    const int ERROR_NAME_DUPLICATE = 4, ERROR_TAG_DUPLICATE = 16;
+    const int ERROR_NAME_DUPLICATE = RefusalCode.ALLIANCE_NAME_TAKEN, ERROR_TAG_DUPLICATE = RefusalCode.ALLIANCE_TAG_TAKEN;
 
     /// The alliance screens hear of these refusals, to correct what they show.
-    static readonly int[] s_nonGenericErrors = [ERROR_NAME_DUPLICATE, ERROR_TAG_DUPLICATE, 700, 701];
+    static readonly int[] s_nonGenericErrors = [ERROR_NAME_DUPLICATE, ERROR_TAG_DUPLICATE, RefusalCode.ALLIANCE_FULL, RefusalCode.ALLIANCE_GONE];
 
     [Inject] public AlliancesServiceDetailResponseSignal AlliancesServiceDetailResponseSignal { get; set; }
     [Inject] public AlliancesServiceInfoResponseSignal AlliancesServiceInfoResponseSignal { get; set; }

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Services;
 using Tarvenor.Model.IngameSales;
 using Tarvenor.Model.Teleports;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Request.ItemTargetType;
 
@@ -12,7 +13,7 @@ namespace Tarvenor.Model.Items;
 public sealed class ItemsService : TvService, IItemsService
 {
     /// The server's refusal for work that does not run.
-    const int GROUP = 3, NOTHING_RUNS = 1004;
+    const int GROUP = 3, NOTHING_RUNS = RefusalCode.UNKNOWN_ID;
 
     static readonly Type[] s_associatedResponses =
         [typeof(Resp.InventoryItem), typeof(Resp.ChestRewards), typeof(Resp.ItemDiscountList), typeof(Resp.ItemDiscount), typeof(Resp.ItemDiscountListRefresh)];

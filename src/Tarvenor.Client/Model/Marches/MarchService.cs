@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.TargetType;
@@ -20,7 +21,7 @@ public sealed class MarchService : TvService, IMarchService
     public const string METHOD_JOIN_RALLY = "rally/join";
     public const string METHOD_TRADE = "trade";
 
-    const int ERROR_GROUP = 3, ERROR_CODE_TROOP_CAPACITY_EXCEEDED = 3000;
+    const int ERROR_GROUP = 3, ERROR_CODE_TROOP_CAPACITY_EXCEEDED = RefusalCode.ARMY_TOO_LARGE;
 
     static readonly Type[] s_associatedResponses = [typeof(Resp.March), typeof(Resp.ExtendedMarch)];
 

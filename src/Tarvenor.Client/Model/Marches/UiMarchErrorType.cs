@@ -1,17 +1,19 @@
+using Tarvenor.Rules;
+
 namespace Tarvenor.Model.Marches;
 
 /// Refusals after which the army setup closes, unless the player can change his army. The numbers are the server's error codes.
 public enum UiMarchErrorType
 {
     None = -1,
-    RallyDuplicate = 800,
-    RallyNotFound = 801,
-    RallyAlreadyJoined = 802,
-    RallyAlreadyFull = 805,
-    RallyTroopSizeExceeded = 806,
-    DungeonExpiresBeforeArrival = 808,
+    RallyDuplicate = RefusalCode.RALLY_DUPLICATE,
+    RallyNotFound = RefusalCode.RALLY_GONE,
+    RallyAlreadyJoined = RefusalCode.RALLY_ALREADY_JOINED,
+    RallyAlreadyFull = RefusalCode.RALLY_FULL,
+    RallyTroopSizeExceeded = RefusalCode.RALLY_TOO_LARGE,
+    DungeonExpiresBeforeArrival = RefusalCode.DUNGEON_CLOSES_BEFORE,
     DungeonExpired = 38,
-    ReinforcementCapacityExceeded = 47,
-    ReinforcingInvalidPlayer = 48,
-    MapTargetNotAvailable = 10002,
+    ReinforcementCapacityExceeded = RefusalCode.HOST_HAS_NO_ROOM,
+    ReinforcingInvalidPlayer = RefusalCode.WRONG_HOST,
+    MapTargetNotAvailable = RefusalCode.TARGET_GONE,
 }

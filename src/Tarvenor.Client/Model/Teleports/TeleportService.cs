@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Teleports;
@@ -7,7 +8,7 @@ namespace Tarvenor.Model.Teleports;
 /// Requests a random teleport, and reports its new tile or its failure.
 public sealed class TeleportService : TvService, ITeleportService
 {
-    const int ERROR_GROUP = 5, ERROR_CODE_TELEPORT_FAILED = 19, ERROR_CODE_TELEPORT_CITY_FAILED = 31;
+    const int ERROR_GROUP = 5, ERROR_CODE_TELEPORT_FAILED = RefusalCode.NO_FREE_TILE, ERROR_CODE_TELEPORT_CITY_FAILED = RefusalCode.TROOPS_AWAY;
 
     static readonly Type[] s_associatedResponses = [typeof(Shr.Coordinates)];
 

@@ -2,6 +2,7 @@ using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Services;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;
@@ -13,7 +14,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
 {
     /// Error codes for input that the player can correct here.
-    const int NAME_TAKEN = 4, TAG_TAKEN = 16;
+    const int NAME_TAKEN = RefusalCode.ALLIANCE_NAME_TAKEN, TAG_TAKEN = RefusalCode.ALLIANCE_TAG_TAKEN;
 
     [Authored] public InputField m_nameInputField, m_tagInputField;
     [Authored] public SceneObject m_nameProblem, m_tagProblem;

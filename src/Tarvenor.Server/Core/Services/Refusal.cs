@@ -1,3 +1,5 @@
+using Tarvenor.Rules;
+
 namespace Tarvenor.Server.Core.Services;
 
 /// Thrown when the rules forbid a request, before anything has been changed. The client shows the text of the group and code.
@@ -6,21 +8,21 @@ public sealed class Refusal(int group, int code) : Exception($"refused: {group}/
     public int Group => group;
     public int Code => code;
 
-    public static Refusal TooPoor() => new(3, 1001);
-    public static Refusal NoFreeQueue() => new(3, 1002);
-    public static Refusal RequirementMissing() => new(3, 1003);
-    public static Refusal UnknownId() => new(3, 1004);
-    public static Refusal NotAllowed() => new(3, 1005);
-    public static Refusal LimitReached() => new(3, 1006);
-    public static Refusal TooEarly() => new(3, 1007);
-    public static Refusal WrongState() => new(3, 1008);
-    public static Refusal BadText() => new(3, 1009);
-    public static Refusal PriceChanged() => new(3, 1010);
-    public static Refusal WrongPlace() => new(3, 1011);
-    public static Refusal UnknownName() => new(3, 1012);
-    public static Refusal MapUnreadable() => new(3, 1020);
-    public static Refusal NoFreeTile() => new(5, 19);
-    public static Refusal TroopsAway() => new(5, 31);
+    public static Refusal TooPoor() => new(3, RefusalCode.TOO_POOR);
+    public static Refusal NoFreeQueue() => new(3, RefusalCode.NO_FREE_QUEUE);
+    public static Refusal RequirementMissing() => new(3, RefusalCode.REQUIREMENT_MISSING);
+    public static Refusal UnknownId() => new(3, RefusalCode.UNKNOWN_ID);
+    public static Refusal NotAllowed() => new(3, RefusalCode.NOT_ALLOWED);
+    public static Refusal LimitReached() => new(3, RefusalCode.LIMIT_REACHED);
+    public static Refusal TooEarly() => new(3, RefusalCode.TOO_EARLY);
+    public static Refusal WrongState() => new(3, RefusalCode.WRONG_STATE);
+    public static Refusal BadText() => new(3, RefusalCode.BAD_TEXT);
+    public static Refusal PriceChanged() => new(3, RefusalCode.PRICE_CHANGED);
+    public static Refusal WrongPlace() => new(3, RefusalCode.WRONG_PLACE);
+    public static Refusal UnknownName() => new(3, RefusalCode.UNKNOWN_NAME);
+    public static Refusal MapUnreadable() => new(3, RefusalCode.MAP_UNREADABLE);
+    public static Refusal NoFreeTile() => new(5, RefusalCode.NO_FREE_TILE);
+    public static Refusal TroopsAway() => new(5, RefusalCode.TROOPS_AWAY);
 
     internal Resp.GameError ToMessage() => new() { errorGroup = group, errorCode = code };
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using static Tarvenor.Proto.Shared.SocialNetwork;
@@ -7,7 +8,7 @@ namespace Tarvenor.Server.Services.Accounts;
 /// Links players to sign-ins of other providers. A sign-in's id is not secret, so a link is only valid on the device that created it.
 sealed class LinkBook(World world)
 {
-    const int GROUP = 11, OTHER = 600, LINKED_ELSEWHERE = 602;
+    const int GROUP = 11;
     const int LONGEST_ID = 200;
 
     /// Returns the account that is linked to the sign-in, or null if there is none for this device.
@@ -23,12 +24,12 @@ sealed class LinkBook(World world)
     public void Connect(long player, Shr.SocialNetwork network, string id, string device, bool force)
     {
         string provider = NameOf(network);
-        if (id.Length is 0 or > LONGEST_ID || device.Length == 0) throw new Refusal(GROUP, OTHER);
+        if (id.Length is 0 or > LONGEST_ID || device.Length == 0) throw new Refusal(GROUP, RefusalCode.LINK_REFUSED);
         var links = world.Table<LinkRow>();
         string key = $"{provider} {id}";
         if (links.All.FirstOrDefault(link => link.Key == key && link.Owner != player) is { } other)
         {
-            if (!force || other.Device != device) throw new Refusal(GROUP, LINKED_ELSEWHERE);
+            if (!force || other.Device != device) throw new Refusal(GROUP, RefusalCode.LINKED_ELSEWHERE);
             links.Remove(other);
         }
         foreach (var old in links.Of(player).Where(link => link.Key.StartsWith($"{provider} ", StringComparison.Ordinal)).ToArray()) links.Remove(old);
@@ -47,6 +48,6 @@ sealed class LinkBook(World world)
     {
         SocialNetwork_GOOGLE_PLAY => "GOOGLE_PLAY",
         SocialNetwork_GAME_CENTER => "GAME_CENTER",
-        _ => throw new Refusal(GROUP, OTHER),
+        _ => throw new Refusal(GROUP, RefusalCode.LINK_REFUSED),
     };
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
@@ -7,6 +8,6 @@ static class BuildingRefusal
 {
     const int GROUP = 6;
 
-    public static Refusal HasCitadel() => new(GROUP, 714);
-    public static Refusal HasResourceBuilding() => new(GROUP, 721);
+    public static Refusal HasCitadel() => new(GROUP, RefusalCode.HAS_CITADEL);
+    public static Refusal HasResourceBuilding() => new(GROUP, RefusalCode.HAS_RESOURCE_BUILDING);
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Alliances;
@@ -7,11 +8,11 @@ static class AllianceRefusal
 {
     const int GROUP = 6;
 
-    public static Refusal NameTaken() => new(GROUP, 4);
-    public static Refusal TagTaken() => new(GROUP, 16);
-    public static Refusal Full() => new(GROUP, 700);
-    public static Refusal Gone() => new(GROUP, 701);
-    public static Refusal HasCaptive() => new(GROUP, 702);
-    public static Refusal IsAttacking() => new(GROUP, 703);
-    public static Refusal SoldOut() => new(GROUP, 704);
+    public static Refusal NameTaken() => new(GROUP, RefusalCode.ALLIANCE_NAME_TAKEN);
+    public static Refusal TagTaken() => new(GROUP, RefusalCode.ALLIANCE_TAG_TAKEN);
+    public static Refusal Full() => new(GROUP, RefusalCode.ALLIANCE_FULL);
+    public static Refusal Gone() => new(GROUP, RefusalCode.ALLIANCE_GONE);
+    public static Refusal HasCaptive() => new(GROUP, RefusalCode.HAS_CAPTIVE);
+    public static Refusal IsAttacking() => new(GROUP, RefusalCode.IS_ATTACKING);
+    public static Refusal SoldOut() => new(GROUP, RefusalCode.SOLD_OUT);
 }

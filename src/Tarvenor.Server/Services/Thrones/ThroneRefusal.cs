@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Thrones;
@@ -5,6 +6,6 @@ namespace Tarvenor.Server.Services.Thrones;
 /// Refusals of marches to the throne.
 static class ThroneRefusal
 {
-    public static Refusal NoWar() => new(3, 1085);
-    public static Refusal OutsideBattleground() => new(3, 1086);
+    public static Refusal NoWar() => new(3, RefusalCode.NO_WAR);
+    public static Refusal OutsideBattleground() => new(3, RefusalCode.OUTSIDE_BATTLEGROUND);
 }
