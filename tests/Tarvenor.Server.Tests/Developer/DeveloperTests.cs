@@ -8,7 +8,7 @@ namespace Tarvenor.Server.Tests.Developer;
 
 public sealed class DeveloperTests : CityTest
 {
-    const int PLAYER = 2, FARM = 25, UNKNOWN_ID = 1004, LIMIT_REACHED = 1006, BAD_TEXT = 1009;
+    const int PLAYER = 2, FARM = 25;
 
     bool _isDeveloper = true;
     string? _password = "open sesame";
@@ -97,7 +97,7 @@ public sealed class DeveloperTests : CityTest
         Assert.All((await State()).building, building => Assert.Equal(1, building.level));
         Assert.Equal(20, (await other.Ask<Resp.DynamicStartupData>("load/current")).playerInfo!.palaceLevel);
         // The sign-in still belongs to the player who has restarted the game.
-        Assert.Equal(602, (await other.Ask<Resp.GameError>($"account/social_connect?deviceId={other.Device}", signIn)).errorCode);
+        Assert.Equal(LINKED_ELSEWHERE, (await other.Ask<Resp.GameError>($"account/social_connect?deviceId={other.Device}", signIn)).errorCode);
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Tests.Services;
 /// The tests begin at 8:00. A login earns 10 of the 20 points for the first tier.
 public sealed class ActivityTests : CityTest
 {
-    const int TOO_EARLY = 1007, WRONG_STATE = 1008, HOUR = 3600;
+    const int HOUR = 3600;
 
     /// Actions that do not count for events. The others are in `EventTests`.
     [Theory]

@@ -12,11 +12,11 @@ public sealed class AlliancePowerTests : AllianceTest
     public async Task Members_donate_for_a_power_which_then_helps_all_of_them()
     {
         int id = await FoundWithFriend();
-        await Refused(1003, RESEARCH, Power(HELP));
-        await Refused(1008, DONATE, new Req.DivinePowerDonation { divinePower = Power("DP_ALLIANCE_BUILD_SPEED_1") });
+        await Refused(REQUIREMENT_MISSING, RESEARCH, Power(HELP));
+        await Refused(WRONG_STATE, DONATE, new Req.DivinePowerDonation { divinePower = Power("DP_ALLIANCE_BUILD_SPEED_1") });
         var cheap = await Donation(Player);
         cheap.suppliedDonationCosts[0].amount--;
-        await Refused(1010, DONATE, cheap);
+        await Refused(PRICE_CHANGED, DONATE, cheap);
 
         Assert.Equal(STEP, (await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Player))).currentDonation);
         await Change(world => world.Table<AlliancePowerRow>().Edit(world.Table<AlliancePowerRow>().All.Single()).Donated = GOAL - STEP);
@@ -24,7 +24,7 @@ public sealed class AlliancePowerTests : AllianceTest
         Assert.Equal(2 * STEP + 10, await Tokens(id));
         Assert.Equal((10, 0), (Amount(await State(), "ALLIANCE_COIN"), await CodeOf(Player, "alliance/divinepower/favorite", Power(HELP))));
 
-        Assert.Equal(1005, await CodeOf(Friend, RESEARCH, Power(HELP)));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, RESEARCH, Power(HELP)));
         var running = await Player.Ask<Resp.ActiveAllianceDivinePower>(RESEARCH, Power(HELP));
         Clock.Advance(running.divinePower!.levelChange!.doneAt - START);
         var friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");
@@ -47,8 +47,8 @@ public sealed class AlliancePowerTests : AllianceTest
             await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, donation);
             donation = await NextDonation(Player);
         }
-        await Refused(1007, DONATE, donation);
-        await Refused(1010, "alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 64 });
+        await Refused(TOO_EARLY, DONATE, donation);
+        await Refused(PRICE_CHANGED, "alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 64 });
         Assert.Null(await Player.Ask("alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 65 }));
         Assert.Equal(500 - 200 - 65, Amount(await State(), "ANKHS"));
         await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, donation);
@@ -62,13 +62,13 @@ public sealed class AlliancePowerTests : AllianceTest
         var board = await Player.Ask<Resp.AllianceDivinePowerDonationLeaderBoard>("alliance/divinepower/leaderboard/list", new Req.Range { limit = 10 });
         Assert.Equal([(FRIEND_ID, 1, STEP), (ME, 2, 0)], board.entries.Select(entry => (entry.playerInfo!.id, entry.rank, (int)entry.generatedProgress)));
         const string CLAIM = "alliance/divinepower/leaderboard/claim_reward";
-        Assert.Equal(1008, await CodeOf(Friend, CLAIM));
+        Assert.Equal(WRONG_STATE, await CodeOf(Friend, CLAIM));
 
         Clock.Advance(7 * DAY);
         Assert.Equal(1, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).allianceDivinePowerDonationLeaderBoardReward!.rank);
-        await Refused(1008, CLAIM);
+        await Refused(WRONG_STATE, CLAIM);
         Assert.Equal(1, (await Friend.Ask<Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards>(CLAIM)).rank);
-        Assert.Equal(1008, await CodeOf(Friend, CLAIM));
+        Assert.Equal(WRONG_STATE, await CodeOf(Friend, CLAIM));
         var last = await Player.Ask<Resp.AllianceDivinePowerDonationLeaderBoardHistory>(
             "alliance/divinepower/leaderboard/history/list",
                 new Req.AllianceDivinePowerDonationLeaderBoardHistoryPageRequest { maxRank = 3, pageInfo = new() { limit = 3 } });

@@ -16,16 +16,16 @@ public sealed class AllianceShopTests : AllianceTest
             world.Table<ShopRow>().Add(0, id, new() { Tokens = 8000 });
             foreach (int player in new[] { ME, FRIEND_ID }) world.Table<ResourceRow>().Add(player, "ResourceName_ALLIANCE_COIN", new() { Amount = 500 });
         });
-        Assert.Equal(1005, await CodeOf(Friend, SUPPLY, Order(LIMITED)));
-        Assert.Equal(704, await CodeOf(Friend, BUY, Order(LIMITED)));
-        await Refused(1001, SUPPLY, Order(LIMITED, 2));
-        await Refused(1006, SUPPLY, Order(LIMITED, -1));
-        await Refused(1004, SUPPLY, Order(UNLIMITED));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, SUPPLY, Order(LIMITED)));
+        Assert.Equal(SOLD_OUT, await CodeOf(Friend, BUY, Order(LIMITED)));
+        await Refused(TOO_POOR, SUPPLY, Order(LIMITED, 2));
+        await Refused(LIMIT_REACHED, SUPPLY, Order(LIMITED, -1));
+        await Refused(UNKNOWN_ID, SUPPLY, Order(UNLIMITED));
 
         Assert.Equal(1, (await Player.Ask<Resp.AllianceInventoryItem>(SUPPLY, Order(LIMITED))).amount);
         Assert.Equal(0, (await Player.Ask<Resp.AllianceResourceList>("alliance/resource/list")).resources.Single().amount);
         Assert.Equal(0, (await Friend.Ask<Resp.AllianceInventoryItem>(BUY, Order(LIMITED))).amount);
-        Assert.Equal(1001, await CodeOf(Friend, BUY, Order(UNLIMITED, 2)));
+        Assert.Equal(TOO_POOR, await CodeOf(Friend, BUY, Order(UNLIMITED, 2)));
         await Friend.Ask<Resp.AllianceInventoryItem>(BUY, Order(UNLIMITED));
 
         var friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");

@@ -44,7 +44,7 @@ public sealed class AllianceTests : AllianceTest
                 await SetRank(ME, 50, rank);
                 await SetRank(FRIEND_ID, 50, ally);
                 int code = await CodeOf(Player, $"alliance/{method}", request);
-                Assert.True(code == (allowed.Contains($"{(int)rank}") ? 0 : 1005), $"{method} by {rank} on {ally}: {code}");
+                Assert.True(code == (allowed.Contains($"{(int)rank}") ? 0 : NOT_ALLOWED), $"{method} by {rank} on {ally}: {code}");
             }
     }
 
@@ -53,11 +53,11 @@ public sealed class AllianceTests : AllianceTest
     {
         await Found();
         foreach (string method in new[] { "promote", "demote", "transfer_leadership" })
-            await Refused(1004, $"alliance/management/{method}", new Shr.PlayerInfo { id = 1005 });
-        await Refused(1004, "alliance/management/kick", new Req.Kick { playerId = FRIEND_ID });
+            await Refused(UNKNOWN_ID, $"alliance/management/{method}", new Shr.PlayerInfo { id = 1005 });
+        await Refused(UNKNOWN_ID, "alliance/management/kick", new Req.Kick { playerId = FRIEND_ID });
         var sent = await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", new Req.Alliance { id = 3 });
-        await Refused(1004, "alliance/membership/accept_invite", sent);
-        await Refused(1004, "alliance/membership/decline_invite", sent);
+        await Refused(UNKNOWN_ID, "alliance/membership/accept_invite", sent);
+        await Refused(UNKNOWN_ID, "alliance/membership/decline_invite", sent);
     }
 
     [Fact]
@@ -105,18 +105,18 @@ public sealed class AllianceTests : AllianceTest
     public async Task Names_and_prices_are_checked()
     {
         await Friend.Ask("alliance/management/create", new Req.Alliance { name = "River-Kings", tag = "KIN", providedAnkhsCost = 200 });
-        await Refused(1010, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "REE", providedAnkhsCost = 199 });
-        await Refused(1009, "alliance/management/create", new Req.Alliance { name = "No", tag = "REE", providedAnkhsCost = 200 });
-        await Refused(4, "alliance/management/create", new Req.Alliance { name = "RIVER-KINGS", tag = "REE", providedAnkhsCost = 200 });
-        await Refused(16, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "dun", providedAnkhsCost = 200 });
+        await Refused(PRICE_CHANGED, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "REE", providedAnkhsCost = 199 });
+        await Refused(BAD_TEXT, "alliance/management/create", new Req.Alliance { name = "No", tag = "REE", providedAnkhsCost = 200 });
+        await Refused(ALLIANCE_NAME_TAKEN, "alliance/management/create", new Req.Alliance { name = "RIVER-KINGS", tag = "REE", providedAnkhsCost = 200 });
+        await Refused(ALLIANCE_TAG_TAKEN, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "dun", providedAnkhsCost = 200 });
         await Found(name: "Reeds");
         Assert.Equal(300, Amount(await State(), "ANKHS"));
-        await Refused(1008, "alliance/membership/join", new Req.Alliance { id = 1 });
+        await Refused(WRONG_STATE, "alliance/membership/join", new Req.Alliance { id = 1 });
     }
 
     [Theory]
-    [InlineData(true, 702)]
-    [InlineData(false, 703)]
+    [InlineData(true, HAS_CAPTIVE)]
+    [InlineData(false, IS_ATTACKING)]
     public async Task Enemies_read_why_they_cannot_become_allies(bool hasCaptive, int code)
     {
         var alliance = new Req.Alliance { id = await Found() };
@@ -135,7 +135,7 @@ public sealed class AllianceTests : AllianceTest
     public async Task Bots_answer_requests_and_join_players_or_apply_to_them()
     {
         await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", new Req.Alliance { id = 3 });
-        Assert.Equal(1008, await CodeOf(Friend, "alliance/membership/join", new Req.Alliance { id = 3 }));
+        Assert.Equal(WRONG_STATE, await CodeOf(Friend, "alliance/membership/join", new Req.Alliance { id = 3 }));
         int id = await Found();
         await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_LOCKED);
         Clock.Advance(60);

@@ -16,9 +16,9 @@ public sealed class AllyTests : AllianceTest
         var order = new Req.March { targetObjectId = home.city!.id, targetType = Shr.TargetType.TargetType_CITY, confirmedShieldLoss = true };
         await Change(world => world.Table<CityRow>().Edit(FRIEND_ID)!.ShieldUntil = 0);
         await FoundWithFriend();
-        await Refused(1079, "march/spy", order);
+        await Refused(TARGET_IS_ALLY, "march/spy", order);
         await Friend.Ask("alliance/membership/leave");
-        Assert.NotEqual(1079, await CodeOf(Player, "march/spy", order));
+        Assert.NotEqual(TARGET_IS_ALLY, await CodeOf(Player, "march/spy", order));
     }
 
     [Fact]
@@ -29,7 +29,7 @@ public sealed class AllyTests : AllianceTest
         var header = (await Friend.Ask<Resp.MessageHeaderList>("messages/list", new Req.MessageRange { limit = 5 })).headers.Single();
         Assert.Equal((id, "RIV"), (header.toAllianceId, header.toAllianceTag));
         Assert.Equal(0, (await State()).messageCount!.count);
-        await Refused(1005, "messages/create", Mail(1));
+        await Refused(NOT_ALLOWED, "messages/create", Mail(1));
     }
 
     [Fact]
@@ -38,7 +38,8 @@ public sealed class AllyTests : AllianceTest
         await FoundWithFriend();
         var leader = Tile.Of((await State()).city!.coordinates);
         Assert.Equal(leader, Tile.Of((await Friend.Ask<Resp.AllianceCoordinates>("map/alliance_coordinates")).coordinates));
-        Assert.Equal(1003, await CodeOf(Friend, "items/consume", Teleport(await FreeTile(new(leader.X - 60, leader.Y - 60, leader.X - 30, leader.Y + 60)))));
+        var far = await FreeTile(new(leader.X - 60, leader.Y - 60, leader.X - 30, leader.Y + 60));
+        Assert.Equal(REQUIREMENT_MISSING, await CodeOf(Friend, "items/consume", Teleport(far)));
         var near = await FreeTile(leader.Around(10));
         Assert.Equal(0, await CodeOf(Friend, "items/consume", Teleport(near)));
         Assert.Equal(near, Tile.Of((await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!.coordinates));

@@ -26,17 +26,17 @@ public sealed class BookmarkTests : CityTest
     {
         long foreign = await Server.Run(world => world.Table<BookmarkRow>().Add(3, 77, new() { Id = 77, Name = "Not yours" }).Id);
 
-        await Refused(1009, "map/bookmark/create", Bookmark("  ", 1, 1));
-        await Refused(1009, "map/bookmark/create", Bookmark("two\nlines", 1, 1));
-        await Refused(1009, "map/bookmark/create", Bookmark(new('x', 33), 1, 1));
-        await Refused(1004, "map/bookmark/create", Bookmark("Beyond", 640, 1));
-        await Refused(1004, "map/bookmark/create", new Req.Bookmark { name = "Nowhere" });
-        await Refused(1004, "map/bookmark/edit", Bookmark("Mine now", 1, 1, foreign));
-        await Refused(1004, "map/bookmark/delete", new Req.Bookmark { id = foreign });
+        await Refused(BAD_TEXT, "map/bookmark/create", Bookmark("  ", 1, 1));
+        await Refused(BAD_TEXT, "map/bookmark/create", Bookmark("two\nlines", 1, 1));
+        await Refused(BAD_TEXT, "map/bookmark/create", Bookmark(new('x', 33), 1, 1));
+        await Refused(UNKNOWN_ID, "map/bookmark/create", Bookmark("Beyond", 640, 1));
+        await Refused(UNKNOWN_ID, "map/bookmark/create", new Req.Bookmark { name = "Nowhere" });
+        await Refused(UNKNOWN_ID, "map/bookmark/edit", Bookmark("Mine now", 1, 1, foreign));
+        await Refused(UNKNOWN_ID, "map/bookmark/delete", new Req.Bookmark { id = foreign });
         Assert.Empty((await List()).bookmark);
 
         for (int i = 0; i < 50; i++) await Player.Ask<Resp.Bookmark>("map/bookmark/create", Bookmark("Place", i, i));
-        await Refused(1006, "map/bookmark/create", Bookmark("One too many", 1, 1));
+        await Refused(LIMIT_REACHED, "map/bookmark/create", Bookmark("One too many", 1, 1));
     }
 
     static Req.Bookmark Bookmark(string name, int x, int y, long id = 0) => new() { id = id, name = name, coordinates = new() { x = x, y = y } };

@@ -34,18 +34,18 @@ public sealed class BuildingTests : ServerTest
     }
 
     [Theory]
-    [InlineData("upgrade", 99, BuildingType_INVALID, 1004)]                                    // an empty slot
-    [InlineData("create", FARM, BuildingType_FARM, 1008)]                   // an occupied slot
-    [InlineData("create", 26, BuildingType_TREASURY, 1011)]                 // the wrong ring
-    [InlineData("create", 26, BuildingType_PALACE, 1011)]
-    [InlineData("create", 14, BuildingType_LIBRARY, 1006)]                  // locked
-    [InlineData("create", 24, BuildingType_EMBASSY, 1011)]                  // the end of a ring's range is not a slot
-    [InlineData("destruct", PALACE, BuildingType_INVALID, 1005)]
-    [InlineData("cancel", FARM, BuildingType_INVALID, 1008)]
-    [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // requires a higher palace level
+    [InlineData("upgrade", 99, BuildingType_INVALID, UNKNOWN_ID)]                              // an empty slot
+    [InlineData("create", FARM, BuildingType_FARM, WRONG_STATE)]            // an occupied slot
+    [InlineData("create", 26, BuildingType_TREASURY, WRONG_PLACE)]          // the wrong ring
+    [InlineData("create", 26, BuildingType_PALACE, WRONG_PLACE)]
+    [InlineData("create", 14, BuildingType_LIBRARY, LIMIT_REACHED)]         // locked
+    [InlineData("create", 24, BuildingType_EMBASSY, WRONG_PLACE)]           // the end of a ring's range is not a slot
+    [InlineData("destruct", PALACE, BuildingType_INVALID, NOT_ALLOWED)]
+    [InlineData("cancel", FARM, BuildingType_INVALID, WRONG_STATE)]
+    [InlineData("upgrade", HOUSE, BuildingType_INVALID, REQUIREMENT_MISSING)]                  // requires a higher palace level
     public async Task What_the_rules_forbid_is_refused_and_changes_nothing(string method, int slot, Shr.BuildingType type, int code)
     {
-        if (code == 1003)
+        if (code == REQUIREMENT_MISSING)
             await Change(w => w.Table<Server.Services.Buildings.BuildingRow>()
                 .Edit(w.Table<Server.Services.Buildings.BuildingRow>().All.Single(b => b.Slot == HOUSE)).Level = 2);
         byte[] before = (await State()).ToBytes();
@@ -58,14 +58,14 @@ public sealed class BuildingTests : ServerTest
     public async Task One_builder_does_one_work()
     {
         await Ask("upgrade", FARM);
-        Assert.Equal(1002, (await Player.Ask<Resp.GameError>("buildings/upgrade", new Req.Building { slotId = HOUSE })).errorCode);
+        Assert.Equal(NO_FREE_QUEUE, (await Player.Ask<Resp.GameError>("buildings/upgrade", new Req.Building { slotId = HOUSE })).errorCode);
     }
 
     [Fact]
     public async Task Finishing_at_once_costs_what_was_shown()
     {
         var price = await Player.Ask<Resp.GameError>("buildings/upgrade", new Req.Building { slotId = FARM, providedAnkhsCost = AT_ONCE - 1 });
-        Assert.Equal(1010, price.errorCode);
+        Assert.Equal(PRICE_CHANGED, price.errorCode);
         var answer = Assert.IsType<Resp.Building>(await Player.Ask("buildings/upgrade", new Req.Building { slotId = FARM, providedAnkhsCost = AT_ONCE }));
         Assert.Equal((2, CityBuildingState_IDLE), (answer.level, answer.cityBuildingState));
         Assert.Equal(500 - AT_ONCE, Amount(await State(), "ANKHS"));

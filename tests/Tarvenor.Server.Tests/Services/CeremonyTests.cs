@@ -14,7 +14,7 @@ public sealed class CeremonyTests : CityTest
     public async Task A_locked_sanctuary_offers_nothing()
     {
         Assert.Empty((await State()).ceremony);
-        await Refused(1003, "items/consume", Consume(RESHUFFLE));
+        await Refused(REQUIREMENT_MISSING, "items/consume", Consume(RESHUFFLE));
     }
 
     [Fact]
@@ -22,18 +22,18 @@ public sealed class CeremonyTests : CityTest
     {
         var offers = await Offers();
         var (first, second) = (new Req.Ceremony { id = offers[0].id }, new Req.Ceremony { id = offers[1].id });
-        await Refused(1008, "ceremony/request_worship", first);
+        await Refused(WRONG_STATE, "ceremony/request_worship", first);
         await Player.Ask("ceremony/start", first);
-        await Refused(1002, "ceremony/start", second);
-        await Refused(1007, "ceremony/request_worship", first);
+        await Refused(NO_FREE_QUEUE, "ceremony/start", second);
+        await Refused(TOO_EARLY, "ceremony/request_worship", first);
 
         Clock.Advance(offers[0].celebratingTime);
-        await Refused(1008, "ceremony/cancel", first);
+        await Refused(WRONG_STATE, "ceremony/cancel", first);
         Assert.Equal(CeremonyStatus_CLAIMED, (await Player.Ask<Resp.Ceremony>("ceremony/request_worship", first)).status);
         Assert.Equal(offers[0].amount, Amount(await State(), "WORSHIP"));
-        await Refused(1008, "ceremony/request_worship", first);
-        await Refused(1008, "ceremony/start", first);
-        await Refused(1004, "ceremony/start", new Req.Ceremony { id = -1 });
+        await Refused(WRONG_STATE, "ceremony/request_worship", first);
+        await Refused(WRONG_STATE, "ceremony/start", first);
+        await Refused(UNKNOWN_ID, "ceremony/start", new Req.Ceremony { id = -1 });
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class CeremonyTests : CityTest
             world.Table<CeremonyRow>().Edit(2, offers[1].id)!.Seconds = 300;
             world.Table<ResearchRow>().Add(2, "DP_CEREMONY_FREE_TIME_1", new() { Level = 5 });
         });
-        await Refused(1010, "ceremony/start", new Req.Ceremony { id = offers[0].id, providedAnkhsCost = 9 });
+        await Refused(PRICE_CHANGED, "ceremony/start", new Req.Ceremony { id = offers[0].id, providedAnkhsCost = 9 });
         await Player.Ask("ceremony/start", new Req.Ceremony { id = offers[0].id, providedAnkhsCost = 10 });
         await Player.Ask("ceremony/start", new Req.Ceremony { id = offers[1].id });
         var state = await State();
@@ -74,7 +74,7 @@ public sealed class CeremonyTests : CityTest
     {
         var offers = await Offers();
         await Player.Ask("ceremony/start", new Req.Ceremony { id = offers[0].id });
-        await Refused(1007, "ceremony/generate", new Req.Ceremony { forceCleanup = true });
+        await Refused(TOO_EARLY, "ceremony/generate", new Req.Ceremony { forceCleanup = true });
         if (way == "item") await Player.Ask("items/consume", Consume(RESHUFFLE));
         else if (way == "ankhs") await Player.Ask("ceremony/generate", new Req.Ceremony { providedAnkhsCost = 20 });
         else Clock.Advance(4 * 3600);

@@ -29,8 +29,8 @@ public sealed class GearTests : CityTest
         Assert.Equal(START + 1800, task.craftingFinishedAt);
         Assert.Equal(5, Amount(await State(), ORE));
         var claim = new Req.ClaimByLongId { id = task.uniqueId };
-        await Refused(1007, "guardians/gear/claim", claim);
-        await Refused(1002, "guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET });
+        await Refused(TOO_EARLY, "guardians/gear/claim", claim);
+        await Refused(NO_FREE_QUEUE, "guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET });
 
         await Restart(hoursLater: 1);
         await Player.Enter();
@@ -38,7 +38,7 @@ public sealed class GearTests : CityTest
         Assert.Equal((TRINKET, 0, GuardianGearState_NOT_EQUIPPED), (piece.gearId, piece.guardianId, piece.state));
         Assert.InRange(piece.modifiers.Single().values!.factor, 0.01f, 0.02f);
         Assert.True((await State()).guardianGearCraftingProgress!.isEmpty);
-        await Refused(1004, "guardians/gear/claim", claim);
+        await Refused(UNKNOWN_ID, "guardians/gear/claim", claim);
 
         await Restart();
         await Player.Enter();
@@ -55,19 +55,19 @@ public sealed class GearTests : CityTest
             await Player.Ask("items/consume", speedUp);
             Assert.Equal(START + rest, (await State()).guardianGearCraftingProgress!.craftingProgressItem.Single().craftingFinishedAt);
         }
-        await Refused(1004, "items/consume", speedUp);
+        await Refused(UNKNOWN_ID, "items/consume", speedUp);
 
         var cancel = new Req.CancelCrafting { itemId = task.uniqueId };
         Assert.True((await Player.Ask<Resp.CraftingProgressItemList>("guardians/gear/cancel", cancel)).isEmpty);
         Assert.Equal(5 + 2, Amount(await State(), ORE));
-        await Refused(1004, "guardians/gear/cancel", cancel);
+        await Refused(UNKNOWN_ID, "guardians/gear/cancel", cancel);
     }
 
     [Theory]
-    [InlineData("GEAR_NOTHING", 8, 1004)]
-    [InlineData(TRINKET, 7, 1061)]                      // the forge is locked
-    [InlineData("GEAR_TRINKET_COMMON_T2", 8, 1061)]     // the forge is too low
-    [InlineData("GEAR_TRINKET_EPIC_T1", 8, 1001)]       // there is a tome, but no materials
+    [InlineData("GEAR_NOTHING", 8, UNKNOWN_ID)]
+    [InlineData(TRINKET, 7, FORGE_TOO_LOW)]             // the forge is locked
+    [InlineData("GEAR_TRINKET_COMMON_T2", 8, FORGE_TOO_LOW)] // the forge is too low
+    [InlineData("GEAR_TRINKET_EPIC_T1", 8, TOO_POOR)]   // there is a tome, but no materials
     public async Task A_plan_out_of_reach_is_refused(string plan, int palaceLevel, int code)
     {
         await SetLevel(BuildingType_PALACE, palaceLevel);
@@ -83,9 +83,9 @@ public sealed class GearTests : CityTest
         await Server.Developer.Run(_player, "clock/finish_all");
         await Server.Developer.Run(_player, "gear/add", ("plan", TRINKET), ("amount", CAP));
 
-        await Refused(1060, "guardians/gear/claim", new Req.ClaimByLongId { id = task.uniqueId });
+        await Refused(INVENTORY_FULL, "guardians/gear/claim", new Req.ClaimByLongId { id = task.uniqueId });
         await Player.Ask("guardians/gear/cancel", new Req.CancelCrafting { itemId = task.uniqueId });
-        await Refused(1060, "guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET });
+        await Refused(INVENTORY_FULL, "guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET });
         await Player.Ask<Resp.GuardianGear>("guardians/gear/unequip", worn);
         Assert.Equal(CAP + 1, (await Inventory()).Count);
     }
@@ -124,11 +124,11 @@ public sealed class GearTests : CityTest
     }
 
     [Theory]
-    [InlineData("bind_equip", "GEAR_WEAPON_COMMON_T1", 2, 1062)]        // the slot opens at level 3
-    [InlineData("bind_equip", "GEAR_TRINKET_COMMON_T2", 5, 1062)]       // the piece needs level 6
-    [InlineData("bind_equip", "GEAR_TRINKET_LEGENDARY_T2", 6, 1001)]    // binding costs 12 materials, and there are only 10
-    [InlineData("equip", TRINKET, 1, 1008)]                             // the piece is not bound
-    [InlineData("unequip", TRINKET, 1, 1008)]
+    [InlineData("bind_equip", "GEAR_WEAPON_COMMON_T1", 2, GUARDIAN_TOO_LOW)] // the slot opens at level 3
+    [InlineData("bind_equip", "GEAR_TRINKET_COMMON_T2", 5, GUARDIAN_TOO_LOW)] // the piece needs level 6
+    [InlineData("bind_equip", "GEAR_TRINKET_LEGENDARY_T2", 6, TOO_POOR)] // binding costs 12 materials, and there are only 10
+    [InlineData("equip", TRINKET, 1, WRONG_STATE)]                      // the piece is not bound
+    [InlineData("unequip", TRINKET, 1, WRONG_STATE)]
     public async Task A_piece_that_cannot_be_worn_is_refused(string method, string plan, int level, int code) =>
         await Refused(code, $"guardians/gear/{method}", new Req.EquipGear { guardianId = await Guardian(level), gearId = await Piece(plan) });
 
@@ -137,8 +137,8 @@ public sealed class GearTests : CityTest
     {
         long piece = await Piece(), owner = await Guardian(), other = await Guardian(kind: Rules.Tables.GuardianTable.All.First(g => g.Id != CROCODILE).Id);
         await Player.Ask<Resp.GuardianGear>("guardians/gear/bind_equip", new Req.EquipGear { guardianId = owner, gearId = piece });
-        await Refused(1063, "guardians/gear/bind_equip", new Req.EquipGear { guardianId = other, gearId = piece });
-        await Refused(1008, "guardians/gear/unequip", new Req.EquipGear { guardianId = other, gearId = piece });
+        await Refused(BOUND_TO_ANOTHER, "guardians/gear/bind_equip", new Req.EquipGear { guardianId = other, gearId = piece });
+        await Refused(WRONG_STATE, "guardians/gear/unequip", new Req.EquipGear { guardianId = other, gearId = piece });
     }
 
     [Fact]
@@ -158,7 +158,7 @@ public sealed class GearTests : CityTest
             ("bind_equip", new Req.EquipGear { guardianId = guardian, gearId = ownPiece }),
             ("salvage_by_ids", new Req.ItemIds { Ids = [ownPiece, piece] }),
         ];
-        foreach (var (method, request) in attempts) Assert.Equal(1004, (await thief.Ask<Resp.GameError>($"guardians/gear/{method}", request)).errorCode);
+        foreach (var (method, request) in attempts) Assert.Equal(UNKNOWN_ID, (await thief.Ask<Resp.GameError>($"guardians/gear/{method}", request)).errorCode);
         Assert.Single((await thief.Ask<Resp.GuardianGearList>("guardians/gear/list_unequipped")).gear);
         Assert.Single(await Inventory());
     }
@@ -170,7 +170,7 @@ public sealed class GearTests : CityTest
         await Player.Ask("guardians/gear/salvage_by_ids", new Req.ItemIds { Ids = [first, second, first] });
         Assert.Equal(10 + 2, Amount(await State(), ORE));
         Assert.True((await Player.Ask<Resp.GuardianGearList>("guardians/gear/list_unequipped")).isEmpty);
-        await Refused(1004, "guardians/gear/salvage_by_ids", new Req.ItemIds { Ids = [first] });
+        await Refused(UNKNOWN_ID, "guardians/gear/salvage_by_ids", new Req.ItemIds { Ids = [first] });
     }
 
     /// The request contains a cost of 0, which the server must ignore.

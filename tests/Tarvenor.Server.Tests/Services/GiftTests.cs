@@ -15,9 +15,9 @@ public sealed class GiftTests : AllianceTest
         Clock.Advance(1800);
         var gift = (await List()).Single();
         Assert.Equal((1, 0), await Counts());
-        Assert.Equal(1004, await CodeOf(Friend, CLAIM, new Req.ClaimGift { id = gift.id }));
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Friend, CLAIM, new Req.ClaimGift { id = gift.id }));
         Assert.Equal(gift.id, (await Player.Ask<Resp.AllianceGiftReward>(CLAIM, new Req.ClaimGift { id = gift.id })).giftId);
-        await Refused(1004, CLAIM, new Req.ClaimGift { id = gift.id });
+        await Refused(UNKNOWN_ID, CLAIM, new Req.ClaimGift { id = gift.id });
         Assert.Equal((0, 0), await Counts());
     }
 
@@ -28,8 +28,8 @@ public sealed class GiftTests : AllianceTest
         await Give(expiresIn: 100, "GOLD");
         await Give(expiresIn: 100, "GOLD");
         Assert.Equal((2, 1), await Counts());
-        await Refused(1008, CLAIM, new Req.ClaimGift { id = (await List())[^1].id });      // the expired one is last
-        await Refused(1003, "alliance/claim_gifts");
+        await Refused(WRONG_STATE, CLAIM, new Req.ClaimGift { id = (await List())[^1].id });      // the expired one is last
+        await Refused(REQUIREMENT_MISSING, "alliance/claim_gifts");
 
         await Change(world =>
         {

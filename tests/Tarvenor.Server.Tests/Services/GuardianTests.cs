@@ -21,7 +21,7 @@ public sealed class GuardianTests : CityTest
         Assert.Equal(power + 100, (await State()).playerInfo!.power);
 
         await SetAmount($"MONSTERMATERIAL_{CROCODILE}", 19);
-        await Refused(1001, "guardians/evolve", new Req.EvolveGuardian { guardianId = CROCODILE });
+        await Refused(TOO_POOR, "guardians/evolve", new Req.EvolveGuardian { guardianId = CROCODILE });
         await SetAmount($"MONSTERMATERIAL_{CROCODILE}", 23);
         await Player.Ask<Resp.Guardian>("guardians/evolve", new Req.EvolveGuardian { guardianId = CROCODILE });
 
@@ -37,14 +37,14 @@ public sealed class GuardianTests : CityTest
     public async Task Unknown_kinds_missing_material_and_limits_are_refused()
     {
         await Give(MONKEY, level: 30, evolution: 5);
-        await Refused(1004, "guardians/summon", new Req.SummonGuardian { guardianId = "MONSTER_NOBODY" });
-        await Refused(1001, "guardians/summon", new Req.SummonGuardian { guardianId = TREE });
-        await Refused(1008, "guardians/summon", new Req.SummonGuardian { guardianId = MONKEY });
-        await Refused(1004, "guardians/evolve", new Req.EvolveGuardian { guardianId = CROCODILE });
-        await Refused(1006, "guardians/evolve", new Req.EvolveGuardian { guardianId = MONKEY });
-        await Refused(1004, "items/consume", Consume(XP, ItemTargetType_GUARDIAN_XP, TREE));
-        await Refused(1006, "items/consume", Consume(XP, ItemTargetType_GUARDIAN_XP, MONKEY));
-        await Refused(1008, "items/consume", Consume(RESURRECT, ItemTargetType_GUARDIAN_INSTANT_RESURRECT, MONKEY));
+        await Refused(UNKNOWN_ID, "guardians/summon", new Req.SummonGuardian { guardianId = "MONSTER_NOBODY" });
+        await Refused(TOO_POOR, "guardians/summon", new Req.SummonGuardian { guardianId = TREE });
+        await Refused(WRONG_STATE, "guardians/summon", new Req.SummonGuardian { guardianId = MONKEY });
+        await Refused(UNKNOWN_ID, "guardians/evolve", new Req.EvolveGuardian { guardianId = CROCODILE });
+        await Refused(LIMIT_REACHED, "guardians/evolve", new Req.EvolveGuardian { guardianId = MONKEY });
+        await Refused(UNKNOWN_ID, "items/consume", Consume(XP, ItemTargetType_GUARDIAN_XP, TREE));
+        await Refused(LIMIT_REACHED, "items/consume", Consume(XP, ItemTargetType_GUARDIAN_XP, MONKEY));
+        await Refused(WRONG_STATE, "items/consume", Consume(RESURRECT, ItemTargetType_GUARDIAN_INSTANT_RESURRECT, MONKEY));
     }
 
     [Fact]
@@ -56,9 +56,9 @@ public sealed class GuardianTests : CityTest
         var theirs = await other.Ask<Resp.DynamicStartupData>("load/current");
         foreach (long id in new[] { theirs.guardian.Single().id, theirs.capturedGuardians.Single().id })
         {
-            await Refused(1004, "guardians/update_city_guardian", new Req.GuardianId { id = id });
-            await Refused(1004, "guardians/release", new Req.ReleaseGuardian { id = id });
-            await Refused(1004, "guardians/sacrifice", new Req.SacrificeGuardian { id = id });
+            await Refused(UNKNOWN_ID, "guardians/update_city_guardian", new Req.GuardianId { id = id });
+            await Refused(UNKNOWN_ID, "guardians/release", new Req.ReleaseGuardian { id = id });
+            await Refused(UNKNOWN_ID, "guardians/sacrifice", new Req.SacrificeGuardian { id = id });
         }
         await Player.Ask("guardians/release_all");
         Assert.Single((await other.Ask<Resp.DynamicStartupData>("load/current")).capturedGuardians);
@@ -105,12 +105,12 @@ public sealed class GuardianTests : CityTest
         var captive = await Capture(TREE);
         var request = new Req.SacrificeGuardian { id = captive.id };
         int cost = captive.level * (captive.evolutionLevel + 1);
-        await Refused(1003, "guardians/sacrifice", request);
+        await Refused(REQUIREMENT_MISSING, "guardians/sacrifice", request);
         await SetLevel(Shr.BuildingType.BuildingType_PALACE, 5);
-        await Refused(1007, "guardians/sacrifice", request);
+        await Refused(TOO_EARLY, "guardians/sacrifice", request);
         Clock.Advance(2 * HOUR);
         await SetAmount("DAGGERS", cost - 1);
-        await Refused(1001, "guardians/sacrifice", request);
+        await Refused(TOO_POOR, "guardians/sacrifice", request);
 
         await SetAmount("DAGGERS", cost + 2);
         await Player.Ask("guardians/sacrifice", request);
@@ -119,7 +119,7 @@ public sealed class GuardianTests : CityTest
         Assert.Equal((0, 2), (state.capturedGuardians.Count, Amount(state, "DAGGERS")));
         Assert.Contains(state.stats, stat => stat is { type: "GUARDIANS_SACRIFICED", value: 1 });
         Assert.Equal(captive.evolutionLevel + 2, (await Bonuses(ModifierSource_SACRIFICED_GUARDIAN)).Length);
-        await Refused(1004, "guardians/sacrifice", request);
+        await Refused(UNKNOWN_ID, "guardians/sacrifice", request);
 
         Clock.Advance(24 * HOUR);
         Assert.Empty(await Bonuses(ModifierSource_SACRIFICED_GUARDIAN));
@@ -130,8 +130,8 @@ public sealed class GuardianTests : CityTest
     {
         await SetLevel(Shr.BuildingType.BuildingType_PALACE, 5);
         await Capture(TREE);
-        await Refused(1008, "city/activateshield");
-        await Refused(1008, "items/consume", Consume("ITEM_SHIELD_8"));
+        await Refused(WRONG_STATE, "city/activateshield");
+        await Refused(WRONG_STATE, "items/consume", Consume("ITEM_SHIELD_8"));
 
         Clock.Advance(12 * HOUR - 1);
         Assert.Equal(GuardianState_TOBESACRIFICED, (await State()).capturedGuardians.Single().state);
@@ -165,7 +165,7 @@ public sealed class GuardianTests : CityTest
     {
         await Give(TREE);
         await Server.Developer.Run(ME, "guardians/lose_and_sacrifice", ("guardianId", TREE));
-        await Refused(1006, "items/consume", Consume(RESURRECT, ItemTargetType_GUARDIAN_INSTANT_RESURRECT, TREE, amount: 2));
+        await Refused(LIMIT_REACHED, "items/consume", Consume(RESURRECT, ItemTargetType_GUARDIAN_INSTANT_RESURRECT, TREE, amount: 2));
         await Player.Ask("items/consume", Consume(RESURRECT, ItemTargetType_GUARDIAN_INSTANT_RESURRECT, TREE));
         Assert.Equal(GuardianState_SUMMONED, (await State()).guardian.Single().state);
 

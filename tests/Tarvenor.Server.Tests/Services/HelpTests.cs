@@ -13,15 +13,15 @@ public sealed class HelpTests : AllianceTest
         await FoundWithFriend();
         await Work();
         Assert.Null(await Ask());
-        await Refused(1008, "buildings/request_assistance", Request());
+        await Refused(WRONG_STATE, "buildings/request_assistance", Request());
         var request = (await HearUntil<Resp.HelpRequest>(Friend)).Select(part => part.Message).OfType<Resp.HelpRequest>().Single();
         Assert.Equal(1, request.remainingAssists);
 
-        await Refused(1004, "helprequests/grant_assistance", new Req.MessageId { id = request.id });     // players cannot help themselves
+        await Refused(UNKNOWN_ID, "helprequests/grant_assistance", new Req.MessageId { id = request.id });     // players cannot help themselves
         var helped = await Friend.Ask<Resp.HelpRequest>("helprequests/grant_assistance", new Req.MessageId { id = request.id });
         Assert.Equal((0, FRIEND_ID), (helped.remainingAssists, helped.helpers.Single().id));
         Assert.Empty((await Friend.Ask<Resp.DynamicStartupData>("load/current")).openHelpRequests);
-        Assert.Equal(1008, await CodeOf(Friend, "helprequests/grant_assistance", new Req.MessageId { id = request.id }));
+        Assert.Equal(WRONG_STATE, await CodeOf(Friend, "helprequests/grant_assistance", new Req.MessageId { id = request.id }));
         Assert.Equal(START + WORK - WORK / 100, (await State()).building.Single(building => building.slotId == FARM_SLOT).levelChange!.doneAt);
     }
 
@@ -49,10 +49,10 @@ public sealed class HelpTests : AllianceTest
         await Ask();
         var request = (await State()).ownHelpRequests.Single();
         await Friend.Ask("alliance/membership/leave");
-        Assert.Equal(1004, await CodeOf(Friend, "helprequests/grant_assistance", new Req.MessageId { id = request.id }));
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Friend, "helprequests/grant_assistance", new Req.MessageId { id = request.id }));
         await Player.Ask("alliance/management/disband");
         Assert.Empty((await State()).ownHelpRequests);
-        await Refused(1005, "buildings/request_assistance", Request());
+        await Refused(NOT_ALLOWED, "buildings/request_assistance", Request());
     }
 
     Task<WireMessage?> Ask() => Player.Ask("buildings/request_assistance", Request());

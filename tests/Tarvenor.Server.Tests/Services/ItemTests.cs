@@ -23,7 +23,7 @@ public sealed class ItemTests : ServerTest
         Assert.Contains(await Player.HearPush(), p => p.Message is Resp.Building { level: 2, levelChange: null });
 
         // There is no task any more, so no item is consumed.
-        Assert.Equal(1004, (await Player.Ask<Resp.GameError>("items/use", Use(stack.id, 4, $"{FARM}", ItemTargetType_BUILDING_LEVEL_CHANGE))).errorCode);
+        Assert.Equal(UNKNOWN_ID, (await Player.Ask<Resp.GameError>("items/use", Use(stack.id, 4, $"{FARM}", ItemTargetType_BUILDING_LEVEL_CHANGE))).errorCode);
         Assert.Equal(4, (await Stack("ITEM_SPEEDUP_60")).amount);
 
         Assert.Null(await Player.Ask("items/use", Use((await Stack("ITEM_GOLD_1000")).id)));
@@ -45,7 +45,7 @@ public sealed class ItemTests : ServerTest
             target = new() { id = $"{FARM}", targetType = ItemTargetType_BUILDING_LEVEL_CHANGE },
         };
         var rest = (await State()).building.Single(b => b.slotId == FARM).levelChange!.doneAt - (long)START;
-        if (rest > 302) Assert.Equal(1007, (await Player.Ask<Resp.GameError>("items/consume", free)).errorCode);
+        if (rest > 302) Assert.Equal(TOO_EARLY, (await Player.Ask<Resp.GameError>("items/consume", free)).errorCode);
         Clock.Advance(Math.Max(0, rest - 300));
         Assert.Null(await Player.Ask("items/consume", free));
         Assert.Equal(8, (await State()).building.Single(b => b.slotId == FARM).level);
@@ -59,7 +59,7 @@ public sealed class ItemTests : ServerTest
             foreach (var player in world.Table<Server.Services.Accounts.PlayerRow>().All) player.VipPoints = 1_000_000;
         });
         var points = new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_VIP_POINTS_500", amount = 1 } };
-        Assert.Equal(1006, (await Player.Ask<Resp.GameError>("items/consume", points)).errorCode);
+        Assert.Equal(LIMIT_REACHED, (await Player.Ask<Resp.GameError>("items/consume", points)).errorCode);
     }
 
     [Fact]
@@ -136,15 +136,15 @@ public sealed class ItemTests : ServerTest
             await Player.Ask<Resp.InventoryItem>("items/buy", new Req.ItemBuy { itemId = offer.itemId, discount = true });
             Assert.Equal(10_000 - offer.cost, Amount(await State(), "ANKHS"));
         }
-        Assert.Equal(1006, (await Player.Ask<Resp.GameError>("items/buy", new Req.ItemBuy { itemId = offer.itemId, discount = true })).errorCode);
+        Assert.Equal(LIMIT_REACHED, (await Player.Ask<Resp.GameError>("items/buy", new Req.ItemBuy { itemId = offer.itemId, discount = true })).errorCode);
         Clock.Advance(6 * 3600);
         Assert.NotEqual(sale.endsAt, (await Player.Ask<Resp.ItemDiscountList>("items/discounts")).endsAt);
     }
 
     [Theory]
-    [InlineData("ab", 8, 301)]
-    [InlineData("Player1", 8, 303)]
-    [InlineData("two words", 8, 306)]
+    [InlineData("ab", 8, NAME_TOO_SHORT)]
+    [InlineData("Player1", 8, NAME_UNCHANGED)]
+    [InlineData("two words", 8, NAME_HAS_FORBIDDEN_LETTER)]
     [InlineData("<b>Nefer</b>", 0, 0)]
     public async Task Names_obey_rules_and_lose_their_markup(string name, int group, int code)
     {

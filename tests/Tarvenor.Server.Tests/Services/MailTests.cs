@@ -32,10 +32,10 @@ public sealed class MailTests : CityTest
 
         var header = (await List(_friend)).headers.Single();
         Assert.Equal((ME, FRIEND, "‹size=300›Hi", (long)START), (header.sender!.name, header.recipients.Single(), header.subject, header.sent));
-        await Refused(1004, "messages/read", new Req.MessageId { id = header.id });
-        await Refused(1004, "messages/delete", new Req.MessageId { id = header.id });
-        await Refused(1004, "messages/claim", new Req.MessageId { id = header.id });
-        await Refused(1004, "messages/report", new Req.AffrontReport { id = header.id });
+        await Refused(UNKNOWN_ID, "messages/read", new Req.MessageId { id = header.id });
+        await Refused(UNKNOWN_ID, "messages/delete", new Req.MessageId { id = header.id });
+        await Refused(UNKNOWN_ID, "messages/claim", new Req.MessageId { id = header.id });
+        await Refused(UNKNOWN_ID, "messages/report", new Req.AffrontReport { id = header.id });
 
         var mail = await _friend.Ask<Resp.Message>("messages/read", new Req.MessageId { id = header.id });
         Assert.Equal((true, "‹link=\"open_weblink|http://x\"›Gold‹/link›\nNow"), (mail.header!.read, mail.body));
@@ -47,16 +47,16 @@ public sealed class MailTests : CityTest
 
     public static TheoryData<int, Req.Message> BadMails => new()
     {
-        { 1012, Mail("Hi", "Text", "Nobody") },
-        { 1012, Mail("Hi", "Text", FRIEND, "Nobody") },
-        { 1009, Mail("Hi", "Text") },
-        { 1009, Mail("", "Text", FRIEND) },
-        { 1009, Mail("Hi", "", FRIEND) },
-        { 1009, Mail(new('a', 51), "Text", FRIEND) },
-        { 1009, Mail("Two\nlines", "Text", FRIEND) },
-        { 1009, Mail("Hi", new('a', 2001), FRIEND) },
-        { 1009, Mail("Hi", "Text\0", FRIEND) },
-        { 1005, new() { header = new() { subject = "Hi", toAllianceId = 1 }, body = "Text" } },
+        { UNKNOWN_NAME, Mail("Hi", "Text", "Nobody") },
+        { UNKNOWN_NAME, Mail("Hi", "Text", FRIEND, "Nobody") },
+        { BAD_TEXT, Mail("Hi", "Text") },
+        { BAD_TEXT, Mail("", "Text", FRIEND) },
+        { BAD_TEXT, Mail("Hi", "", FRIEND) },
+        { BAD_TEXT, Mail(new('a', 51), "Text", FRIEND) },
+        { BAD_TEXT, Mail("Two\nlines", "Text", FRIEND) },
+        { BAD_TEXT, Mail("Hi", new('a', 2001), FRIEND) },
+        { BAD_TEXT, Mail("Hi", "Text\0", FRIEND) },
+        { NOT_ALLOWED, new() { header = new() { subject = "Hi", toAllianceId = 1 }, body = "Text" } },
     };
 
     [Theory]
@@ -71,7 +71,7 @@ public sealed class MailTests : CityTest
     public async Task Nobody_floods_a_mailbox()
     {
         for (int i = 0; i < 10; i++) Assert.Null(await Player.Ask("messages/create", Mail("Hi", new('a', 2000), FRIEND)));
-        await Refused(1007, "messages/create", Mail("Hi", "Text", FRIEND));
+        await Refused(TOO_EARLY, "messages/create", Mail("Hi", "Text", FRIEND));
         Clock.Advance(60);
         Assert.Null(await Player.Ask("messages/create", Mail("Hi", "Text", FRIEND)));
     }
@@ -88,11 +88,11 @@ public sealed class MailTests : CityTest
         double before = await Food();
         Assert.False((await Player.Ask<Resp.Message>("messages/claim", new Req.MessageId { id = header.id })).header!.claimable);
         Assert.Equal(before + 2_000, await Food());
-        await Refused(1008, "messages/claim", new Req.MessageId { id = header.id });
+        await Refused(WRONG_STATE, "messages/claim", new Req.MessageId { id = header.id });
 
         await Restart();
         await Player.Enter();
-        await Refused(1008, "messages/claim", new Req.MessageId { id = header.id });
+        await Refused(WRONG_STATE, "messages/claim", new Req.MessageId { id = header.id });
         Assert.Equal(1, (await Player.Ask<Resp.SystemMailCount>("systemmails/count")).countRead);
         Assert.Equal(header.id, (await Player.Ask<Resp.SystemMailId>("systemmails/delete", new Req.MessageId { id = header.id })).id);
     }

@@ -151,14 +151,15 @@ public sealed class MapTests : CityTest
     public async Task Bad_requests_are_refused_or_cut()
     {
         var view = await Look(s_wilderness);
-        await Refused(1004, "map/coordinates", new Req.Placeable { id = 7 });
-        await Refused(1004, "map/player_coordinates", new Req.PlayerId { id = 1300 });
-        await Refused(1004, "map/farmingground_info", new Req.Placeable { id = view.monsters[0].id });
-        await Refused(1004, "game/api/map/expire_coordinates", view.mapCities[0].coordinates);
-        await Refused(1004, "game/api/city/teleport", new Tile(640, 3).ToMessage());
-        await Refused(1011, "game/api/city/teleport", view.monsters[0].coordinates);
-        await Refused(1011, "game/api/city/teleport", new Tile(128, 60).ToMessage());
-        await Refused(1006, "game/api/setupmap/placemonster", new Req.Monster { identifier = CROCODILE, level = 21, coordinates = new() { x = 9, y = 9 } });
+        await Refused(UNKNOWN_ID, "map/coordinates", new Req.Placeable { id = 7 });
+        await Refused(UNKNOWN_ID, "map/player_coordinates", new Req.PlayerId { id = 1300 });
+        await Refused(UNKNOWN_ID, "map/farmingground_info", new Req.Placeable { id = view.monsters[0].id });
+        await Refused(UNKNOWN_ID, "game/api/map/expire_coordinates", view.mapCities[0].coordinates);
+        await Refused(UNKNOWN_ID, "game/api/city/teleport", new Tile(640, 3).ToMessage());
+        await Refused(WRONG_PLACE, "game/api/city/teleport", view.monsters[0].coordinates);
+        await Refused(WRONG_PLACE, "game/api/city/teleport", new Tile(128, 60).ToMessage());
+        await Refused(LIMIT_REACHED, "game/api/setupmap/placemonster",
+            new Req.Monster { identifier = CROCODILE, level = 21, coordinates = new() { x = 9, y = 9 } });
 
         var huge = await Look(new(int.MinValue, int.MinValue, int.MaxValue, int.MaxValue));
         Assert.InRange(huge.monsters.Max(monster => Math.Max(monster.coordinates!.x, monster.coordinates.y)), 190, 199);

@@ -18,7 +18,7 @@ public sealed class ProfileTests : AllianceTest
         var bot = await Player.Ask<Resp.PlayerProfile>("player/profile/get", new Req.PlayerId { id = BotRoster.FIRST_ID });
         Assert.Equal(Shr.AllianceRank.AllianceRank_LEADER, bot.allianceRank);
         Assert.All(bot.stats, stat => Assert.True(stat.value > 0));
-        await Refused(1004, "player/profile/get", new Req.PlayerId { id = 77 });
-        await Refused(1012, "player/profile/get_by_name", new Req.Player { username = "nobody" });
+        await Refused(UNKNOWN_ID, "player/profile/get", new Req.PlayerId { id = 77 });
+        await Refused(UNKNOWN_NAME, "player/profile/get_by_name", new Req.Player { username = "nobody" });
     }
 }

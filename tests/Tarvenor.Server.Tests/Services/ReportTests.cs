@@ -35,8 +35,8 @@ public sealed class ReportTests : CityTest
         long theirs = (await other.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 5 })).headers.Single().id;
 
         Assert.Empty((await List()).headers);
-        await Refused(1004, "reports/read", new Req.ReportId { id = theirs });
-        await Refused(1004, "reports/delete", new Req.ReportId { id = theirs });
+        await Refused(UNKNOWN_ID, "reports/read", new Req.ReportId { id = theirs });
+        await Refused(UNKNOWN_ID, "reports/delete", new Req.ReportId { id = theirs });
         await Player.Ask("reports/delete_by_ids", new Req.MessageIds { ids = [theirs] });
         await Player.Ask("reports/mark_read_by_ids", new Req.MessageIds { ids = [theirs] });
         await Player.Ask("reports/delete_all");

@@ -33,16 +33,16 @@ public sealed class ResearchTests : CityTest
     }
 
     [Theory]
-    [InlineData("upgrade", "DP_NOTHING", 0, 1004)]
-    [InlineData("upgrade", "DP_ALLIANCE_HELP_1", 0, 1004)]
-    [InlineData("activate", "DP_HOSPITAL_1", 0, 1003)]              // the temple is locked
-    [InlineData("activate", "DP_CONSTRUCTION_SPEED_1", 500, 1003)]  // the temple's level is too low
-    [InlineData("activate", "DP_MARCH_SIZE_1", 500, 1003)]          // another power is required
-    [InlineData("activate", "DP_TRAIN_SPEED_1", 0, 1002)]
-    [InlineData("activate", "DP_TRAIN_SPEED_1", -5, 1002)]
-    [InlineData("activate", "DP_TRAIN_SPEED_1", 1, 1010)]
-    [InlineData("upgrade", ATTACK, 500, 1008)]
-    [InlineData("cancel", FOOD, 0, 1008)]
+    [InlineData("upgrade", "DP_NOTHING", 0, UNKNOWN_ID)]
+    [InlineData("upgrade", "DP_ALLIANCE_HELP_1", 0, UNKNOWN_ID)]
+    [InlineData("activate", "DP_HOSPITAL_1", 0, REQUIREMENT_MISSING)] // the temple is locked
+    [InlineData("activate", "DP_CONSTRUCTION_SPEED_1", 500, REQUIREMENT_MISSING)] // the temple's level is too low
+    [InlineData("activate", "DP_MARCH_SIZE_1", 500, REQUIREMENT_MISSING)] // another power is required
+    [InlineData("activate", "DP_TRAIN_SPEED_1", 0, NO_FREE_QUEUE)]
+    [InlineData("activate", "DP_TRAIN_SPEED_1", -5, NO_FREE_QUEUE)]
+    [InlineData("activate", "DP_TRAIN_SPEED_1", 1, PRICE_CHANGED)]
+    [InlineData("upgrade", ATTACK, 500, WRONG_STATE)]
+    [InlineData("cancel", FOOD, 0, WRONG_STATE)]
     public async Task What_the_rules_forbid_is_refused(string method, string id, long ankhs, int code)
     {
         await SetLevel(BuildingType_TEMPLE_OF_WAR, 2);
@@ -54,9 +54,9 @@ public sealed class ResearchTests : CityTest
     public async Task A_poor_player_and_a_finished_power_are_refused()
     {
         for (int level = 1; level <= 5; level++) Assert.Equal(level, (await Research(FOOD, ankhs: 100)).currentLevel);
-        await Refused(1006, "divinepower/upgrade", new Req.DivinePower { id = FOOD });
+        await Refused(LIMIT_REACHED, "divinepower/upgrade", new Req.DivinePower { id = FOOD });
         await SetAmount("GOLD", 199);
-        await Refused(1001, "divinepower/upgrade", new Req.DivinePower { id = ATTACK });
+        await Refused(TOO_POOR, "divinepower/upgrade", new Req.DivinePower { id = ATTACK });
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class ResearchTests : CityTest
     {
         await Change(world => world.Table<ResearchRow>().Add(2, FOOD, new() { Level = 2 }));
         long end = (await Research(FOOD)).levelChange!.doneAt;
-        await Refused(1004, "items/consume", Consume("ITEM_SPEEDUP_60", ItemTargetType_DIVINE_POWER_LEVEL_CHANGE, ATTACK));
+        await Refused(UNKNOWN_ID, "items/consume", Consume("ITEM_SPEEDUP_60", ItemTargetType_DIVINE_POWER_LEVEL_CHANGE, ATTACK));
 
         await Player.Ask("items/consume", Consume("ITEM_SPEEDUP_60", ItemTargetType_DIVINE_POWER_LEVEL_CHANGE, FOOD));
         Assert.Equal(end - 60, (await State()).activeDivinePowers.Single().levelChange!.doneAt);

@@ -13,7 +13,7 @@ public sealed class RewardTests : ServerTest
     {
         const string FIRST = "MISSION_BUILD_FARM_2";
         Assert.Contains((await State()).missions, m => m.id == FIRST && m.state == Resp.MissionState.OPEN);
-        Assert.Equal(1008, (await Player.Ask<Resp.GameError>("missions/claim", new Req.ClaimMissionReward { missionID = FIRST })).errorCode);
+        Assert.Equal(WRONG_STATE, (await Player.Ask<Resp.GameError>("missions/claim", new Req.ClaimMissionReward { missionID = FIRST })).errorCode);
 
         await Player.Ask("buildings/upgrade", new Req.Building { slotId = 25 });
         await Player.HearPush();
@@ -32,7 +32,7 @@ public sealed class RewardTests : ServerTest
     public async Task Ship_brings_a_chest_every_few_hours()
     {
         var ship = (await State()).visitor!;
-        Assert.Equal(1007, (await Player.Ask<Resp.GameError>("visitor/claim", new Req.ClaimReward { id = ship.id })).errorCode);
+        Assert.Equal(TOO_EARLY, (await Player.Ask<Resp.GameError>("visitor/claim", new Req.ClaimReward { id = ship.id })).errorCode);
         Clock.Advance(ship.nextAvailableAt - START);
         Assert.Null(await Player.Ask("visitor/claim", new Req.ClaimReward { id = ship.id }));
         var pushes = (await Player.HearPush()).Select(p => p.Message).ToList();
@@ -47,7 +47,7 @@ public sealed class RewardTests : ServerTest
         for (int day = 1; day <= 7; day++)
         {
             Assert.Equal(day, (await Player.Ask<Resp.DailyLogin>("dailylogin/claim", new Req.RewardClaimDaily { day = day })).claimedDay);
-            Assert.Equal(1007, (await Player.Ask<Resp.GameError>("dailylogin/claim", new Req.RewardClaimDaily { day = day + 1 })).errorCode);
+            Assert.Equal(TOO_EARLY, (await Player.Ask<Resp.GameError>("dailylogin/claim", new Req.RewardClaimDaily { day = day + 1 })).errorCode);
             Clock.Advance(86_400);
         }
         Assert.Equal(0, (await Player.Ask<Resp.DailyLogin>("dailylogin/status")).claimedDay);
@@ -62,7 +62,7 @@ public sealed class RewardTests : ServerTest
         var status = await Player.Ask<Resp.DailyLogin>("dailylogin/status");
         long today = (long)(START + 3 * 86_400) / 86_400 * 86_400;
         Assert.Equal((1, today), (status.claimedDay, status.nextRewardClaimableAt));
-        Assert.Equal(1008, (await Player.Ask<Resp.GameError>("dailylogin/claim", new Req.RewardClaimDaily { day = 3 })).errorCode);
+        Assert.Equal(WRONG_STATE, (await Player.Ask<Resp.GameError>("dailylogin/claim", new Req.RewardClaimDaily { day = 3 })).errorCode);
         status = await Player.Ask<Resp.DailyLogin>("dailylogin/claim", new Req.RewardClaimDaily { day = 2 });
         Assert.Equal((2, today + 86_400), (status.claimedDay, status.nextRewardClaimableAt));
     }
@@ -72,7 +72,7 @@ public sealed class RewardTests : ServerTest
     {
         var city = await Player.Ask<Resp.MapCity>("city/activateshield");
         Assert.Equal(START + 28_800, city.city!.shieldActiveUntil);
-        Assert.Equal(1001, (await Player.Ask<Resp.GameError>("city/activateshield")).errorCode);
+        Assert.Equal(TOO_POOR, (await Player.Ask<Resp.GameError>("city/activateshield")).errorCode);
         Assert.Equal(START, (await Player.Ask<Resp.MapCity>("city/deactivateshield")).city!.shieldActiveUntil);
     }
 
@@ -85,7 +85,7 @@ public sealed class RewardTests : ServerTest
             amount = 3,
             expectedCostAmount = 5,
         };
-        Assert.Equal(1010, (await Player.Ask<Resp.GameError>("resource-purchase/buy", order)).errorCode);
+        Assert.Equal(PRICE_CHANGED, (await Player.Ask<Resp.GameError>("resource-purchase/buy", order)).errorCode);
         order.expectedCostAmount = 6;
         Assert.Null(await Player.Ask("resource-purchase/buy", order));
         Assert.Equal(3, Amount(await State(), "CRAFTING_MATERIAL_ORE_COMMON"));

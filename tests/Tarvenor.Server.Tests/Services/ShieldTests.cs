@@ -7,7 +7,7 @@ public sealed class ShieldTests : CityTest
     {
         var city = await Player.Ask<Resp.MapCity>("city/activateshield");
         Assert.Equal(START + 8 * 3600, city.city!.shieldActiveUntil);
-        await Refused(1001, "city/activateshield");
+        await Refused(TOO_POOR, "city/activateshield");
 
         Clock.Advance(9 * 3600);
         Assert.Equal(10, Amount(await State(), "ENERGY"));

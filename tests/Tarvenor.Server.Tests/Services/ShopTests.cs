@@ -37,5 +37,5 @@ public sealed class ShopTests : ServerTest
 
     [Fact]
     public async Task An_answer_to_an_unknown_campaign_is_refused() =>
-        Assert.Equal(1004, (await Player.Ask<Resp.GameError>("core/api/crm/content/accept", new Req.CrmInteraction { targetId = "none" })).errorCode);
+        Assert.Equal(UNKNOWN_ID, (await Player.Ask<Resp.GameError>("core/api/crm/content/accept", new Req.CrmInteraction { targetId = "none" })).errorCode);
 }

@@ -13,7 +13,7 @@ public sealed class TeleportTests : CityTest
     {
         await SetAmount("ANKHS", 1000);
         var tile = await FreeTile(new Tile(320, 320).Around(10));
-        await Refused(1003, "items/consume", Teleport(CARPET, tile));
+        await Refused(REQUIREMENT_MISSING, "items/consume", Teleport(CARPET, tile));
 
         await SetLevel(Shr.BuildingType.BuildingType_PALACE, 10);
         Assert.Null(await Player.Ask("items/consume", Teleport(CARPET, tile)));
@@ -29,13 +29,13 @@ public sealed class TeleportTests : CityTest
         var free = await FreeTile(s_wilderness);
         var taken = await Server.Run(_ => Server.Get<MapBook>().ThingsIn(s_wilderness)[0].Tile);
 
-        await Refused(19, "items/consume", Teleport(CARPET, taken));
-        await Refused(19, "items/consume", Teleport(CARPET, await Home()));
-        await Refused(19, "items/consume", Teleport(CARPET, new(128, 60)));     // a river
-        await Refused(1004, "items/consume", Teleport(CARPET, new(-1, 5)));
-        await Refused(1004, "items/consume", Consume(CARPET));
-        await Refused(1008, "items/consume", Teleport(CARPET, free, amount: 2));
-        await Refused(1003, "items/consume", Teleport("ITEM_SPECIAL_ALLIANCE_TELEPORT", free));
+        await Refused(NO_FREE_TILE, "items/consume", Teleport(CARPET, taken));
+        await Refused(NO_FREE_TILE, "items/consume", Teleport(CARPET, await Home()));
+        await Refused(NO_FREE_TILE, "items/consume", Teleport(CARPET, new(128, 60)));     // a river
+        await Refused(UNKNOWN_ID, "items/consume", Teleport(CARPET, new(-1, 5)));
+        await Refused(UNKNOWN_ID, "items/consume", Consume(CARPET));
+        await Refused(WRONG_STATE, "items/consume", Teleport(CARPET, free, amount: 2));
+        await Refused(REQUIREMENT_MISSING, "items/consume", Teleport("ITEM_SPECIAL_ALLIANCE_TELEPORT", free));
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class TeleportTests : CityTest
         Assert.NotEqual(before, tile);
         Assert.Equal(tile, await Home());
         Assert.Equal(10, await Amount("ENERGY"));
-        await Refused(1001, "teleport/random");
+        await Refused(TOO_POOR, "teleport/random");
     }
 
     static Req.ItemConsume Teleport(string item, Tile tile, int amount = 1)

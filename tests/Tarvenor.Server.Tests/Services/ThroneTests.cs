@@ -11,7 +11,7 @@ public sealed class ThroneTests : BuildingTest
 {
     const string CHANGE = "player/title/change", TITLE = "base.thronewars.TITLE_", RULER = TITLE + "RULER", COMMANDER = TITLE + "COMMANDER",
         BUILDER = TITLE + "BUILDER";
-    const int HOUR = 3600, WEEK = 7 * 24 * HOUR, NO_WAR = 1085, OUTSIDE = 1086;
+    const int HOUR = 3600, WEEK = 7 * 24 * HOUR;
 
     [Fact]
     public async Task Whoever_holds_the_throne_at_the_end_of_a_war_rules_until_the_next_one()
@@ -22,7 +22,7 @@ public sealed class ThroneTests : BuildingTest
 
         Assert.Equal(NO_WAR, await CodeOf(Player, "march/rally/start", Rally(throne)));
         await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
-        Assert.Equal(OUTSIDE, await CodeOf(Player, "march/rally/start", Rally(throne)));
+        Assert.Equal(OUTSIDE_BATTLEGROUND, await CodeOf(Player, "march/rally/start", Rally(throne)));
         Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/send", March(MarchType_GARRISON, throne)));
         await MoveToBattleground();
         await Attack(throne);
@@ -79,8 +79,8 @@ public sealed class ThroneTests : BuildingTest
         await Refused(NOT_ALLOWED, CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = COMMANDER });
         await Server.Developer.Run(ME, "player/set_title", ("title", RULER));
         await Refused(NOT_ALLOWED, CHANGE, new Req.ChangePlayerTitle { playerId = ME, title = COMMANDER });
-        await Refused(1012, CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = RULER });
-        await Refused(1004, CHANGE, new Req.ChangePlayerTitle { playerId = 99, title = COMMANDER });
+        await Refused(UNKNOWN_NAME, CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = RULER });
+        await Refused(UNKNOWN_ID, CHANGE, new Req.ChangePlayerTitle { playerId = 99, title = COMMANDER });
 
         await Player.Ask(CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = COMMANDER });
         await HearUntil<Shr.PlayerInfo>(Friend, info => info.title == COMMANDER);

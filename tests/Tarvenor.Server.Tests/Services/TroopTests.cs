@@ -8,7 +8,6 @@ namespace Tarvenor.Server.Tests.Services;
 public sealed class TroopTests : CityTest
 {
     const Shr.TroopId SPEARS = TroopId_TROOP_T1_DAMAGER, ARCHERS = TroopId_TROOP_T1_RANGED, TOWERS = TroopId_FORTIFICATION_T1_DAMAGER;
-    const int TOO_POOR = 1001, BUSY = 1002, LOCKED = 1003, UNKNOWN = 1004, NOT_ALLOWED = 1005, LIMIT = 1006, WRONG_STATE = 1008, PRICE = 1010;
 
     long _player;
 
@@ -52,31 +51,31 @@ public sealed class TroopTests : CityTest
     public async Task Ankhs_deliver_troops_at_once_beside_a_running_training()
     {
         await Train(SPEARS, 50);
-        await Refused(BUSY, "troops/produce", new Req.Troop { troopId = ARCHERS, amount = 1 });
-        await Refused(PRICE, "troops/produce", new Req.Troop { troopId = SPEARS, amount = 5, providedAnkhsCost = 1 });
+        await Refused(NO_FREE_QUEUE, "troops/produce", new Req.Troop { troopId = ARCHERS, amount = 1 });
+        await Refused(PRICE_CHANGED, "troops/produce", new Req.Troop { troopId = SPEARS, amount = 5, providedAnkhsCost = 1 });
         var answer = await Train(SPEARS, 5, ankhs: 100);
         Assert.Equal((35, 50), (answer.amount, answer.produce!.value));
         Assert.Equal(498, Amount(await State(), "ANKHS"));
     }
 
     [Theory]
-    [InlineData("produce", SPEARS, 0, 0, LIMIT)]
-    [InlineData("produce", SPEARS, -5, 0, LIMIT)]
-    [InlineData("produce", SPEARS, 51, 0, LIMIT)]
-    [InlineData("produce", SPEARS, int.MaxValue, 0, LIMIT)]
-    [InlineData("produce", SPEARS, 143_165_577, 500, LIMIT)]          // multiplied by 30, this overflows to 14 in 32 bits
-    [InlineData("produce", SPEARS, int.MinValue, 500, LIMIT)]
-    [InlineData("produce", SPEARS, 1, -5, PRICE)]
-    [InlineData("produce", TroopId_TROOP_T2_DAMAGER, 1, 0, LOCKED)]
-    [InlineData("produce", TroopId_TROOP_T4_SIEGE, 1, 500, LOCKED)]
+    [InlineData("produce", SPEARS, 0, 0, LIMIT_REACHED)]
+    [InlineData("produce", SPEARS, -5, 0, LIMIT_REACHED)]
+    [InlineData("produce", SPEARS, 51, 0, LIMIT_REACHED)]
+    [InlineData("produce", SPEARS, int.MaxValue, 0, LIMIT_REACHED)]
+    [InlineData("produce", SPEARS, 143_165_577, 500, LIMIT_REACHED)]          // multiplied by 30, this overflows to 14 in 32 bits
+    [InlineData("produce", SPEARS, int.MinValue, 500, LIMIT_REACHED)]
+    [InlineData("produce", SPEARS, 1, -5, PRICE_CHANGED)]
+    [InlineData("produce", TroopId_TROOP_T2_DAMAGER, 1, 0, REQUIREMENT_MISSING)]
+    [InlineData("produce", TroopId_TROOP_T4_SIEGE, 1, 500, REQUIREMENT_MISSING)]
     [InlineData("produce", TroopId_UNDEAD_T4, 1, 0, NOT_ALLOWED)]
-    [InlineData("produce", TOWERS, 1, 0, LOCKED)]
-    [InlineData("produce", TroopId_INVALID, 1, 0, UNKNOWN)]
+    [InlineData("produce", TOWERS, 1, 0, REQUIREMENT_MISSING)]
+    [InlineData("produce", TroopId_INVALID, 1, 0, UNKNOWN_ID)]
     [InlineData("cancel_train", SPEARS, 0, 0, WRONG_STATE)]
     [InlineData("cancel_heal", SPEARS, 0, 0, WRONG_STATE)]
-    [InlineData("destroy", SPEARS, 31, 0, LIMIT)]
-    [InlineData("destroy", SPEARS, -1, 0, LIMIT)]
-    [InlineData("destroy", ARCHERS, 1, 0, LIMIT)]
+    [InlineData("destroy", SPEARS, 31, 0, LIMIT_REACHED)]
+    [InlineData("destroy", SPEARS, -1, 0, LIMIT_REACHED)]
+    [InlineData("destroy", ARCHERS, 1, 0, LIMIT_REACHED)]
     public Task Bad_orders_are_refused_and_change_nothing(string method, Shr.TroopId id, int amount, long ankhs, int code) =>
         Refused(code, $"troops/{method}", new Req.Troop { troopId = id, amount = amount, providedAnkhsCost = ankhs });
 
@@ -88,9 +87,9 @@ public sealed class TroopTests : CityTest
         await Change(w => w.Table<TroopRow>().Add(_player, TOWERS.ToString(), new() { Id = TOWERS, Ready = 180 }));
         await Refused(TOO_POOR, "troops/produce", new Req.Troop { troopId = SPEARS, amount = 167 });
         await Train(SPEARS, 10);
-        await Refused(LIMIT, "troops/produce", new Req.Troop { troopId = TOWERS, amount = 21 });
+        await Refused(LIMIT_REACHED, "troops/produce", new Req.Troop { troopId = TOWERS, amount = 21 });
         await Train(TOWERS, 15);
-        await Refused(LIMIT, "troops/produce", new Req.Troop { troopId = TOWERS, amount = 6, providedAnkhsCost = 100 });
+        await Refused(LIMIT_REACHED, "troops/produce", new Req.Troop { troopId = TOWERS, amount = 6, providedAnkhsCost = 100 });
         var state = await State();
         Assert.Equal((4550, 10), (Amount(state, "BRICK"), Amount(state, "CURRENT_TRAIN")));
     }
@@ -112,7 +111,7 @@ public sealed class TroopTests : CityTest
     {
         await Wound((SPEARS, 40), (ARCHERS, 10));
         await Player.Ask<Resp.HealingTroops>("troops/heal", Heal((SPEARS, 30), (ARCHERS, 10)));
-        await Refused(BUSY, "troops/heal", Heal((SPEARS, 1)));
+        await Refused(NO_FREE_QUEUE, "troops/heal", Heal((SPEARS, 1)));
         await Player.Ask("troops/cancel_heal");
         Assert.Equal((40, 4800), ((await Troop(SPEARS)).inHospitalAmount, Amount(await State(), "FOOD")));
 
@@ -127,12 +126,12 @@ public sealed class TroopTests : CityTest
     public async Task Bad_healings_are_refused_and_change_nothing()
     {
         await Wound((SPEARS, 600));
-        await Refused(LIMIT, "troops/heal", Heal());
-        await Refused(LIMIT, "troops/heal", Heal((SPEARS, 601)));
-        await Refused(LIMIT, "troops/heal", Heal((SPEARS, -1)));
-        await Refused(LIMIT, "troops/heal", Heal((SPEARS, 400), (SPEARS, 400)));
-        await Refused(LIMIT, "troops/heal", Heal((SPEARS, 1), (ARCHERS, 1)));
-        await Refused(UNKNOWN, "troops/heal", Heal((TroopId_INVALID, 1)));
+        await Refused(LIMIT_REACHED, "troops/heal", Heal());
+        await Refused(LIMIT_REACHED, "troops/heal", Heal((SPEARS, 601)));
+        await Refused(LIMIT_REACHED, "troops/heal", Heal((SPEARS, -1)));
+        await Refused(LIMIT_REACHED, "troops/heal", Heal((SPEARS, 400), (SPEARS, 400)));
+        await Refused(LIMIT_REACHED, "troops/heal", Heal((SPEARS, 1), (ARCHERS, 1)));
+        await Refused(UNKNOWN_ID, "troops/heal", Heal((TroopId_INVALID, 1)));
         await Refused(TOO_POOR, "troops/heal", Heal((SPEARS, 501)));
     }
 
@@ -152,7 +151,7 @@ public sealed class TroopTests : CityTest
         var archers = await Troop(ARCHERS);
         Assert.Equal(START + 20, (archers.produce ?? archers.heal)!.doneAt);
         await Player.Ask("items/consume", minute);
-        await Refused(UNKNOWN, "items/consume", minute);
+        await Refused(UNKNOWN_ID, "items/consume", minute);
         Clock.Advance(100);
         Assert.Equal(isTraining ? 10 : 40, (await Troop(ARCHERS)).amount);
     }

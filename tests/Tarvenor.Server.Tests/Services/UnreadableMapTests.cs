@@ -19,7 +19,7 @@ public sealed class UnreadableMapTests : ServerTest
         await Player.Enter();
         Assert.NotEmpty((await State()).building);
 
-        Assert.Equal(1020, (await Player.Ask<Resp.GameError>("map/get", request)).errorCode);
+        Assert.Equal(MAP_UNREADABLE, (await Player.Ask<Resp.GameError>("map/get", request)).errorCode);
         Assert.Contains(WorldTiles.FileName, Assert.Single(Failures).Message, StringComparison.Ordinal);
         Failures.Clear();
         Assert.Empty((await Player.Ask<Resp.Viewport>("map/get", request)).monsters);

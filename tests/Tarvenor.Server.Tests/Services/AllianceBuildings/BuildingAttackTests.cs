@@ -40,7 +40,7 @@ public sealed class BuildingAttackTests : BuildingTest
         Clock.Advance(ONE_WAY);
         Assert.Equal(-1, (await Info(Player, mine)).constructionPointsPerSecond);
         Clock.Advance(50_000);
-        Assert.Equal(1004, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
         Assert.Contains(ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND_FOR_DESTROYER, await Reports(Friend));
         Assert.Contains(ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND_FOR_INVADER, await Reports(Player));
         Clock.Advance(ONE_WAY);
@@ -91,7 +91,7 @@ public sealed class BuildingAttackTests : BuildingTest
             Assert.Equal((command, state), (command, (await Info(Player, mine)).state));
         }
         await Server.Developer.Run(ME, "alliance_building/set_state", ("buildingId", mine), ("state", AllianceBuildingState_DEMOLISHED));
-        Assert.Equal(1004, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
     }
 
     [Fact]

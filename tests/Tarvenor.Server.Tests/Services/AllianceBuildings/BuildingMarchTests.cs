@@ -89,7 +89,7 @@ public sealed class BuildingMarchTests : BuildingTest
         await Send(Player, MarchType_CONSTRUCT, citadel);
         Clock.Advance(1000);
         await Player.Ask("alliance/management/disband");
-        Assert.Equal(1004, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = citadel }));
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = citadel }));
         Clock.Advance(1000);
         Assert.Equal(1000, (await State()).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
     }

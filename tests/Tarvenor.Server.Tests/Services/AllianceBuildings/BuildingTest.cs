@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
 public abstract class BuildingTest : AllianceTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER;
-    protected const int WRONG_STATE = 1008, NOT_ALLOWED = 1005, WRONG_PLACE = 1011, DISTANCE = 10;
+    protected const int DISTANCE = 10;
 
     protected int Alliance { get; private set; }
     protected Tile Home { get; private set; }

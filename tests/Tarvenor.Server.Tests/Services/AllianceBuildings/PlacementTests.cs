@@ -12,8 +12,8 @@ public sealed class PlacementTests : BuildingTest
     public async Task The_council_places_a_citadel_and_every_ally_sees_it()
     {
         Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, PLACE, Footprint(AllianceBuildingType_CITADEL)));
-        await Refused(1003, PLACE, Footprint(AllianceBuildingType_GOLD_MINE, size: 2));
-        await Refused(1003, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, size: 2));
+        await Refused(REQUIREMENT_MISSING, PLACE, Footprint(AllianceBuildingType_GOLD_MINE, size: 2));
+        await Refused(REQUIREMENT_MISSING, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, size: 2));
         var placed = await PlaceCitadel();
         Assert.Equal((AllianceBuildingState_CONSTRUCTING, 1, 9, Alliance), (placed.state, placed.level, placed.coordinates.Count, placed.alliance!.id));
         Assert.Equal([AllianceBuildingAction_CONSTRUCT], placed.possibleActions);
@@ -22,7 +22,7 @@ public sealed class PlacementTests : BuildingTest
         var list = await Friend.Ask<Resp.AllianceBuildingInfoList>("alliance/building/list");
         Assert.Equal([placed.buildingId], list.allianceBuildings.Select(building => building.buildingId));
         Assert.Equal([(AllianceBuildingType_CITADEL, 1), (AllianceBuildingType_FOOD_MILL, 1)], list.unlockedBuildings.Select(each => (each.type, each.level)));
-        await Refused(714, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: -5));
+        await Refused(HAS_CITADEL, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: -5));
 
         Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, DEMOLISH, new Req.Placeable { id = placed.buildingId }));
         Assert.Null(await Player.Ask(DEMOLISH, new Req.Placeable { id = placed.buildingId }));
@@ -37,13 +37,13 @@ public sealed class PlacementTests : BuildingTest
         await Refused(WRONG_PLACE, PLACE, torn);
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: 0));
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_CITADEL, size: 2));
-        await Refused(1004, PLACE, Footprint(AllianceBuildingType_INVALID));
+        await Refused(UNKNOWN_ID, PLACE, Footprint(AllianceBuildingType_INVALID));
 
         var citadel = await PlaceCitadel();
         await ChangeSite(citadel.buildingId, site => site.IsConstructed = true);
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 11, size: 2));       // half outside the territory
         await Player.Ask<Resp.AllianceBuildingInfo>(PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 9, size: 2));
-        await Refused(721, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 4, size: 2));
+        await Refused(HAS_RESOURCE_BUILDING, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 4, size: 2));
 
         await ChangeSite(citadel.buildingId, site => site.AllianceId = 1);
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: DISTANCE + 5));

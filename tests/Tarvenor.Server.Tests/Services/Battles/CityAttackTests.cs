@@ -10,7 +10,6 @@ namespace Tarvenor.Server.Tests.Services.Battles;
 public sealed class CityAttackTests : BattleTest
 {
     const Shr.TroopId WALL = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
-    const int SHIELDED = 1073, OWN_SHIELD = 1072;
 
     [Fact]
     public async Task The_winner_brings_home_what_the_loser_has_lost()
@@ -111,14 +110,14 @@ public sealed class CityAttackTests : BattleTest
     {
         await Garrison(Me, (SPEARS, 100));
         await Change(_ => Server.Get<CityBook>().Shield(Them, 600));
-        await Refused(SHIELDED, "march/send", Attack(TheirCity, (SPEARS, 100)));
+        await Refused(TARGET_SHIELDED, "march/send", Attack(TheirCity, (SPEARS, 100)));
         await Change(_ =>
         {
             Server.Get<CityBook>().Shield(Them, 0);
             Server.Get<CityBook>().Shield(Me, 600);
         });
         var order = Attack(TheirCity, (SPEARS, 100));
-        await Refused(OWN_SHIELD, "march/send", order);
+        await Refused(OWN_SHIELD_ACTIVE, "march/send", order);
         order.confirmedShieldLoss = true;
         await Send(order);
         Assert.True((await State()).city!.city!.shieldActiveUntil <= START);
@@ -145,8 +144,8 @@ public sealed class CityAttackTests : BattleTest
     [Fact]
     public async Task Own_and_unknown_cities_are_no_targets()
     {
-        await Refused(1005, "march/send", Attack((await State()).city!.city!.id, (SPEARS, 1)));
-        await Refused(10002, "march/send", Attack(77, (SPEARS, 1)));
+        await Refused(NOT_ALLOWED, "march/send", Attack((await State()).city!.city!.id, (SPEARS, 1)));
+        await Refused(TARGET_GONE, "march/send", Attack(77, (SPEARS, 1)));
     }
 
     [Fact]

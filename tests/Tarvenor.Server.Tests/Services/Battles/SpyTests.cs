@@ -40,10 +40,10 @@ public sealed class SpyTests : BattleTest
     [Fact]
     public async Task Spies_need_a_target_and_gold()
     {
-        await Refused(10002, "march/spy", Order(77));
-        await Refused(1005, "march/spy", Order((await State()).city!.city!.id));
+        await Refused(TARGET_GONE, "march/spy", Order(77));
+        await Refused(NOT_ALLOWED, "march/spy", Order((await State()).city!.city!.id));
         await SetAmountOf(Me, "GOLD", 0);
-        await Refused(1001, "march/spy", Order(TheirCity));
+        await Refused(TOO_POOR, "march/spy", Order(TheirCity));
     }
 
     /// The result is random, so spies are sent repeatedly.

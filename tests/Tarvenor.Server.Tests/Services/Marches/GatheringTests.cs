@@ -101,7 +101,7 @@ public sealed class GatheringTests : MarchTest
         });
         Clock.Advance(60);
         long shrine = (await Server.Run(_ => Server.Get<MapBook>().ThingAt(Home with { X = Home.X + 10 })))!.Id;
-        await Refused(1003, "march/send", Gather(shrine));
+        await Refused(REQUIREMENT_MISSING, "march/send", Gather(shrine));
 
         await Server.Developer.Run(Me, "guardians/give", ("guardianId", CROCODILE), ("level", 1), ("evolution", 0));
         var order = Gather(shrine);

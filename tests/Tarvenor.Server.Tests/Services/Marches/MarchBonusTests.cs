@@ -16,7 +16,7 @@ public sealed class MarchBonusTests : MarchTest
         Assert.Equal(125, (await OnlyMarch()).lootCapacity);
         await Player.Ask("items/consume", Consume("ITEM_BOOST_MARCH_SIZE_8"));
         long beast = await PlaceBeast(19);
-        await Refused(3000, "march/send", Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 121)));
+        await Refused(ARMY_TOO_LARGE, "march/send", Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 121)));
         await Send(Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 120)));
     }
 

@@ -3,7 +3,6 @@ namespace Tarvenor.Server.Tests.Services.Marches;
 /// A new player has two preset slots. Names can have up to 12 characters.
 public sealed class MarchPresetTests : MarchTest
 {
-    const int UNKNOWN = 1004, BAD_TEXT = 1009;
 
     [Fact]
     public async Task Presets_are_stored_renamed_and_deleted()
@@ -25,24 +24,24 @@ public sealed class MarchPresetTests : MarchTest
     [Fact]
     public async Task Bad_presets_are_refused()
     {
-        foreach (int locked in new[] { -1, 0, 3, 100, 101 }) await Refused(LIMIT, "marchpreset/set", Preset(locked));
+        foreach (int locked in new[] { -1, 0, 3, 100, 101 }) await Refused(LIMIT_REACHED, "marchpreset/set", Preset(locked));
         await Refused(BAD_TEXT, "marchpreset/set", Preset(1, "thirteen char"));
         await Refused(BAD_TEXT, "marchpreset/set", Preset(1, color: "red"));
-        await Refused(UNKNOWN, "marchpreset/set", Preset(1, guardian: "CAT"));
-        await Refused(LIMIT, "marchpreset/set", Preset(1, amount: -1));
-        await Refused(UNKNOWN, "marchpreset/rename", Preset(1));
-        await Refused(UNKNOWN, "marchpreset/delete", new Shr.MarchPresetRequest { presetIndex = 1 });
+        await Refused(UNKNOWN_ID, "marchpreset/set", Preset(1, guardian: "CAT"));
+        await Refused(LIMIT_REACHED, "marchpreset/set", Preset(1, amount: -1));
+        await Refused(UNKNOWN_ID, "marchpreset/rename", Preset(1));
+        await Refused(UNKNOWN_ID, "marchpreset/delete", new Shr.MarchPresetRequest { presetIndex = 1 });
     }
 
     /// The third VIP level provides an additional preset while the VIP bonuses are active.
     [Fact]
     public async Task A_vip_has_a_place_of_his_own()
     {
-        await Refused(LIMIT, "marchpreset/set", Preset(101));
+        await Refused(LIMIT_REACHED, "marchpreset/set", Preset(101));
         await Player.Ask("items/consume", Consume("ITEM_VIP_POINTS_500"));
         await Player.Ask("items/consume", Consume("ITEM_VIP_TIME_24"));
         Assert.Equal(101, (await Player.Ask<Shr.MarchPreset>("marchpreset/set", Preset(101))).presetIndex);
-        await Refused(LIMIT, "marchpreset/set", Preset(102));
+        await Refused(LIMIT_REACHED, "marchpreset/set", Preset(102));
     }
 
     static Shr.MarchPreset Preset(int index, string name = "Hunt", string color = "FF8800", string guardian = CROCODILE, int amount = 20) => new()

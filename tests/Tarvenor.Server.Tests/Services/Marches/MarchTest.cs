@@ -8,7 +8,6 @@ public abstract class MarchTest : CityTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, RIDERS = Shr.TroopId.TroopId_TROOP_T1_DEFENDER;
     protected const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
-    protected const int LIMIT = 1006;
 
     protected long Me { get; private set; }
     protected Tile Home { get; private set; }

@@ -6,8 +6,6 @@ namespace Tarvenor.Server.Tests.Services.Marches;
 /// A new player can have two marches with 100 troops each, and has 30 troops and 50 stamina.
 public sealed class MarchTests : MarchTest
 {
-    const int TOO_POOR = 1001, LOCKED = 1003, UNKNOWN = 1004, NOT_ALLOWED = 1005, WRONG_STATE = 1008, TOO_FAR = 1070, NO_MARCH_LEFT = 1071,
-        TOO_LARGE = 3000, GONE = 10002, TROOPS_AWAY = 31;
 
     [Fact]
     public async Task Impossible_orders_are_refused_and_change_nothing()
@@ -23,26 +21,26 @@ public sealed class MarchTests : MarchTest
 
         (int Code, Req.March Order)[] orders =
         [
-            (GONE, Hunt(far + 1000)),
-            (GONE, Hunt(dead)),
-            (GONE, Hunt(ground)),
-            (GONE, Gather(beast)),
+            (TARGET_GONE, Hunt(far + 1000)),
+            (TARGET_GONE, Hunt(dead)),
+            (TARGET_GONE, Hunt(ground)),
+            (TARGET_GONE, Gather(beast)),
             (TOO_FAR, Hunt(far)),
-            (LOCKED, Hunt(strong)),
-            (GONE, garrison),
-            (UNKNOWN, led),
-            (UNKNOWN, Order(Shr.TargetType.TargetType_INVALID, beast, (SPEARS, 1))),
-            (UNKNOWN, Order(Shr.TargetType.TargetType_MONSTER, beast, (Shr.TroopId.TroopId_INVALID, 1))),
+            (REQUIREMENT_MISSING, Hunt(strong)),
+            (TARGET_GONE, garrison),
+            (UNKNOWN_ID, led),
+            (UNKNOWN_ID, Order(Shr.TargetType.TargetType_INVALID, beast, (SPEARS, 1))),
+            (UNKNOWN_ID, Order(Shr.TargetType.TargetType_MONSTER, beast, (Shr.TroopId.TroopId_INVALID, 1))),
             (NOT_ALLOWED, Order(Shr.TargetType.TargetType_MONSTER, beast, (Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER, 1))),
-            (LIMIT, Hunt(beast, 31)),
-            (LIMIT, Hunt(beast, 0)),
-            (LIMIT, Hunt(beast, -5)),
-            (LIMIT, new() { targetType = Shr.TargetType.TargetType_MONSTER, targetObjectId = beast }),
-            (LIMIT, Order(Shr.TargetType.TargetType_MONSTER, beast, (SPEARS, 20), (SPEARS, 20))),
-            (TOO_LARGE, Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 101))),
+            (LIMIT_REACHED, Hunt(beast, 31)),
+            (LIMIT_REACHED, Hunt(beast, 0)),
+            (LIMIT_REACHED, Hunt(beast, -5)),
+            (LIMIT_REACHED, new() { targetType = Shr.TargetType.TargetType_MONSTER, targetObjectId = beast }),
+            (LIMIT_REACHED, Order(Shr.TargetType.TargetType_MONSTER, beast, (SPEARS, 20), (SPEARS, 20))),
+            (ARMY_TOO_LARGE, Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 101))),
         ];
         foreach (var (code, order) in orders) await Refused(code, "march/send", order);
-        await Refused(LIMIT, "march/trade", new Req.Trade());
+        await Refused(LIMIT_REACHED, "march/trade", new Req.Trade());
         await SetAmount("STAMINA", 4);
         await Refused(TOO_POOR, "march/send", Hunt(beast));
     }
@@ -68,7 +66,7 @@ public sealed class MarchTests : MarchTest
         Assert.Equal((MarchType_RETURNING_MONSTERATTACK, At(20)), (back.marchType, back.arrivalAt));
         Assert.Equal((Home with { X = Home.X + 5 }, Home), (Tile.Of(back.origin), Tile.Of(back.target)));
         await Refused(WRONG_STATE, "march/recall", new Req.MarchRecallRequest { id = back.id });
-        await Refused(UNKNOWN, "march/recall", new Req.MarchRecallRequest { id = back.id + 1 });
+        await Refused(UNKNOWN_ID, "march/recall", new Req.MarchRecallRequest { id = back.id + 1 });
         Clock.Advance(10);
         Assert.Equal((30, 0), ((await Spears()).amount, (await State()).ownMarches.Count));
     }
@@ -79,8 +77,8 @@ public sealed class MarchTests : MarchTest
     {
         var march = await Send(Hunt(await PlaceBeast(20)));
         string id = $"{march.march!.id}";
-        await Refused(UNKNOWN, "items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_MARCH_SPEED, "1"));
-        await Refused(UNKNOWN, "items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_TROOP_HEAL, id));
+        await Refused(UNKNOWN_ID, "items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_MARCH_SPEED, "1"));
+        await Refused(UNKNOWN_ID, "items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_TROOP_HEAL, id));
         await Player.Ask("items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_MARCH_SPEED, id));
         Assert.Equal(At(20), (await OnlyMarch()).march!.arrivalAt);
         Clock.Advance(20);

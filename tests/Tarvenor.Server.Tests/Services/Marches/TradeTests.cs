@@ -35,12 +35,12 @@ public sealed class TradeTests : AlliedMarchTest
     }
 
     [Theory]
-    [InlineData(1006, FOOD, 1001)]                                      // more than the marketplace's capacity
-    [InlineData(1006, FOOD, 0)]
-    [InlineData(1006, FOOD, -5)]
-    [InlineData(1001, FOOD, 900, 1000)]                                 // the stock does not cover the fee
-    [InlineData(1005, "ResourceName_ANKHS", 10)]
-    [InlineData(1005, "gold", 10)]
+    [InlineData(LIMIT_REACHED, FOOD, 1001)]                             // more than the marketplace's capacity
+    [InlineData(LIMIT_REACHED, FOOD, 0)]
+    [InlineData(LIMIT_REACHED, FOOD, -5)]
+    [InlineData(TOO_POOR, FOOD, 900, 1000)]                             // the stock does not cover the fee
+    [InlineData(NOT_ALLOWED, "ResourceName_ANKHS", 10)]
+    [InlineData(NOT_ALLOWED, "gold", 10)]
     public async Task Some_goods_stay_at_home(int code, string good, long amount, int stock = 5000)
     {
         await Change(world => world.Table<Tarvenor.Server.Services.Resources.ResourceRow>().Edit(Me, FOOD)!.Amount = stock);
@@ -81,8 +81,8 @@ public sealed class TradeTests : AlliedMarchTest
     public async Task Strangers_get_nothing()
     {
         await Other.Ask("alliance/membership/leave");
-        await Refused(1078, "march/trade", Trade(100));
-        await Refused(1005, "march/send",
+        await Refused(TARGET_IS_NO_ALLY, "march/trade", Trade(100));
+        await Refused(NOT_ALLOWED, "march/send",
             new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = TheirCity, marchType = Shr.MarchType.MarchType_TRADE });
     }
 

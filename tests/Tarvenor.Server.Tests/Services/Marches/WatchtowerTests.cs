@@ -29,6 +29,6 @@ public sealed class WatchtowerTests : MarchTest
         Clock.Advance(2);
         var targets = (await Player.Ask<Resp.Propositions>("watchtower/hunt", new Req.Proposition { placeableType = PlaceableType_FARMINGGROUND })).results;
         Assert.Equal(("GOLD", (int)Me), (targets[0].typeId, targets[0].playerId));
-        await Refused(1004, "watchtower/hunt", new Req.Proposition());
+        await Refused(UNKNOWN_ID, "watchtower/hunt", new Req.Proposition());
     }
 }

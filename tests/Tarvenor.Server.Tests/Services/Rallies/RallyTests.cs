@@ -146,29 +146,29 @@ public sealed class RallyTests : RallyTest
         var rally = await StartOnDungeon();
         var support = await Join(Friend, rally);
         Clock.Advance(DELAY);
-        await Refused(801, "rally/stop", new Req.RallyId { id = rally.id });
-        await Refused(1008, "march/recall", new Req.MarchRecallRequest { id = rally.marchId });
-        Assert.Equal(1008, await CodeOf(Friend, "march/recall", new Req.MarchRecallRequest { id = support.march!.id }));
-        Assert.Equal(801, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 1, rally: rally.id)));
+        await Refused(RALLY_GONE, "rally/stop", new Req.RallyId { id = rally.id });
+        await Refused(WRONG_STATE, "march/recall", new Req.MarchRecallRequest { id = rally.marchId });
+        Assert.Equal(WRONG_STATE, await CodeOf(Friend, "march/recall", new Req.MarchRecallRequest { id = support.march!.id }));
+        Assert.Equal(RALLY_GONE, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 1, rally: rally.id)));
     }
 
     [Fact]
     public async Task Orders_against_the_rules_change_nothing()
     {
         const string start = "march/rally/start", join = "march/rally/join";
-        await Refused(1006, start, Order(SPEARS, 10, Dungeon, APOSTATE, delay: 10));
-        await Refused(10002, start, Order(SPEARS, 10, Dungeon, 77));
-        await Refused(801, join, Order(SPEARS, 10, rally: 77));
+        await Refused(LIMIT_REACHED, start, Order(SPEARS, 10, Dungeon, APOSTATE, delay: 10));
+        await Refused(TARGET_GONE, start, Order(SPEARS, 10, Dungeon, 77));
+        await Refused(RALLY_GONE, join, Order(SPEARS, 10, rally: 77));
         var rally = await StartOnDungeon();
-        await Refused(802, join, Order(SPEARS, 10, rally: rally.id));
-        Assert.Equal(800, await CodeOf(Friend, start, Order(SPEARS, 10, Dungeon, APOSTATE)));
-        Assert.Equal(1005, await CodeOf(Friend, "rally/stop", new Req.RallyId { id = rally.id }));
-        Assert.Equal(1005, await CodeOf(Friend, "rally/kick", new Req.KickRallyParticipant { rallyId = new() { id = rally.id }, playerId = ME }));
+        await Refused(RALLY_ALREADY_JOINED, join, Order(SPEARS, 10, rally: rally.id));
+        Assert.Equal(RALLY_DUPLICATE, await CodeOf(Friend, start, Order(SPEARS, 10, Dungeon, APOSTATE)));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, "rally/stop", new Req.RallyId { id = rally.id }));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, "rally/kick", new Req.KickRallyParticipant { rallyId = new() { id = rally.id }, playerId = ME }));
 
         using var stranger = new PlainPlayer(Server.Url, "device-3");
         await stranger.Enter();
-        Assert.Equal(1005, await CodeOf(stranger, start, Order(SPEARS, 10, Dungeon, 502)));
-        Assert.Equal(801, await CodeOf(stranger, join, Order(SPEARS, 10, rally: rally.id)));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(stranger, start, Order(SPEARS, 10, Dungeon, 502)));
+        Assert.Equal(RALLY_GONE, await CodeOf(stranger, join, Order(SPEARS, 10, rally: rally.id)));
         Assert.Null((await stranger.Ask<Resp.RallyDetail>("rally/get", new Req.RallyId { id = rally.id })).target);
     }
 
@@ -182,7 +182,7 @@ public sealed class RallyTests : RallyTest
         var rally = await StartOnDungeon(SPEARS, 10);
         Assert.Equal(plain * 11 / 10, rally.maxTroopCapacity);
         await Change(_ => Server.Get<Tarvenor.Server.Services.Rallies.RallyBook>().Find(rally.id)!.Capacity = 20);
-        Assert.Equal(806, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 11, rally: rally.id)));
+        Assert.Equal(RALLY_TOO_LARGE, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 11, rally: rally.id)));
         await Join(Friend, rally, 10, SPEARS);
     }
 }
