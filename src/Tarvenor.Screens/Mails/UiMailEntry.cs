@@ -12,8 +12,8 @@ namespace Tarvenor.Ui.Screens.Mails;
 /// The row of a mail, system mail or report in the mailbox. It shows a placeholder until the header is loaded.
 public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwipeRow
 {
-    /// <param name="m_idx">The index in the mailbox; 0 is the newest message.</param>
-    /// <param name="m_type">The mailbox that the list showed when the row was created.</param>
+    /// <param name="idx">The index in the mailbox; 0 is the newest message.</param>
+    /// <param name="type">The mailbox that the list showed when the row was created.</param>
     public sealed class EntryData(int idx, UiMailType type) : UiListEntryData
     {
         public readonly int m_idx = idx;

@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.VipLevels;
 [SceneBuilder("Dialog.Vip")]
 sealed class VipScene : FullScreenScene
 {
-    const float HEAD = 120, BUTTON = 248, TIME = 240;
+    const float HEAD = 120, BUTTON = 248;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

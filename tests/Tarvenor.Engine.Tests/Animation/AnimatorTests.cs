@@ -2,7 +2,7 @@ namespace Tarvenor.Engine.Tests.Animation;
 
 public sealed class AnimatorTests : RigTest
 {
-    static readonly int s_fadeIn = Animator.Hash("FadeIn"), s_fadeOut = Animator.Hash("FadeOut"), s_normal = Animator.Hash("Normal");
+    static readonly int s_fadeIn = Animator.Hash("FadeIn"), s_normal = Animator.Hash("Normal");
 
     /// The states of a typical popup: hidden, shown with an animation of half a second, and hidden immediately.
     static AnimatorController Dialog() => new AnimatorController("dialog")

@@ -64,7 +64,7 @@ public sealed class LocalizationData
         return m_currentLocale;
     }
 
-    /// <param name="name">"base", "enums" or "troops".</param>
+    /// <param name="packageName">"base", "enums" or "troops".</param>
     public void LoadBaseLanguage(string packageName) => LoadAsset(BuiltIn.Text($"{packageName}.{GetLocale()}"));
 
     public bool LoadAsset(TextAsset? asset)

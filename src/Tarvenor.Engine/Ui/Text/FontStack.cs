@@ -13,7 +13,7 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
     /// The maximum size of the cache, because players can write any number of combinations.
     const int MOST_JOINED = 2000;
 
-    const int JOINER = 0x200D, PICTURE_WANTED = 0xFE0F, FIRST_EMOJI = 0x1F000, FIRST_SKIN = 0x1F3FB, LAST_SKIN = 0x1F3FF;
+    const int PICTURE_WANTED = 0xFE0F, FIRST_EMOJI = 0x1F000, FIRST_SKIN = 0x1F3FB, LAST_SKIN = 0x1F3FF;
 
     readonly FontFace _main = parts.First(p => p.Only.Length == 0).Face;
     readonly Sign?[] _near = new Sign?[NEAR];
