@@ -39,6 +39,25 @@ public sealed class MissionScreenTests : IDisposable
         _play.Until(() => !_play.Sees("Finished"), "rid of the mission");
     }
 
+    [Fact]
+    public void The_rewards_that_wait_are_in_view_when_the_screen_opens_again()
+    {
+        _play.PlayUntilCity();
+        Open();
+        _play.Seen<UiAffairsMissions>().m_scrollToListObject.m_scrollRect.VerticalPosition = 0;
+        _play.Run(0.2);
+        AnyScreen.CloseAll(_play);
+        Open();
+        Assert.Equal(1, _play.Seen<UiAffairsMissions>().m_scrollToListObject.m_scrollRect.VerticalPosition, 2);
+
+        void Open()
+        {
+            DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Missions), closeOthers: true);
+            _play.WaitFor(DialogType.Affairs);
+            _play.Run(0.2);
+        }
+    }
+
     /// As from a server that is newer than the client.
     [Fact]
     public void Missions_for_unknown_buildings_and_troops_do_not_hide_the_others()
