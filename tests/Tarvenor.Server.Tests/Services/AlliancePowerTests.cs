@@ -19,7 +19,7 @@ public sealed class AlliancePowerTests : AllianceTest
         await Refused(PRICE_CHANGED, DONATE, cheap);
 
         Assert.Equal(STEP, (await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Player))).currentDonation);
-        await Change(world => world.Table<AlliancePowerRow>().Edit(world.Table<AlliancePowerRow>().All.Single()).Donated = GOAL - STEP);
+        await Change(_ => Server.Get<AlliancePowerBook>().Edit(id, HELP).Donated = GOAL - STEP);
         Assert.Equal(GOAL, (await Friend.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Friend))).currentDonation);
         Assert.Equal(2 * STEP + 10, await Tokens(id));
         Assert.Equal((10, 0), (Amount(await State(), "ALLIANCE_COIN"), await CodeOf(Player, "alliance/divinepower/favorite", Power(HELP))));

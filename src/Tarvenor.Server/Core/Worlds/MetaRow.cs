@@ -14,6 +14,8 @@ public sealed class MetaRow : Row
     public int LastAlliance { get; set; }
     /// False until the bots' alliances have languages and descriptions.
     public bool AreAlliancesDescribed { get; set; }
+    /// False until the bots' alliances have the research for their first buildings.
+    public bool HaveBuildersResearched { get; set; }
     /// The time of the last change.
     public long LastTime { get; set; }
     /// The computer's date at that time. 0 in worlds that were saved before this was recorded.

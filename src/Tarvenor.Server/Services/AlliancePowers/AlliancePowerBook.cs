@@ -9,11 +9,17 @@ namespace Tarvenor.Server.Services.AlliancePowers;
 /// The divine powers of all alliances, and their modifiers for each member.
 sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IModifierSource
 {
+    const string TYPE_PREFIX = "AllianceBuildingType_";
+
     readonly Lazy<Dictionary<string, AlliancePower>> _powers = new(() => Index(definitions.Data));
 
     /// Sorted as in the research trees.
     public IEnumerable<AlliancePower> All => _powers.Value.Values;
     public AlliancePower? Find(string id) => _powers.Value.GetValueOrDefault(id);
+
+    /// The powers that unlock the levels of a building, in their order.
+    public IEnumerable<AlliancePower> StagesOf(Shr.AllianceBuildingType type) => All.Where(power =>
+        power.Group == Shr.DivinePowerGroup.DivinePowerGroup_ALLIANCE_BUILDING && power.Definition.targetId == type.ToString()[TYPE_PREFIX.Length..]);
 
     public IEnumerable<AlliancePowerRow> Of(int alliance) =>
         world.Table<AlliancePowerRow>().Of(0).Where(row => row.AllianceId == alliance && Find(row.Power) != null);

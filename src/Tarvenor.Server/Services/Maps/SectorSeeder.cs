@@ -4,25 +4,15 @@ using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.StaticData;
-using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Server.Services.Maps;
 
 /// Populates a sector on its first access, so that creating a world takes no time.
-sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
+sealed class SectorSeeder(
+    World world, MapStore store, Wildlife wildlife, BotRoster bots, AllianceBook alliances, BotBuilders builders, StaticDataBook definitions)
 {
     /// In tiles: the distance of an alliance's cities from its centre, of this centre from a player's city, and of its buildings from the centre.
     const int SETTLEMENT_RADIUS = 12, NEIGHBOURHOOD_RADIUS = 14, BUILDING_RADIUS = 5;
-
-    /// The bot alliances with a citadel, and the type of their resource building.
-    static readonly Dictionary<int, Shr.AllianceBuildingType> s_builders = new()
-    {
-        [3] = AllianceBuildingType_FOOD_MILL,
-        [6] = AllianceBuildingType_CLAY_PIT,
-        [12] = AllianceBuildingType_GOLD_MINE,
-        [13] = AllianceBuildingType_CLAY_PIT,
-        [19] = AllianceBuildingType_GOLD_MINE,
-    };
 
     public MapSectorRow Seed(MapSector sector)
     {
@@ -63,12 +53,8 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
 
     void AddSettlement(Bot[] members, Tile centre, Random dice)
     {
-        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding)
-            && alliances.Find(members[0].AllianceId) is { } alliance)
-        {
-            foreach (var type in new[] { AllianceBuildingType_CITADEL, resourceBuilding })
-                AddNear(Building(type, members[0], alliance), centre, BUILDING_RADIUS, dice);
-        }
+        if (members[0].IsLeader && alliances.Find(members[0].AllianceId) is { } alliance)
+            foreach (var level in builders.FirstBuildingsOf(alliance.Id)) AddNear(Building(level, alliance), centre, BUILDING_RADIUS, dice);
         foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
     }
 
@@ -82,16 +68,15 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
         }
     }
 
-    MapThingRow Building(Shr.AllianceBuildingType type, Bot leader, AllianceRow alliance)
+    MapThingRow Building(Resp.AllianceBuildingLevelData level, AllianceRow alliance)
     {
-        var level = definitions.Data.allianceBuildingLevels.Last(data => data.buildingType == type && data.level <= leader.Sector.Level);
         alliances.Edit(alliance).BuildingPower += level.alliancePower;
         return new()
         {
             Kind = MapThingKind.AllianceBuilding,
-            Building = type,
+            Building = level.buildingType,
             Level = level.level,
-            Size = definitions.Data.allianceBuildings.First(data => data.type == type).sizeX,
+            Size = definitions.Data.allianceBuildings.First(data => data.type == level.buildingType).sizeX,
             Territory = level.territorySize,
             Site = AllianceSite.Finished(alliance.Id, level, world.Now),
         };

@@ -1,3 +1,7 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
@@ -40,6 +44,31 @@ public sealed class BuildingBotTests : BuildingTest
         await Player.Enter();
         var info = await Info(Player, mine);
         Assert.Equal((AllianceBuildingState_ACTIVE, 1, 500), (info.state, info.alliance!.id, info.resourceInfo!.amountRemaining));
+    }
+
+    /// Otherwise they would collect points for permission to build what they have.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Bots_have_researched_what_they_have_built(bool isOldWorld)
+    {
+        if (isOldWorld)
+        {
+            await Change(world =>
+            {
+                foreach (var row in world.Table<AlliancePowerRow>().All.ToArray()) world.Table<AlliancePowerRow>().Remove(row);
+                world.Table<MetaRow>().Edit(0)!.HaveBuildersResearched = false;
+            });
+            await Restart();
+        }
+        var buildings = await Server.Run(_ =>
+        {
+            foreach (var sector in MapSector.All) Server.Get<MapBook>().ThingsIn(sector.Area);
+            return Server.Get<AllianceBuildingBook>().All.Select(building => (building.Level, Researched:
+                Server.Get<BuildingResearch>().LevelOf(Server.Get<AllianceBook>().Find(building.Site!.AllianceId)!, building.Building))).ToList();
+        });
+        Assert.Equal(3, buildings.Max(building => building.Level));
+        Assert.All(buildings, building => Assert.Equal(building.Level, building.Researched));
     }
 
     [Fact]
