@@ -32,4 +32,19 @@ public sealed class FullScreenTests : IDisposable
         _play.WaitFor(DialogType.Info);
         Assert.Equal((true, false), (UiManager.SceneRenderingEnabled, still.Enabled));
     }
+
+    /// The buttons over city and map leave a part of the bar's height free.
+    [Theory]
+    [InlineData(DialogType.Payment, true)]
+    [InlineData(DialogType.Leaderboards, false)]           // its own veil reaches the lower edge
+    public void Full_screens_are_dark_down_to_the_lower_edge(DialogType dialog, bool endsAboveTheBar)
+    {
+        _play.PlayUntilCity();
+        var veil = UiView.Ingame!.BottomBar!.m_veil;
+        dialog.OpenDialog(closeOthers: true);
+        _play.WaitFor(dialog);
+        Assert.Equal(endsAboveTheBar, veil.ActiveInHierarchy);
+        AnyScreen.CloseAll(_play);
+        Assert.False(veil.ActiveInHierarchy);
+    }
 }

@@ -1,4 +1,6 @@
+using System.Collections;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Samples;
 
@@ -13,14 +15,26 @@ abstract class WindowSample<TScene> : SampleScreen where TScene : WindowScene, n
             backdrop.Texture = BuiltIn.Load<Texture>("pictures/river_city");
             backdrop.PointerTarget = false;
         });
+        var veil = canvas.FootVeil();                   // as behind the game's bottom bar
+        veil.SetActive(false);
         var window = new TScene().AddWindow(canvas);
         window.SetActive(false);       // Its views read the selection when they are enabled, after Choose.
         canvas.Add<OpensAlone>(opener =>
         {
             opener.Prepare = Choose;
             opener.OpenWith = OpenWith;
-            opener.Fill = () => Act(window);
+            opener.Fill = () =>
+            {
+                opener.StartCoroutine(ShowVeil());
+                Act(window);
+            };
         });
+
+        IEnumerator ShowVeil()
+        {
+            yield return null;          // By then the window has decided whether it hides the bar.
+            veil.SetActive(window.Get<UiDialog>() is { IsFullscreen: true, m_hideBottomBar: false });
+        }
     }
 
     /// The sample player's model or service of that type.

@@ -24,7 +24,7 @@ sealed class InventoryScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.Inventory";
         dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
         screen.Veil(bottom: Theme.BottomBar);
-        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+        var footVeil = screen.FootVeil();
         var panel = screen.FullPanel();
         var left = panel.Column(name: "Items").Flexible();
         var right = panel.Card().Sized(width: Theme.Column);

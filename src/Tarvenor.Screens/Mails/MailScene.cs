@@ -13,7 +13,7 @@ sealed class MailScene : FullScreenScene
     {
         dialog.m_localizeTitle = false;
         screen.Veil(bottom: Theme.BottomBar);
-        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+        var footVeil = screen.FootVeil();
         var panel = screen.FullPanel();
         var list = panel.MailList(dialog);
         var hint = panel.Card().Flexible().Empty("action/m_mails", UiTextTools.Localize("base.mail.choose"));

@@ -23,7 +23,7 @@ sealed class ReportScene : FullScreenScene
     {
         dialog.m_localizeTitle = false;
         screen.Veil(bottom: Theme.BottomBar);
-        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+        var footVeil = screen.FootVeil();
         var panel = screen.FullPanel();
         var list = panel.MailList(dialog);
         list.m_isBesideMessage = true;

@@ -14,6 +14,8 @@ static class BottomBarBuilder
 
     public static UiBottomBar Build(SceneObject screen)
     {
+        var veil = screen.FootVeil();
+        veil.SetActive(false);
         var bar = screen.Box("Bottom");
         var row = bar.Box("Row");
         var band = row.BottomBar();
@@ -26,7 +28,7 @@ static class BottomBarBuilder
             b.m_animator = animator;
             b.m_fadeOutTime = FADE_SECONDS;
         });
-        return bar.Add<UiBottomBar>(b => b.m_actionBar = actions);
+        return bar.Add<UiBottomBar>(b => (b.m_actionBar, b.m_veil) = (actions, veil));
     }
 
     static AnimationClip Fade(float from, float to) => new AnimationClip("Row", from == to ? 0 : FADE_SECONDS)

@@ -4,7 +4,9 @@ namespace Tarvenor.Ui.Hud;
 public sealed class UiBottomBar : Component
 {
     [Authored] public UiActionBar m_actionBar;
-    bool m_disabledByGame, m_disabledByTutorial;
+    /// The veil of a full screen ends above the bar. This is the rest of it, because the buttons do not always fill the whole width.
+    [Authored] public SceneObject m_veil;
+    bool m_disabledByGame, m_disabledByTutorial, m_isBelowFullScreen;
 
     public UiActionBar ActionBar => m_actionBar;
     public bool IsActiveInHierarchy => SceneObject.ActiveInHierarchy;
@@ -19,11 +21,24 @@ public sealed class UiBottomBar : Component
         }
     }
 
+    public bool IsBelowFullScreen
+    {
+        set
+        {
+            m_isBelowFullScreen = value;
+            UpdateActive();
+        }
+    }
+
     public void SetActive(bool active)
     {
         m_disabledByGame = !active;
         UpdateActive();
     }
 
-    void UpdateActive() => SceneObject.SetActive(!m_disabledByGame && !m_disabledByTutorial);
+    void UpdateActive()
+    {
+        SceneObject.SetActive(!m_disabledByGame && !m_disabledByTutorial);
+        m_veil.SetActive(m_isBelowFullScreen && !m_disabledByGame);
+    }
 }

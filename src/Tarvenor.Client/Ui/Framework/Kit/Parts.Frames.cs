@@ -34,6 +34,9 @@ public static partial class Parts
         return veil;
     }
 
+    /// The part of the veil behind the bottom bar.
+    public static SceneObject FootVeil(this SceneObject screen) => screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+
     /// The panel on the right of a scene, as high as its content.
     public static PanelPart SidePanel(this SceneObject screen, string title)
     {

@@ -36,6 +36,7 @@ public sealed class UiSceneStill : UiView
     {
         if (!rendered && !m_image.Enabled) Blur(m_scene.TakePicture());
         m_image.Enabled = !rendered;
+        Ingame?.BottomBar?.IsBelowFullScreen = !rendered;
     }
 
     void Blur(RenderTexture picture)
