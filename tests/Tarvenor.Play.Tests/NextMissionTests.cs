@@ -31,11 +31,14 @@ public sealed class NextMissionTests : IDisposable
     {
         _play.PlayUntilCity();
         _play.Until(() => Missions.ContainsKey(MISSION), "asked for");
+        _play.Run(1);
+        var place = Guide.Root.Transform.Position;
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, queue);
         _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(1) is UiTask { m_buttonText.Value: "Finish for free" },
             "so near its end that it is free");
+        Assert.Equal(place, Guide.Root.Transform.Position);         // a row for the work has come, and the player may be aiming
         _play.Rig.Click(_play.Rig.Find<UiTaskList>("List").GetEntry(1)!);
         _play.Until(() => Guide.m_heading.Value == "Mission complete", "the reward");
         _play.Until(() => _play.Sees("Your palace grows!"), "congratulated");

@@ -35,6 +35,7 @@ sealed class TaskListBuilder : IHudPiece
         column.Rect!.Hang(new(0, 1), new(0, 1), new(0, 1), new(BESIDE, -TOP), new(WIDTH, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         AttackWarning(column);
+        NextMission(column);            // above the list, whose length changes all the time
         var list = column.Scroll<TaskListLayout>(l => l.Spacing = Theme.Tight);
         list.Name = "List";
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
@@ -49,7 +50,6 @@ sealed class TaskListBuilder : IHudPiece
             l.m_moreAmount = more;
             l.m_viewport = viewport;
         });
-        NextMission(column);
         return overlay.Add<UiTaskOverlay>(o =>
         {
             o.m_animationTarget = column.Rect;
@@ -135,7 +135,6 @@ sealed class TaskListBuilder : IHudPiece
     static void NextMission(SceneObject column)
     {
         var guide = column.Column(0, name: "Next mission").Sized(width: WIDTH);
-        guide.Get<VerticalLayout>()!.Padding = new(0, 0, Theme.Gap, 0);
         var row = guide.Row<Button>(Theme.Row88, "Mission");
         Frame(row, TaskLooks.Mission);
         var icon = row.SceneObject.Icon("action/m_affairs", Theme.Row56);

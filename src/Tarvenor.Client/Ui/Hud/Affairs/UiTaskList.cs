@@ -25,7 +25,7 @@ public sealed class UiTaskList : UiList
     [Authored] public UiButton m_moreLessButton;
     [Authored] public ButtonPart m_moreAmount;
     [Authored] public LayoutElement m_viewport;
-    /// A longer list scrolls. The warning of an attack takes its row from this height, so that nothing below the list moves over the chat.
+    /// A longer list scrolls. The warning of an attack takes its row from this height, so that the list does not reach the chat.
     [Authored] public float m_viewportMaxHeight = 640;
 
     public bool Collapsed
