@@ -147,7 +147,7 @@ public sealed class BuildingPanelTests
             faults.AddRange(ScreenFaults.Find(Screen).Concat(ScreenFaults.FindBrokenWords(Screen)).Select(fault => $"{locale}: {fault}"));
         }
         translator.ShowEnglish();
-        return [.. faults, .. translator.FindNamesWithoutRoom()];
+        return [.. faults, .. translator.FindNamesWithoutRoom(), .. ScreenTranslator.FindHiddenTextsWithoutRoom(Screen)];
     }
 
     /// An action must have the same colour on every screen.

@@ -1,6 +1,9 @@
 using System.Text.RegularExpressions;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -10,6 +13,8 @@ sealed partial class ScreenTranslator
 {
     /// So many texts of each kind and language are tried. The widest one is among the longest.
     const int LONGEST = 8;
+    /// What a button offers while a builder works, and how a report names the sides.
+    const string SPEED_UPS = "speed-ups", ROLES = "roles";
     /// The build puts it before the number of a power.
     const char NO_BREAK_SPACE = '\u00A0';
 
@@ -32,6 +37,7 @@ sealed partial class ScreenTranslator
     static readonly string[] s_kinds =
     [
         "base.itemnames", "base.itemdescriptions", "base.guardian_gear_names", "troops.names", "base.divine_powers", "base.divine_powers_descriptions",
+        SPEED_UPS, ROLES,
     ];
     static readonly ILookup<string, string> s_kindsOfEnglish = s_english.ToLookup(line => line.Value, line => KindOf(line.Key.Key));
     static readonly List<(string Locale, string Kind, string Text)> s_longest =
@@ -71,9 +77,9 @@ sealed partial class ScreenTranslator
         List<string> faults = [];
         var places = from shown in m_texts
                      where shown.Text.Get<GiveWay>() == null
-                     let kinds = s_kindsOfEnglish[shown.English].Distinct().ToList()
-                     where kinds.Count == 1 && s_kinds.Contains(kinds[0])
-                     select (shown.Text, shown.English, Kind: kinds[0]);
+                     let kind = KindAt(shown.Text, shown.English)
+                     where s_kinds.Contains(kind)
+                     select (shown.Text, shown.English, Kind: kind);
         foreach (var place in places.DistinctBy(place => (place.Kind, place.Text.Name, place.Text.FontSize)).ToList())
         {
             foreach (var (locale, _, text) in s_longest.Where(longest => longest.Kind == place.Kind))
@@ -88,7 +94,43 @@ sealed partial class ScreenTranslator
         return faults;
     }
 
-    static string KindOf(string key) => key[..Math.Max(0, key.LastIndexOf('.'))];
+    /// Shows each text that is hidden now, such as the note in an empty list, and returns those that are cut.
+    /// Texts beside others are left out, because those may be hidden then.
+    public static List<string> FindHiddenTextsWithoutRoom(SceneObject screen)
+    {
+        List<string> faults = [];
+        List<Text> texts = [];
+        screen.GetAllInChildren(texts, inactive: true);
+        foreach (var text in texts.Where(text => !text.SceneObject.ActiveSelf && text.Transform.Parent!.Get<VerticalLayout>() is { IsActiveAndEnabled: true }))
+        {
+            string english = text.Value;
+            text.SceneObject.SetActive(true);
+            foreach (string locale in s_locales)
+            {
+                text.Value = Translate(english, s_translations[locale]);
+                Layouts.CompleteNow();
+                if (text.Layout.VisibleCount < text.Value.Length) faults.Add($"{locale}: no room in {text.Name}: {text.Value}");
+            }
+            text.Value = english;
+            text.SceneObject.SetActive(false);
+        }
+        return faults;
+    }
+
+    /// Returns "" if the text is of several kinds.
+    static string KindAt(Text place, string english) =>
+        place.Get<UiReportRole>() != null ? ROLES
+        : place.GetInParents<UiSpeedUpButton>() is { InventoryContext: UiInventoryContext.SpeedUpBuilding } ? SPEED_UPS
+        : s_kindsOfEnglish[english].Distinct().ToList() is [not (SPEED_UPS or ROLES) and var only] ? only
+        : "";
+
+    static string KindOf(string key) => key switch
+    {
+        "base.label.finish_free" or "base.label.get_help" or "base.label.speed_up" => SPEED_UPS,
+        "base.report.Attacker" or "base.report.Defender" => ROLES,
+        _ when key.StartsWith("base.report.role_", StringComparison.Ordinal) => ROLES,
+        _ => key[..Math.Max(0, key.LastIndexOf('.'))],
+    };
 
     static string Translate(string english, Dictionary<string, string> translations)
     {

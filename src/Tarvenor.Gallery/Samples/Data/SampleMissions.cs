@@ -2,7 +2,7 @@ using Tarvenor.Model.Missions;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Four missions, of which one can be claimed.
+/// Five missions, of which one can be claimed and one is being carried out.
 sealed class SampleMissions : ISampleData
 {
     public void Fill(Binder binder, long now)
@@ -11,6 +11,7 @@ sealed class SampleMissions : ISampleData
         [
             new() { id = "MISSION_BUILD_PALACE_15", state = Resp.MissionState.OPEN },
             new() { id = "MISSION_BUILD_FARM_9", state = Resp.MissionState.CLAIMABLE },
+            new() { id = "MISSION_BUILD_TREASURY_6", state = Resp.MissionState.OPEN },
             new() { id = "MISSION_BUILD_TREASURY_14", state = Resp.MissionState.OPEN },
             new() { id = "MISSION_BUILD_BARRACKS_11", state = Resp.MissionState.OPEN },
         ]);

@@ -78,7 +78,7 @@ static class DonationRewardParts
     static void OwnReward(SceneObject column)
     {
         column.Section(UiTextTools.Localize("base.allianceleaderboard.your_reward"));
-        var none = column.Text(UiTextTools.Localize("base.allianceleaderboard.no_reward"), Theme.Quiet, name: "None").SceneObject;
+        var none = column.Lines(UiTextTools.Localize("base.allianceleaderboard.no_reward"), Theme.Quiet, name: "None").SceneObject;
         var row = column.Row(name: "Reward").SceneObject;
         var chest = row.Icon("reward/rank_1", Theme.Row72);
         var (rank, score) = row.Pair("", "", Theme.Subtitle);

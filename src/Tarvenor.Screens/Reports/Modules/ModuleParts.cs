@@ -20,7 +20,7 @@ namespace Tarvenor.Ui.Screens.Reports.Modules;
 /// Builds the modules of reports, except those about participants and their troops.
 static class ModuleParts
 {
-    const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 160, BUILDING = 96, BUILDING_WIDTH = 144;
+    const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 184, BUILDING = 96, BUILDING_WIDTH = 144;
     const int MOST_LINES = 4;
 
     public static UiReportResources Resources(this SceneObject parent)
@@ -190,16 +190,8 @@ static class ModuleParts
     static (UiReportRole Left, UiReportRole Right) Sides(SceneObject card, float width)
     {
         var line = card.Line(Theme.Tight, name: "Sides");
-        line.Box("Name").Sized(height: 0).Flexible();
-        return (Side(), Side());
-
-        UiReportRole Side()
-        {
-            var role = line.Role();
-            role.m_roleText.Align = Align.MiddleRight;
-            role.SceneObject.Sized(width: width);
-            return role;
-        }
+        line.Space();
+        return (line.RoleOfColumn(width), line.RoleOfColumn(width));
     }
 
     static SceneObject Rows(SceneObject card, out SceneObject row)

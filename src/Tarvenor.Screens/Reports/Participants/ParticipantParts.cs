@@ -36,7 +36,7 @@ static class ParticipantParts
     {
         var card = line.Card().Share();
         var head = card.Line(Theme.Tight, name: "Head");
-        var role = head.Role(flexible: true);
+        var role = head.Role();
         var winner = head.Sign(Sign.Trophy, Theme.Gold400, Theme.SmallSign).SceneObject;
         var style = card.SideStyle(role);
         var player = card.PlayerBlock();
@@ -84,7 +84,7 @@ static class ParticipantParts
         var header = module.Section(" ");
         var card = module.Card();
         var head = card.Line(Theme.Gap, name: "Head");
-        var role = head.Role(flexible: true);
+        var role = head.Role();
         var (armyLine, army) = Number(head, "Total");
         var (killedLine, killed) = Number(head, "enemies_fallen");
         var style = card.SideStyle(role);
@@ -115,10 +115,18 @@ static class ParticipantParts
         });
     }
 
-    public static UiReportRole Role(this SceneObject line, bool flexible = false)
+    static UiReportRole Role(this SceneObject line)
     {
         var text = line.Text("", Theme.Strong, name: "Role");
-        if (flexible) text.SceneObject.Flexible();
+        text.SceneObject.Flexible();
+        return text.Add<UiReportRole>(role => role.m_roleText = text);
+    }
+
+    /// A role above its side's column of values.
+    public static UiReportRole RoleOfColumn(this SceneObject head, float width)
+    {
+        var text = head.Lines("", Theme.Strong, align: Align.LowerRight, name: "Role");
+        text.SceneObject.Sized(width: width);
         return text.Add<UiReportRole>(role => role.m_roleText = text);
     }
 

@@ -10,6 +10,8 @@ namespace Tarvenor.Ui.Screens.Reports.Troops;
 static class TroopReportParts
 {
     const float LINE = 48, ICON = 40, NUMBER = 96;
+    /// The two columns of a side.
+    const float SIDE = 2 * NUMBER + Theme.Tight;
 
     /// A row with a name and a value.
     public static T TextEntry<T>(this SceneObject column, string key = "") where T : UiReportTextEntry, new()
@@ -101,8 +103,8 @@ static class TroopReportParts
     {
         var table = card.Column(Theme.Tight, name: "Troops");
         var head = table.Line(Theme.Tight, name: "Sides");
-        head.Box("Name").Sized(height: 0).Flexible();
-        var (left, right) = (SideName(head), SideName(head));
+        head.Space();
+        var (left, right) = (head.RoleOfColumn(SIDE), head.RoleOfColumn(SIDE));
         var section = table.Column(0, name: "Attribute");
         section.SetActive(false);
         var header = section.Line(Theme.Tight, name: "Header").Sized(height: LINE);
@@ -141,15 +143,6 @@ static class TroopReportParts
             (e.m_valueLeft, e.m_valueRight) = (Number(row, width: 2 * NUMBER), Number(row, width: 2 * NUMBER));
         });
         return rows.Add<UiReportPartiesElementalList>(l => (l.m_entry, l.m_header) = (entry, header));
-    }
-
-    /// The header above the two columns of a side.
-    static UiReportRole SideName(SceneObject head)
-    {
-        var role = head.Role();
-        role.m_roleText.Align = Align.MiddleRight;
-        role.SceneObject.Sized(width: 2 * NUMBER + Theme.Tight);
-        return role;
     }
 
     static SceneObject Line(SceneObject rows, out UiIcon icon, out Text name)

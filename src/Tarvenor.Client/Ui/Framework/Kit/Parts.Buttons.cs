@@ -50,6 +50,7 @@ public static partial class Parts
         float twoLines = 2 * Theme.Strong.Line;
         if (height < twoLines) return text;
         text.Wrap = true;
+        text.LineSpacing = Theme.Strong.LineSpacing;
         text.SceneObject.Sized(height: twoLines);
         return text;
     }
