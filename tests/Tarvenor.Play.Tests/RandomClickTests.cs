@@ -1,17 +1,20 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who clicks at random must never meet a logged error, a raw text key, or input that stays locked, nor see an outdated state.
+/// A player who clicks at random must never meet a logged error, a raw text key, input that stays locked, or a screen from which Escape leads nowhere,
+/// nor see an outdated state.
 /// New screens are reached without a change here.
 /// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".
 public sealed partial class RandomClickTests : IDisposable
 {
-    const int MOVES = 400, MOVES_BETWEEN_RESTS = 25, LONGEST_LOCK_SECONDS = 15, MOVES_IN_REPORT = 20;
+    const int MOVES = 400, MOVES_BETWEEN_RESTS = 25, LONGEST_LOCK_SECONDS = 15, LONGEST_WAY_OUT = 15, MOVES_IN_REPORT = 20;
 
     readonly PlayRig _play = new();
     readonly ConcurrentQueue<string> _loggedErrors = [];
@@ -41,7 +44,7 @@ public sealed partial class RandomClickTests : IDisposable
         for (int move = 1; move <= MOVES; move++)
         {
             player.Move();
-            string? fault = (move % MOVES_BETWEEN_RESTS == 0 ? FindLock() : null) ?? FindError() ?? FindRawText();
+            string? fault = (move % MOVES_BETWEEN_RESTS == 0 ? FindLock() ?? FindDeadEnd() : null) ?? FindError() ?? FindRawText();
             if (fault == null) continue;
             _play.Rig.Errors.Clear();       // reported here, with the moves that led to it
             Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\n"
@@ -80,6 +83,20 @@ public sealed partial class RandomClickTests : IDisposable
             _play.Run(0.5);
         }
         return $"input is still locked after {LONGEST_LOCK_SECONDS} seconds";
+    }
+
+    /// Leaves everything that is open. Only a letter that the player has begun stays, because Escape keeps it.
+    string? FindDeadEnd()
+    {
+        List<DialogType> way = [];
+        while (UiView.DialogManager is { HasOpenDialogs: true } dialogs && dialogs.GetCurrentDialogType() is var dialog and not DialogType.CreateMail)
+        {
+            if (way.Count == LONGEST_WAY_OUT) return $"Escape leads nowhere: {string.Join(", ", way)}";
+            way.Add(dialog);
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+        }
+        return null;
     }
 
     void NoteError(LogLevel level, object? source, string format, object?[] values)
