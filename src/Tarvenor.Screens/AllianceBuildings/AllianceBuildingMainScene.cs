@@ -20,7 +20,7 @@ sealed class AllianceBuildingMainScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.AllianceBuildingMain";
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Citadel);
         var left = panel.Column(name: "Building").Sized(width: Theme.Column);
         var right = panel.Card().Flexible();
         screen.Add<UiAllianceBuildingMainDialog>(view =>

@@ -25,7 +25,7 @@ sealed class AlliancesScene : FullScreenScene
         var pages = KnownTypes.CreateAll<IAlliancePage>();
         List<UiActionButtonType> inside = [.. s_inside.Where(HasTarget)];
         var list = Page("List");
-        list.FullPanel().AllianceList(view, dialog);
+        list.FullPanel(landmark: Landmark.Citadel).AllianceList(view, dialog);
         view.m_subScreens =
         [
             new()
@@ -57,7 +57,7 @@ sealed class AlliancesScene : FullScreenScene
             {
                 m_screenType = page.Type,
                 m_screenRoot = root,
-                m_screenView = page.Fill(root.FullPanel(), view),
+                m_screenView = page.Fill(root.FullPanel(landmark: Landmark.Citadel), view),
                 m_actionBarItems = inside,
                 m_selectedActionBarItem = page.Button,
                 m_backButtonTarget = page.BackButtonTarget,

@@ -23,7 +23,7 @@ sealed class DungeonDetailsScene : FullScreenScene
         dialog.m_defaultTopBarResources = [UiResourceType.Stamina];
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Camp);
         var summary = panel.Column(name: "Dungeon").Sized(width: Theme.Column);
         var right = panel.Column(name: "Apostates").Share();
         var closed = right.Empty("action/m_watchtowerModeDungeons", UiTextTools.Localize("base.errors.15-38-headline"));

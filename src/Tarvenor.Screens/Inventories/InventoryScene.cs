@@ -25,7 +25,7 @@ sealed class InventoryScene : FullScreenScene
         dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
         screen.Veil(bottom: Theme.BottomBar);
         var footVeil = screen.FootVeil();
-        var panel = screen.FullPanel();
+        var panel = screen.FullPanel(landmark: Landmark.Market);
         var left = panel.Column(name: "Items").Flexible();
         var right = panel.Card().Sized(width: Theme.Column);
 

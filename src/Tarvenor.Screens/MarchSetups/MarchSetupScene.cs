@@ -23,7 +23,7 @@ sealed class MarchSetupScene : FullScreenScene
         dialog.m_defaultTopBarResources = [UiResourceType.Stamina];
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Camp);
         var view = screen.Add<UiMarchSetupDialog>();
         view.m_dialog = dialog;
 

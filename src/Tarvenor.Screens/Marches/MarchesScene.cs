@@ -21,7 +21,7 @@ sealed class MarchesScene : FullScreenScene
         dialog.m_hideBottomBar = true;
         dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Camp);
         var left = panel.Column(name: "Marches").Flexible();
         var container = left.Column(name: "List").Flexible(height: 1);
         var none = left.Empty("march/Attack", UiTextTools.Localize("base.label.no_marches"));

@@ -19,7 +19,7 @@ sealed class ModifierOverviewScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.Modifiers";
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Sphinx);
         var scroll = panel.Column(name: "Bonuses").Flexible().List(Theme.Pad);
         var rows = scroll.Content!.SceneObject;
         var list = rows.Add<UiModifierOverviewList>();

@@ -56,7 +56,7 @@ sealed class ParadeGroundScene : FullScreenScene
         dialog.m_hideBottomBar = true;
         screen.Veil();
         screen.Add<UiDeselectPointOfInterestWhenClosed>();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Camp);
         var view = screen.Add<UiParadeGroundDialog>();
         var left = panel.Column(name: "Units").Flexible();
         Tabs(left, view);

@@ -19,7 +19,7 @@ sealed class PaymentScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.Payment";
         dialog.m_defaultTopBarResources = [UiResourceType.Ankh];
         screen.Veil(bottom: Theme.BottomBar);
-        var panel = screen.FullPanel();
+        var panel = screen.FullPanel(landmark: Landmark.Market);
         var left = panel.Column(name: "Offers").Flexible();
         var right = panel.Card().Sized(width: Theme.Column);
 

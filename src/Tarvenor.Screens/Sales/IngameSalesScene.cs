@@ -22,7 +22,7 @@ sealed class IngameSalesScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.IngameSales";
         dialog.m_defaultTopBarResources = [UiResourceType.Ankh];
         screen.Veil(bottom: Theme.BottomBar);
-        var panel = screen.FullPanel();
+        var panel = screen.FullPanel(landmark: Landmark.Market);
         var left = panel.Column(name: "Items").Flexible();
         var right = panel.Card().Sized(width: Theme.Column);
 

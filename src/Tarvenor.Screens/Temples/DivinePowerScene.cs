@@ -16,7 +16,7 @@ sealed class DivinePowerScene : FullScreenScene
     {
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Sphinx);
         var table = panel.Column(Theme.Tight, name: "Levels").Flexible();
         var head = table.Line(padding: new(Theme.Tight, Theme.Gap, 0, 0), name: "Head");
         Cell(head, Theme.Small, LEVEL, Align.MiddleCenter).Value = UiTextTools.Localize("base.label.level");

@@ -21,7 +21,7 @@ static class TempleParts
     {
         dialog.m_hideBottomBar = !tabs;
         screen.Veil(bottom: tabs ? Theme.BottomBar : 0);
-        var panel = screen.FullPanel(tabs);
+        var panel = screen.FullPanel(tabs, Landmark.Sphinx);
         var left = panel.Card().Flexible();
         left.Add<TouchSwipeView>();
         var head = left.Line(name: "Trees");

@@ -17,7 +17,7 @@ sealed class WatchtowerScene : FullScreenScene
         dialog.m_defaultButtons = [.. UiAffairsProposedTargetsList.Modes];
         dialog.m_defaultTopBarResources = [UiResourceType.Stamina, UiResourceType.Food, UiResourceType.Ankh];
         screen.Veil(bottom: Theme.BottomBar);
-        var content = screen.FullPanel().Column(name: "Targets").Flexible();
+        var content = screen.FullPanel(landmark: Landmark.Camp).Column(name: "Targets").Flexible();
         var bar = content.Line(Theme.Pad, name: "Filter").Sized(height: Theme.Button);
         var filter = Filter(content, bar);
         var scroll = content.Scroll();

@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Tarvenor.Content.Commands;
+using Tarvenor.Content.Drawing;
+using Tarvenor.Content.Parts;
 using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Tests.Parts;
@@ -30,5 +32,20 @@ public sealed class PartsTests
             int middle = page.GetPixel(area.X + area.Width / 2, area.Y + area.Height / 2).Alpha;
             Assert.Equal(shape.Line > 0 ? 0 : 255, middle, tolerance: 2);
         }
+    }
+
+    [Fact]
+    public void Texts_are_as_readable_on_the_landscape_as_on_a_chosen_row()
+    {
+        foreach (var picture in Landscape.All)
+        {
+            using var bitmap = new SKBitmap(picture.Width, picture.Height);
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Clear(Theme.PanelTop.ToSkia());
+            picture.Draw(canvas);
+            Assert.InRange(bitmap.Pixels.Max(Brightness), 0, Brightness(Theme.Night600.ToSkia()));
+        }
+
+        static float Brightness(SKColor color) => 0.21f * color.Red + 0.72f * color.Green + 0.07f * color.Blue;
     }
 }

@@ -18,7 +18,7 @@ sealed class AllianceBuildingsOverviewScene : FullScreenScene
         dialog.m_topBarTitle = "base.title.AllianceBuildingsOverview";
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Citadel);
         var left = panel.Column(name: "Citadel").Sized(width: Theme.Column);
         var right = panel.Column(name: "Others").Flexible();
         screen.Add<UiAllianceBuildingsOverviewDialog>(view =>

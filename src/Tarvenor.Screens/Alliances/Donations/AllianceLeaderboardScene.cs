@@ -19,8 +19,8 @@ sealed class AllianceLeaderboardScene : FullScreenScene
     {
         screen.Veil(bottom: Theme.BottomBar);
         SceneObject rankings = screen.Box("Rankings"), rewards = screen.Box("Rewards");
-        Rankings(rankings.FullPanel().Column(name: "Rankings").Flexible());
-        rewards.FullPanel().DonationRewards();
+        Rankings(rankings.FullPanel(landmark: Landmark.Citadel).Column(name: "Rankings").Flexible());
+        rewards.FullPanel(landmark: Landmark.Citadel).DonationRewards();
         rewards.SetActive(false);
         screen.Add<UiAllianceLeaderboard>(view =>
         {

@@ -18,7 +18,7 @@ sealed class AllianceInfoScene : FullScreenScene
         dialog.m_topBarTitle = "base.alliances.alliance";
         dialog.m_hideBottomBar = true;
         screen.Veil();
-        var panel = screen.FullPanel(tabs: false);
+        var panel = screen.FullPanel(tabs: false, Landmark.Citadel);
         var about = panel.Column(name: "About").Flexible();
         var top = about.AllianceHead(editable: false);
         about.Section(UiTextTools.Localize("base.alliances.who_we_are"));

@@ -20,7 +20,7 @@ sealed class AllianceShopScene : FullScreenScene
     {
         dialog.m_defaultButtons = [.. UiAllianceShop.m_subScreens.Select(page => page.m_selectedActionBarItem)];
         screen.Veil(bottom: Theme.BottomBar);
-        var column = screen.FullPanel().Column(name: "Shop").Flexible();
+        var column = screen.FullPanel(landmark: Landmark.Market).Column(name: "Shop").Flexible();
         var hint = column.Text("", Theme.Quiet, name: "Hint");
         var (items, history) = (column.Column(name: "Items").Flexible(height: 1), column.Column(name: "History").Flexible(height: 1));
         var closed = column.Column(name: "Closed").Flexible(height: 1);

@@ -37,6 +37,7 @@ public static class Art
         return sprite.OrNone();
     }
 
+    public static Sprite? Of(Landmark landmark) => BuiltIn.Load<Sprite>($"landmarks/{landmark}");
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
     /// A player's round avatar.
     public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");

@@ -11,7 +11,8 @@ public static partial class Parts
 
     /// The panel of a `FullScreenScene`, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.
     /// <param name="tabs">Leaves room for the tabs below.</param>
-    public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
+    /// <param name="landmark">Tells in the background what the screen is about.</param>
+    public static SceneObject FullPanel(this SceneObject screen, bool tabs = true, Landmark landmark = Landmark.Town)
     {
         if (screen.GetInParents<UiOpenCloseAnimator>(inactive: true) is { IsFullscreen: false })
             throw new InvalidOperationException($"The scene of a full panel has to be a {nameof(FullScreenScene)}");
@@ -19,7 +20,7 @@ public static partial class Parts
         var room = screen.Box("Frame");
         room.Add<HorizontalLayout>(l =>
             (l.Padding, l.ChildAlign) = (new(Theme.Pad, Theme.Pad, Theme.FrameTopY, Theme.CanvasHeight - Theme.FrameTopY - height), Align.UpperCenter));
-        var panel = room.Panel();
+        var panel = room.Panel(landmark: landmark);
         panel.Sized(width: Theme.FullWidth).Get<LayoutElement>()!.MinWidth = 0;
         panel.Add<HorizontalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Pad), Theme.Pad));
         return panel;
@@ -98,10 +99,12 @@ public static partial class Parts
     }
 
     /// A framed box without a layout of its own.
-    public static SceneObject Panel(this SceneObject parent, string name = "Panel")
+    /// <param name="landmark">If set, the river with this landmark is behind the content.</param>
+    public static SceneObject Panel(this SceneObject parent, string name = "Panel", Landmark? landmark = null)
     {
         var panel = parent.Box(name);
         panel.Plate(Looks.Panel, stopsPointer: true);
+        if (landmark is { } mark) panel.AddRiverside(mark);
         panel.AddCorners();
         return panel;
     }
@@ -143,6 +146,20 @@ public static partial class Parts
 
         static void Hang(SceneObject o, float top, float height) =>
             o.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -top), new(-2 * FrameWidth, height));
+    }
+
+    static void AddRiverside(this SceneObject panel, Landmark landmark)
+    {
+        const float frame = 7;      // the width of the panel's border with its thin inner line
+        var land = panel.Box("Riverside").Free();
+        land.Rect!.Stretch(frame, frame, frame, frame);
+        land.Add<Riverside>(r =>
+        {
+            r.River = Art.Ornament("river");
+            r.Landmark = Art.Of(landmark);
+            r.Mirrored = landmark is Landmark.Camp or Landmark.Citadel;     // Their screens have more room on the right.
+            r.PointerTarget = false;
+        });
     }
 
     static void AddCorners(this SceneObject panel)
