@@ -44,8 +44,9 @@ public sealed class MarchListTests : IDisposable
         uint before = Data.ExtendedMarchDataProvider.GetRemainingMarchDuration(march);
         _play.Click("Speed up");
         _play.WaitFor(DialogType.Inventory);
+        UiView.SelectionModel.ClearSelectedEntity();            // as the map does a moment after a march has turned back
         _play.Click("Use");
-        _play.Until(() => Data.ExtendedMarchDataProvider.GetRemainingMarchDuration(march) <= before / 2, "faster");
+        _play.RunUntil(() => Data.ExtendedMarchDataProvider.GetRemainingMarchDuration(march) <= before / 2, seconds: 5, "faster");
         OpenList();
         _play.Click("Details");
         _play.Until(() => _play.Sees("March details") && _play.Sees("River spears"), "told who marches");
@@ -136,6 +137,19 @@ public sealed class MarchListTests : IDisposable
         _play.Get<WmTriggerMarchEntitySelectedSignal>().Dispatch(march);
 
         _play.WaitFor(DialogType.MarchInfo);
+    }
+
+    [Fact]
+    public void The_speed_ups_close_when_the_march_turns_back()
+    {
+        SendHunt();
+        OpenList();
+        _play.Click("Speed up");
+        _play.WaitFor(DialogType.Inventory);
+        long player = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<MarchCourse>().GoHome(_play.Server.Get<MarchBook>().Of(player).Single(), push));
+        _play.WaitFor(DialogType.Marches);
+        Assert.True(_play.Sees("Returning home"));
     }
 
     [Fact]

@@ -52,9 +52,15 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
         () => data.CeremoniesDataProvider.GetRemainingSecs(id), () => data.CeremoniesDataProvider.GetProgress(id))
     { CeremonyId = id };
 
-    static HurriedWork March(IUiLogicData data, long id) => new(
-        UiTextTools.Localize("base.marchinfo.march"),
-        () => data.ExtendedMarchDataProvider.GetRemainingMarchDuration(id), () => data.ExtendedMarchDataProvider.GetProgress(id));
+    /// Ends when the march arrives or turns back.
+    static HurriedWork March(IUiLogicData data, long id)
+    {
+        var marches = data.ExtendedMarchDataProvider;
+        var type = marches.GetMarchType(id);
+        return new(
+            UiTextTools.Localize("base.marchinfo.march"),
+            () => marches.GetMarchType(id) == type ? marches.GetRemainingMarchDuration(id) : 0, () => marches.GetProgress(id));
+    }
 
     static HurriedWork Resurrection(IUiLogicData data, long guardian) => guardian < 0 ? None : new(
         UiTextTools.GetGuardianName(data.GuardianDataProvider.GetGuardianName(guardian)) ?? "",

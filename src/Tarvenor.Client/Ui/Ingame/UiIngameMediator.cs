@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Guardians;
@@ -144,6 +145,8 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
             DialogManager.RemoveCurrentFromHistoryEntry();          // one press leaves the inventory, whatever it was used for
             StateModel.InventoryRequiredResources.Clear();
         }
+        // The map deselects a march a moment after it has turned back, when this may be open already.
+        if (context == UiInventoryContext.SpeedUpMarch) SelectionModel.ItemTargetId = SelectionModel.SelectedMarch.ToString(CultureInfo.InvariantCulture);
         StateModel.InventoryContext = context;
         StateModel.AddInventoryResource(resource, requiredAmount);
         StateModel.DeselectEntityOnInventoryClose = deselectOnClose;

@@ -76,7 +76,7 @@ public interface IUiSelectionModel
     string HelperArrowDivinePowerId { get; set; }
     UiTroopId SelectedTroopId { get; set; }
 
-    /// What the next item is used on: the id of a slot, troop, chest or guardian.
+    /// What the next item is used on: the id of a slot, troop, chest, guardian or march.
     string ItemTargetId { get; set; }
     UiItemCategory ItemCategory { get; set; }
     UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
