@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
@@ -63,6 +64,19 @@ public sealed class MapDataTests : IDisposable
         _play.Run(20);
         Assert.Null(_play.Get<WmMonsterDataModel>().GetPointOfInterest(tile));
         AssertMapShowsTheWorld();
+    }
+
+    /// Such as the one when the player's troops come home.
+    [Fact]
+    public void A_click_opens_a_card_also_while_a_change_near_by_is_being_fetched()
+    {
+        var ground = _map.Find(thing => thing.Kind == MapThingKind.FarmingGround);
+        IntVector2 tile = new(ground.X, ground.Y);
+        _map.FlyTo(tile);
+        PlaceMonsterNearHome(lifetime: 600);
+        _play.Until(() => !_play.Get<WmDataModel>().Contains(tile.x, tile.y), "told of the change");
+        _map.Tap(tile);
+        _play.WaitFor(DialogType.FarmingGround);
     }
 
     [Fact]

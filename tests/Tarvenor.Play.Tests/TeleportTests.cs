@@ -2,9 +2,11 @@ using Tarvenor.Core;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Resources;
+using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -118,6 +120,7 @@ public sealed class TeleportTests : IDisposable
         _play.Until(() => _map.Home != home && _play.Application.OnMap && !UiView.Data.TeleportDataProvider.HasNewRandomTeleportLocation(), "moved");
         _map.WaitForCamera();
         Assert.Equal(_map.Home, _map.LookAt);
+        _play.Until(() => _play.Get<IDynamicMapDataProvider>().HasEntityOfType(WmEntityType.City, _map.Home), "shown his city at its new place");
         _map.Tap(_map.Home);
         _play.WaitFor(DialogType.City);
     }

@@ -36,7 +36,7 @@ public sealed class WmAutomatedSelectEntityInViewportTask() : WmAutomatedTileTas
             // An entity without a card opens none, and the camera must not stay locked waiting for it.
             if (UiView.DialogManager is not { HasOpenDialogs: true }) Succeed();
         }
-        else if (!DataProvider.CurrentViewportContainsCoords(PositionInServerArea(SectorManager.GlobalWidth, SectorManager.GlobalHeight)))
+        else if (!DataProvider.IsShown(PositionInServerArea(SectorManager.GlobalWidth, SectorManager.GlobalHeight)))
         {
             SelectionFailedSignal.Dispatch();
         }

@@ -48,6 +48,7 @@ public sealed class DynamicMapDataProvider : IDynamicMapDataProvider
 
     public bool CurrentViewportContainsCoords(IntVector2 position) => CurrentViewportContainsCoords(position.x, position.y);
     public bool CurrentViewportContainsCoords(int x, int z) => DataModel.Contains(x, z);
+    public bool IsShown(IntVector2 position) => DataModel.Covers(position.x, position.y);
 
     IEntityProvider? ProviderOf(WmEntityType type) => type switch
     {

@@ -23,7 +23,9 @@ public interface IDynamicMapDataProvider
     MapDataThroneWarsLocation? GetThroneWarsLocation(ushort x, ushort y);
     bool HasMarchData(long marchId);
 
-    /// Whether the server has told what is there.
+    /// Whether the server has told what is there, and has reported no change since.
     bool CurrentViewportContainsCoords(IntVector2 position);
     bool CurrentViewportContainsCoords(int x, int z);
+    /// Whether the map shows what is there, even if a change is still being fetched.
+    bool IsShown(IntVector2 position);
 }

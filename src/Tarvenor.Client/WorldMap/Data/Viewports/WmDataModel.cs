@@ -81,7 +81,10 @@ public sealed class WmDataModel : TvModel, IPostConstruct
     public void Invalidate() => m_modelInvalidated = true;
 
     /// True if the last answer is current and covers the tile. The answer's last column and row do not count.
-    public bool Contains(int x, int z) => !m_modelInvalidated && m_receivedVisibleRect.Intersects(x, z);
+    public bool Contains(int x, int z) => !m_modelInvalidated && Covers(x, z);
+
+    /// True if the last answer covers the tile, even if the server has reported a change since.
+    public bool Covers(int x, int z) => m_receivedVisibleRect.Intersects(x, z);
 
     /// By how many halves of its size the window must move along one axis to cover the range from `min` to `end`.
     static int GetQuadTreeOffset(int windowMin, int windowSize, int min, int end)
