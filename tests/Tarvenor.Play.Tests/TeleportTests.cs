@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
@@ -45,8 +46,9 @@ public sealed class TeleportTests : IDisposable
         _play.WaitFor(DialogType.Teleport);
         Assert.Equal((home, 1), (_map.Home, UiView.Data.ItemsDataProvider.GetAvailableAmount(CARPET)));
 
-        var second = FreeTileInView();
-        _map.Tap(second);
+        _play.Rig.Click(_play.Seen<WmCityView>().GetUnitMarker(home)!.m_plate);         // means the ground behind the name
+        var second = UiView.SelectionModel.SelectedMapPosition;
+        Assert.NotEqual(first, second);
         _play.Click("Use");
         _play.WaitFor(DialogType.Invalid);
         _play.Until(() => UiView.Data.CityDataProvider.HasCity(second.x, second.y) && !UiView.Data.CityDataProvider.HasCity(home.x, home.y), "moved");

@@ -1,11 +1,13 @@
 using Tarvenor.Core;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Marches;
+using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
@@ -24,6 +26,9 @@ public sealed class WmScenePicker : ScenePicker
     [Authored] public WmMarkerLayer m_markers;
 
     WmPointerShape? m_pointerShape;
+
+    /// While his city's new place is being chosen, a tap means the ground, as when a building is placed.
+    public static bool IsChoosingPlace => DialogManager?.GetCurrentDialogType() == DialogType.Teleport;
 
     public Action<int, int>? OnEntityPicked { get; set; }
     public Action? OnDispatchClearSelectionSignal { get; set; }
@@ -73,6 +78,7 @@ public sealed class WmScenePicker : ScenePicker
 
     Target FindTarget(Vector2 screenPoint, bool reportBrokenFigures)
     {
+        if (IsChoosingPlace) return WmGroundPicker.Find(m_worldMap, screenPoint, out _, out var ground) ? new(Tile: ground) : default;
         if (m_markers.MarchSignAt(screenPoint)?.Get<WmMarchMarker>() is { FullyVisible: true } marker) return new(March: marker.MarchData);
         if (m_markers.NamedTileAt(screenPoint) is { } named) return new(Tile: named);
         var ray = CreateRayFromCameraThroughPosition(m_worldMap.m_camera, screenPoint);

@@ -42,7 +42,7 @@ public sealed class WmScenePickerMediator : UiMediator<WmScenePickerMediator, Wm
     void OnEntityPicked(int x, int z)
     {
         var type = WmSelectionDataProvider.GetEntityTypeAt(x, z);
-        if (type == WmEntityType.Tile && UiView.DialogManager?.GetCurrentDialogType() == DialogType.Teleport && !WmSelectionDataProvider.IsSelected(x, z))
+        if (type == WmEntityType.Tile && WmScenePicker.IsChoosingPlace && !WmSelectionDataProvider.IsSelected(x, z))
         {
             EntitySelectedSignal.Dispatch(x, z);        // moves the teleport's target and keeps its card open
             return;
