@@ -10,6 +10,7 @@ static unsafe class SdlMessageBox
     /// Blocks until the player answers. Returns the index of the button, or -1 if the box could not be shown or was closed.
     public static int Show(string title, string message, params ReadOnlySpan<string> buttons)
     {
+        if (OperatingSystem.IsLinux()) UseUtf8();
         fixed (byte* titleText = Utf8(title), messageText = Utf8(message), firstText = Utf8(buttons[0]), lastText = Utf8(buttons[^1]))
         {
             var data = stackalloc SDL_MessageBoxButtonData[]
@@ -29,6 +30,9 @@ static unsafe class SdlMessageBox
             return SDL_ShowMessageBox(&box, &pressed) ? pressed : -1;
         }
     }
+
+    /// The box converts its texts by the locale of the environment. If that is not installed, a text would end before its first letter beyond ASCII.
+    static void UseUtf8() => SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
 
     static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
 }
