@@ -114,6 +114,25 @@ public sealed class BrokenAnswerTests : IDisposable
         }
     }
 
+    /// The refusals lead to longer and longer pauses between logins, which the player must not wait for.
+    [Fact]
+    public void A_session_that_ends_is_renewed_soon_although_one_request_is_always_refused()
+    {
+        _play.Server.Disturb = http =>
+        {
+            bool isRefused = http.Request.Path.Value!.EndsWith("cohortia/group");
+            if (isRefused) http.Response.StatusCode = 500;
+            return Task.FromResult(isRefused);
+        };
+        _play.PlayUntilCity();
+        _play.Run(22);
+        var context = Context.Root;
+        _play.Server.EndAllSessions();
+        _play.Run(16);
+        Assert.Same(context, Context.Root);
+        Assert.True(_play.Application.IsFullConnectivity);
+    }
+
     /// Returns a function with the number of requests.
     Func<int> Break(string address, string answer)
     {

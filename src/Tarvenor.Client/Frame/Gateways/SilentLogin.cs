@@ -15,7 +15,11 @@ public sealed class SilentLogin : IPostConstruct
 
     int m_count;
     double m_last = double.NegativeInfinity;
+    /// Set during a pause.
+    Alarm m_next = null!;
     bool m_isUnderWay, m_hasTold, m_isNoticeOpen;
+    /// The login under way is only for a refused request, and the player can go on meanwhile.
+    bool m_hasTime;
 
     [Inject] public ILoginService LoginService { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
@@ -28,6 +32,7 @@ public sealed class SilentLogin : IPostConstruct
 
     public void PostConstruct()
     {
+        m_next = new(RoutineRunner);
         VerifiedSignal.AddListener(_ => OnVerified());
         RequestFailedSignal.AddListener(OnRequestFailed);
     }
@@ -35,6 +40,7 @@ public sealed class SilentLogin : IPostConstruct
     void OnVerified()
     {
         m_isUnderWay = m_hasTold = false;
+        m_next.Cancel();
         if (m_isNoticeOpen) UiView.MessageBox?.Close();
     }
 
@@ -51,7 +57,10 @@ public sealed class SilentLogin : IPostConstruct
     /// <param name="isShutOut">False if the server has refused only one request: the player can go on, and need not hear of a pause.</param>
     public void Start(bool isShutOut = true)
     {
-        if (!m_isUnderWay && !LoginModel.IsLoginInProgress) LogInSoon();
+        bool isNew = !m_isUnderWay && !LoginModel.IsLoginInProgress;
+        if (isNew) LogInSoon();
+        else if (isShutOut && m_hasTime && m_next.IsSet) m_next.Set(FIRST_PAUSE, LogIn);        // a longer pause would end in a logout
+        m_hasTime = !isShutOut && (isNew || m_hasTime);
         if (isShutOut && m_isUnderWay && m_count > AT_ONCE && !m_hasTold) TellOfOutage();
     }
 
@@ -61,7 +70,7 @@ public sealed class SilentLogin : IPostConstruct
         if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
         int pauses = ++m_count - AT_ONCE;
         if (pauses < 1) LogIn();
-        else RoutineRunner.DelayedCall(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
+        else m_next.Set(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
     }
 
     /// The notice stays until the player or the next successful login closes it, or another box takes its place.
