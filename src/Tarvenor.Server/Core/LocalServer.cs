@@ -21,6 +21,8 @@ public sealed class LocalServer : IAsyncDisposable
 {
     const int MOST_UNHEARD = 100;
 
+    static readonly TimeSpan s_longestSilence = TimeSpan.FromSeconds(40);
+
     readonly Doorstep _doorstep;
     readonly CancellationTokenSource _stop = new();
     readonly World _world;
@@ -48,8 +50,10 @@ public sealed class LocalServer : IAsyncDisposable
         _loop = new(_world, _services.Run, followUps.Run, _sessions, Log);
         var newPlayer = _services.Get<NewPlayer>();
         _caughtUp = Task.WhenAll(_loop.Start(_ => newPlayer.MakeUp()), _loop.Run(followUps.RunForAll));
-        _push = new(_sessions, _stop.Token);
-        _chat = new(_loop, _services.Get<ChatRoom>(), _services.Get<ChatTokens>(), Log, _stop.Token);
+        // Clients send no heartbeat while a manual clock stands still, and that may take any time on a busy machine.
+        var longestSilence = _world.Clock is ManualClock ? Timeout.InfiniteTimeSpan : s_longestSilence;
+        _push = new(_sessions, longestSilence, _stop.Token);
+        _chat = new(_loop, _services.Get<ChatRoom>(), _services.Get<ChatTokens>(), Log, longestSilence, _stop.Token);
         Developer = new(_loop, _services);
         _app = Build(options);
     }

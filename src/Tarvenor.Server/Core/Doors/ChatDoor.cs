@@ -14,12 +14,13 @@ sealed class ChatDoor
     readonly ChatRoom _room;
     readonly ChatTokens _tokens;
     readonly Action<Exception> _log;
+    readonly TimeSpan _longestSilence;
     readonly CancellationToken _stop;
     readonly ConcurrentDictionary<ChatConnection, bool> _open = [];
 
-    public ChatDoor(WorldLoop loop, ChatRoom room, ChatTokens tokens, Action<Exception> log, CancellationToken stop)
+    public ChatDoor(WorldLoop loop, ChatRoom room, ChatTokens tokens, Action<Exception> log, TimeSpan longestSilence, CancellationToken stop)
     {
-        (_loop, _room, _tokens, _log, _stop) = (loop, room, tokens, log, stop);
+        (_loop, _room, _tokens, _log, _longestSilence, _stop) = (loop, room, tokens, log, longestSilence, stop);
         loop.BeatDue += () => ForEach(connection => connection.Beat());
     }
 
@@ -39,7 +40,7 @@ sealed class ChatDoor
         _open[connection] = true;
         try
         {
-            await connection.Run(_stop);
+            await connection.Run(_longestSilence, _stop);
         }
         finally
         {

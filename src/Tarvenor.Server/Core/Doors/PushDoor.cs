@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 namespace Tarvenor.Server.Core.Doors;
 
 /// Accepts the WebSockets on which clients receive pushes.
-sealed class PushDoor(Sessions sessions, CancellationToken stop)
+sealed class PushDoor(Sessions sessions, TimeSpan longestSilence, CancellationToken stop)
 {
     public const string Path = "/tarvenor/notification-ws/websocket";
 
@@ -33,7 +33,7 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
         _open[connection] = true;
         try
         {
-            await connection.Run(stop);
+            await connection.Run(longestSilence, stop);
         }
         finally
         {

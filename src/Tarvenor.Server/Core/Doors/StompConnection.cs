@@ -10,7 +10,6 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
     /// The limit for queued bytes, beyond which the client is considered dead. Each frame also counts with a fixed overhead.
     const int MOST_WAITING_BYTES = 8 << 20, FRAME_OVERHEAD = 64;
 
-    static readonly TimeSpan s_silence = TimeSpan.FromSeconds(40);
     static readonly byte[] s_beat = [0x0A];
 
     readonly Channel<byte[]> _out = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
@@ -39,12 +38,13 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         _closing.TrySetResult();
     }
 
-    /// Runs until one side closes the connection.
-    public async Task Run(CancellationToken stop)
+    /// Runs until one side closes the connection, or the client has been silent for too long.
+    /// <param name="longestSilence">In real time. Clients send a heartbeat every ten seconds of their own time.</param>
+    public async Task Run(TimeSpan longestSilence, CancellationToken stop)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
         var writing = Write(end.Token);
-        var reading = Read(end.Token);
+        var reading = Read(longestSilence, end.Token);
         await Task.WhenAny(writing, reading, _closing.Task);
         _out.Writer.TryComplete();
         // Gives the client time to read the close frame, because aborting the connection would discard data in transit.
@@ -85,7 +85,7 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         }
     }
 
-    async Task Read(CancellationToken stop)
+    async Task Read(TimeSpan longestSilence, CancellationToken stop)
     {
         byte[] buffer = new byte[LARGEST_FRAME];
         try
@@ -93,7 +93,7 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
             while (true)
             {
                 using var silence = CancellationTokenSource.CreateLinkedTokenSource(stop);
-                silence.CancelAfter(s_silence);
+                silence.CancelAfter(longestSilence);
                 int length = 0;
                 ValueWebSocketReceiveResult part;
                 do
