@@ -102,14 +102,7 @@ public sealed class MemberTests : IDisposable
     [Fact]
     public void Goods_and_troops_go_to_an_ally_and_can_be_called_back()
     {
-        long player = _play.PlayerId;
-        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, 20, Shr.BuildingType.BuildingType_MARKETPLACE, 3));
-        _play.Reload();
-        OpenMembers();
-        int ally = SelectOther();
-        Click(Commands.m_btSendResources);
-        var trade = _play.Seen<UiTradeDialog>();
-        _play.Rig.Click(trade.m_slider.More.Control);
+        var trade = OpenTrade();
         long amount = trade.m_slider.Value;     // the dialog begins with the amount that was sent last, which may be another test's
         _play.Get<WmCityUpdatedSignal>().Dispatch(new(), 0, false);                 // a neighbour's city has changed
         _play.Run(0.1);
@@ -118,6 +111,7 @@ public sealed class MemberTests : IDisposable
         _play.Until(() => March(Shr.MarchType.MarchType_TRADE) is { Loot: [var goods] } && goods.Amount == amount, "trading");
         _play.Until(() => !_play.Rig.FindAll<UiTradeDialog>().Any(dialog => dialog.SceneObject.ActiveInHierarchy), "back at the list");
 
+        int ally = Selected;
         Click(Commands.m_btSendReinforcements);
         _play.WaitFor(DialogType.MarchSetup);
         _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
@@ -133,14 +127,7 @@ public sealed class MemberTests : IDisposable
     [Fact]
     public void The_answer_to_a_trade_leaves_the_next_one_open()
     {
-        long player = _play.PlayerId;
-        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, 20, Shr.BuildingType.BuildingType_MARKETPLACE, 3));
-        _play.Reload();
-        OpenMembers();
-        SelectOther();
-        Click(Commands.m_btSendResources);
-        var trade = _play.Seen<UiTradeDialog>();
-        _play.Rig.Click(trade.m_slider.More.Control);
+        var trade = OpenTrade();
         var late = _play.Delay("march/trade");
         Click(trade.m_btSend);
         Click(trade.m_btCancel);
@@ -221,6 +208,20 @@ public sealed class MemberTests : IDisposable
         _play.Run(1);
         Assert.NotEqual(_play.PlayerId, Selected);
         return Selected;
+    }
+
+    /// Builds a marketplace, and chooses goods for another member.
+    UiTradeDialog OpenTrade()
+    {
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, 20, Shr.BuildingType.BuildingType_MARKETPLACE, 3));
+        _play.Reload();
+        OpenMembers();
+        SelectOther();
+        Click(Commands.m_btSendResources);
+        var trade = _play.Seen<UiTradeDialog>();
+        _play.Rig.Click(trade.m_slider.More.Control);
+        return trade;
     }
 
     void Click(Component button)
