@@ -43,18 +43,13 @@ public sealed class LoginScreenTests : IDisposable
     [Fact]
     public void The_countdown_waits_for_the_server_not_for_the_proxy_in_front_of_it()
     {
-        bool isAway = true;
-        _play.Server.Disturb = http =>
-        {
-            if (isAway) http.Response.StatusCode = 502;
-            return Task.FromResult(isAway);
-        };
+        AnswerAll(status: 502);
         _play.Start();
         _play.Until(() => Box.IsOpen, "told that the server is away");
         _play.Click(PlayRig.RETRY);
         _play.Run(4);
         Assert.True(Login.m_waitingDialog.ActiveInHierarchy);
-        isAway = false;
+        _play.Server.Disturb = null;
         _play.RunUntil(() => Login.IsLoading, 3, "logging in again before the countdown has ended");
         _play.PlayUntilCity();
     }
@@ -75,19 +70,14 @@ public sealed class LoginScreenTests : IDisposable
     [Fact]
     public void A_version_that_is_too_old_is_told_at_each_attempt()
     {
-        bool isOld = true;
-        _play.Server.Disturb = http =>
-        {
-            if (isOld) http.Response.StatusCode = 406;
-            return Task.FromResult(isOld);
-        };
+        AnswerAll(status: 406);
         _play.Start();
         for (int i = 0; i < 2; i++)
         {
             _play.Until(() => Box.IsOpen, "told to update");
             _play.Click("OK");
         }
-        isOld = false;
+        _play.Server.Disturb = null;
         _play.PlayUntilCity();
     }
 
@@ -105,4 +95,11 @@ public sealed class LoginScreenTests : IDisposable
         _play.Rig.Click(Box.m_btOptionC);
         _play.PlayUntilCity();
     }
+
+    /// Answers every request with this status only.
+    void AnswerAll(int status) => _play.Server.Disturb = http =>
+    {
+        http.Response.StatusCode = status;
+        return Task.FromResult(true);
+    };
 }
