@@ -141,6 +141,19 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void Text_of_a_field_that_gets_its_width_later_is_visible()
+    {
+        var field = Field();
+        var room = field.SceneObject.Rect!;
+        room.SizeDelta = new(0, 50);
+        field.Text = "abc";
+        field.Activate();
+        room.SizeDelta = new(400, 50);
+        Rig.Step();
+        Assert.Equal(0, field.Label!.SceneObject.Rect!.AnchoredPosition.X);
+    }
+
+    [Fact]
     public void Lines_are_crossed_up_and_down()
     {
         var field = Field();

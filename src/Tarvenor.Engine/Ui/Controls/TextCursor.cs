@@ -5,10 +5,10 @@ sealed class TextCursor : Graphic
 {
     const float BLINK_SECONDS = 0.5f, WIDTH = 2;
 
-    Vector2 _home;
+    Vector2 _home, _room;
     int _cursor, _anchor;
     double _shownAt;
-    bool _visible;
+    bool _visible, _multiLine;
 
     public Text Label;
     public Color SelectionColor;
@@ -18,8 +18,9 @@ sealed class TextCursor : Graphic
         (_cursor, _anchor) = (cursor, anchor);
         _shownAt = Time.UnscaledNow;
         _visible = true;
+        _multiLine = multiLine;
         MarkMeshDirty();
-        SlideLabel(multiLine);
+        SlideLabel();
         TellInputMethod();
     }
 
@@ -45,8 +46,10 @@ sealed class TextCursor : Graphic
     protected override void OnWake() => _home = Own.AnchoredPosition;
     protected override void OnDisabled() => Own.AnchoredPosition = _home;
 
+    /// The size of a new field is only known after its first layout.
     protected override void OnLateFrame()
     {
+        if (Own.Rect.Size != _room) SlideLabel();
         bool visible = (Time.UnscaledNow - _shownAt) % (2 * BLINK_SECONDS) < BLINK_SECONDS;
         if (visible == _visible) return;
         _visible = visible;
@@ -67,10 +70,11 @@ sealed class TextCursor : Graphic
         v.AddQuad(new(top.X, top.Y - height), new(right, top.Y), Vector2.Zero, Vector2.One, (Color32)color);
 
     /// Scrolls the label, so that the cursor is visible and no space is left empty while text is hidden on the other side.
-    void SlideLabel(bool multiLine)
+    void SlideLabel()
     {
         var (room, at, slid) = (Own.Rect, PlaceOf(_cursor), Own.AnchoredPosition - _home);
-        if (multiLine)
+        _room = room.Size;
+        if (_multiLine)
         {
             float spare = Math.Max(0, room.Height - Label.Layout.PreferredHeight / Scale + slid.Y);
             slid.Y = Math.Min(Math.Max(0, slid.Y - spare), room.Max.Y - at.Y);
