@@ -84,6 +84,17 @@ public sealed class TempleTests : IDisposable
         Assert.Equal((3, false), (Powers.GetLevel(FOOD), Progress.SceneObject.ActiveSelf));
     }
 
+    [Fact]
+    public void A_locked_temple_says_what_unlocks_it_instead_of_its_level()
+    {
+        _play.EditBuilding(PALACE, palace => palace.Level = 2);
+        _play.Reload();
+        Open(WAR, ATTACK);
+        Assert.Equal("Level 1", Temple.m_level.Value);
+        Click(Temple.m_btSwipeLeft);
+        Assert.Equal((UiDivinePowerGroup.Wealth, "Unlocked at palace level 3"), (Temple.PowerGroup, Temple.m_level.Value));
+    }
+
     /// As on a slow line.
     [Fact]
     public void The_answer_to_one_research_leaves_the_page_of_the_next_power_open()

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
@@ -36,7 +37,7 @@ public abstract class UiTemple : UiServerDrivenView
         if (group == UiDivinePowerGroup.Invalid) return;
         SetSelectDivinePowerId(group);
         m_dialog.SetTopBarTitle(GetTitleKey(group), localize: true);
-        m_level.Value = UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
+        m_level.Value = DescribeLevel(group);
         m_frame.ShowPowerGroup(group);
         m_btLevels.SceneObject.SetActive(UiDivinePowerModifierList.HasLevels(SelectionModel.SelectedDivinePowerId));
         NameNeighbour(m_btSwipeLeft, SwipeDirection.Right);
@@ -73,6 +74,15 @@ public abstract class UiTemple : UiServerDrivenView
 
     protected override void AddListeners() => TouchSwipeSignal.AddListener(OnSwipe);
     protected override void RemoveListeners() => TouchSwipeSignal.RemoveListener(OnSwipe);
+
+    /// A locked temple has no level yet, so its screen says what unlocks it.
+    static string DescribeLevel(UiDivinePowerGroup group)
+    {
+        var temple = UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group);
+        return !group.IsOfAlliance() && Data.BuildingDataProvider.IsLocked(temple)
+            ? UiTextTools.GetBuildingRestrictionText(UiBuildingRestriction.PalaceLevelNotReached, temple, 0)
+            : UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
+    }
 
     /// Keeps a selection of this tree; else takes the running research, else the furthest power within reach.
     static void SetSelectDivinePowerId(UiDivinePowerGroup group)
