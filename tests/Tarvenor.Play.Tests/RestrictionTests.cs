@@ -115,6 +115,21 @@ public sealed class RestrictionTests : IDisposable
         bool IsInSight() => TestRig.FrontMost(TestRig.PointOf(list.GetSelectedEntry()!))?.GetInParents<UiBuildingEntry>() == list.GetSelectedEntry();
     }
 
+    /// For the next click at the same place.
+    [Fact]
+    public void The_build_list_keeps_its_height_when_a_locked_building_is_chosen()
+    {
+        _play.ClickBuilding(MIDDLE_PLACE);
+        _play.WaitFor(DialogType.CreateBuilding);
+        var list = _play.Seen<UiBuildingsList>();
+        var window = list.GetInParents<ScrollView>()!.SceneObject.Rect!;
+        float height = window.Size.Y;
+        list.SetSelectedEntry(list.GetEntryCount() - 1, notify: true);
+        _play.Run(0.5);
+        Assert.True(UiBuildingEntry.IsClosed(list.ChosenType));
+        Assert.Equal(height, window.Size.Y);
+    }
+
     [Fact]
     public void Missing_resources_lead_to_the_inventory_and_back()
     {

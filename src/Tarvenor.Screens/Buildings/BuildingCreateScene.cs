@@ -17,6 +17,7 @@ sealed class BuildingCreateScene : DialogScene
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         const int lines = 2;
+        const float tallest = 352;
         var panel = screen.SidePanel(UiTextTools.Localize("base.label.build"));
         panel.Panel.Flexible(height: 1);
         panel.Content.Flexible(height: 1);
@@ -27,8 +28,12 @@ sealed class BuildingCreateScene : DialogScene
             l.m_entry = entry;
             l.m_sortedBuildingTypeValues = s_order;
         });
-        var description = panel.Content.Lines("", Theme.Quiet, lines, name: "Description");
-        var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.CreateBuilding, "base.label.build");
+        // As much room as a locked building needs. Otherwise the list would change its height when one is chosen, and the next click would miss its row.
+        var chosen = panel.Content.Column(name: "Chosen");
+        chosen.Add<LayoutElement>(e => (e.MinHeight, e.FlexibleHeight) = (tallest, 0));
+        var description = chosen.Lines("", Theme.Quiet, lines, name: "Description");
+        var offer = BuildingParts.Offer(chosen, UiActionButtonType.CreateBuilding, "base.label.build");
+        offer.m_costsContainer.Flexible(height: 1);         // the buttons stay at the lower edge
         screen.Add<UiBuildingCreate>(c =>
         {
             c.m_dialog = dialog;

@@ -73,8 +73,9 @@ public sealed class UiBuildingOffer : UiView
             var (resource, cheaper) = PaidWith[i];
             m_costs[i].Set(resource, cheaper, m_construction.GetModifiedCost(resource), m_construction.GetUmodifiedCost(resource));
         }
-        // Otherwise the start button shows the duration.
-        m_duration.SceneObject.SetActive((restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0);
+        // Otherwise the start button shows the duration. A new building takes only seconds.
+        bool isBlocked = (restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0;
+        m_duration.SceneObject.SetActive(isBlocked && m_action != UiActionButtonType.CreateBuilding);
         m_duration.Show(UiTextTools.FormatDurationTotalHours((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level)));
     }
 

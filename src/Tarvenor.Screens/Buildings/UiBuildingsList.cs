@@ -39,7 +39,7 @@ public sealed class UiBuildingsList : UiList
         m_scrollsToSelection |= GetSelectedIndex() != indexBefore || ChosenType != typeBefore;
     }
 
-    /// Not in `Fill`: the list gets its height only after the panel has shown the selected building below it.
+    /// Not in `Fill`: when the panel opens, the list has no height yet.
     protected override void OnLateFrame()
     {
         if (!m_scrollsToSelection) return;
