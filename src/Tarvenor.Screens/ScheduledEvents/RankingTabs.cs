@@ -13,8 +13,6 @@ static class RankingTabs
 {
     const float LEAGUES = 528, REWARD = 40, RANKS = 200;
 
-    static readonly Look s_board = new(Looks.Fill(Theme.Radius, Color.White));
-
     public static void FillRewards(SceneObject tab)
     {
         tab.EventTabs<UiScheduledEventStageTabList, UiScheduledEventStageTabEntry>().m_includeTotalTab = true;
@@ -80,9 +78,7 @@ static class RankingTabs
         columns.Add<HorizontalLayout>(l => l.Spacing = Theme.Pad);
         var left = columns.Column(name: "League").Sized(width: LEAGUES);
         left.Leagues();
-        var board = columns.Column(padding: new(Theme.Gap), name: "Board").Flexible();
-        board.Plate(s_board);
-        return (left, board);
+        return (left, columns.Card().Flexible());
     }
 
     static UiScheduledEventLeaderboardList Players(SceneObject board) => board.PooledList<UiScheduledEventLeaderboardList>(rows =>

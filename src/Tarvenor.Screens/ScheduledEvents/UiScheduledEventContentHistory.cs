@@ -15,6 +15,6 @@ public sealed class UiScheduledEventContentHistory : UiScheduledEventView
         bool exists = Data.ScheduledEventDataProvider.HasAnyHistoryLeaderboard();
         m_history.SetActive(exists);
         m_noHistory.SetActive(!exists);
-        m_selectedLeagueBackground.Color = UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague);
+        m_selectedLeagueBackground.Look = Looks.AccentCard(UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague));
     }
 }

@@ -14,7 +14,7 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
     /// The player has asked for his own rank, whose league may have to be loaded first.
     bool m_looksForOwnRank;
 
-    /// Tinted in the league's colour.
+    /// Has a border in the league's colour.
     [Authored] public Plate m_selectedLeagueBackground;
     [Authored] public SceneObject m_ranking, m_noRanking;
     [Authored] public UiScheduledEventRankInfo m_rankInfo;
@@ -31,7 +31,7 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
         m_ranking.SetActive(exists);
         m_noRanking.SetActive(!exists);
         if (!exists) return;
-        m_selectedLeagueBackground.Color = UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague);
+        m_selectedLeagueBackground.Look = Looks.AccentCard(UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague));
         if (isTotal) m_rankInfo.SetData(league, events.GetCurrentMilestonePoints(league), events.GetOwnTotalLeaderBoardRank(), RankType.Total);
         else m_rankInfo.SetData(league, events.GetCurrentMilestonePoints(stage, league), events.GetOwnLeaderBoardRank(stage, league), RankType.Stage);
         if (m_looksForOwnRank) ScrollToOwnRank();

@@ -37,7 +37,7 @@ public sealed class UiScheduledEventStageRewardList : UiScheduledEventList
         if (m_useAsTeaserList) return events.GetPossibleStageRankRewardDataTeaserCount();
         int stage = ViewModel.SelectedStage < 0 ? events.GetCurrentStageIndex() : ViewModel.SelectedStage;
         int league = ViewModel.SelectedLeague;
-        m_optionalBackground?.Color = UiGfx.GetScheduledEventLeagueTableColor(league);
+        m_optionalBackground?.Look = Looks.AccentCard(UiGfx.GetScheduledEventLeagueTableColor(league));
         return stage == events.GetStageCount()
             ? events.GetPossibleTotalRankRewardDataCount(league) : events.GetPossibleStageRankRewardDataCount(stage, league);
     }

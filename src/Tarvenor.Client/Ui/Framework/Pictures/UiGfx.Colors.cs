@@ -35,8 +35,8 @@ public static partial class UiGfx
     public static Color GetPriceRangeColor(Color[]? colors, int priceRange) => colors is { Length: > 0 } ? InRamp(colors, priceRange) : Color.White;
 
     public static Color GetScheduledEventLeagueColor(int league) => IsLeague(league) ? s_leagueColors[league] : Color.Black;
-    /// Darkened, as a background for text.
-    public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.88f) : Color.Black;
+    /// Darkened, for the border around a league's table.
+    public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.4f) : Color.Black;
 
     /// The frame of a tier, for a `Plate`. Tiers count from 1.
     public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) =>
