@@ -69,6 +69,19 @@ public sealed class TutorialHelpTests : IDisposable
     }
 
     [Fact]
+    public void Map_is_explained_once_no_dialog_covers_it()
+    {
+        Meet(WORLD_MAP, () =>
+        {
+            _play.Get<UiSwitchToWorldmapAndInitiateHuntSignal>().Dispatch();
+            _play.WaitFor(DialogType.Watchtower);
+            _play.Run(1);
+            Assert.Null(_player.Model.CurrentBlock?.id);
+            UiView.DialogManager!.CloseAll(immediate: false);
+        });
+    }
+
+    [Fact]
     public void The_first_piece_of_gear_is_made_and_worn()
     {
         _play.Command("city/max_city");

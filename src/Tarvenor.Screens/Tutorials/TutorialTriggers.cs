@@ -1,5 +1,7 @@
+using System.Collections;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Players;
+using Tarvenor.Services;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Gear;
@@ -9,7 +11,9 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
 using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
@@ -17,10 +21,14 @@ namespace Tarvenor.Ui.Screens.Tutorials;
 /// Starts a block of the tutorial when the player first meets what it explains.
 public sealed class TutorialTriggers
 {
+    Routine? m_explainMapCo;
+
     [Inject] public ITutorialService TutorialService { get; set; }
     [Inject] public TutorialModel TutorialModel { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel MapTasks { get; set; }
+    [Inject] public ICoroutineService RoutineRunner { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IFarmingGroundDataProvider FarmingGroundDataProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
@@ -44,6 +52,7 @@ public sealed class TutorialTriggers
 
     public void Remove()
     {
+        RoutineRunner.StopCoroutine(m_explainMapCo);
         OpenedDialogChangedSignal.RemoveListener(OnDialogOpened);
         UiOverlayOpenedSignal.RemoveListener(CheckClaimAndEquipGearBlockTrigger);
         SceneSwitchedSignal.RemoveListener(CheckWorldMapBlockTrigger);
@@ -69,7 +78,16 @@ public sealed class TutorialTriggers
 
     void CheckWorldMapBlockTrigger()
     {
-        if (ApplicationModel.OnMap) TriggerBlock(WORLD_MAP);
+        RoutineRunner.StopCoroutine(m_explainMapCo);
+        m_explainMapCo = ApplicationModel.OnMap ? RoutineRunner.StartCoroutine(ExplainMap()) : null;
+    }
+
+    /// Many ways to the map lead on to a target or a dialog there, which would cover the buttons that the block points at.
+    IEnumerator ExplainMap()
+    {
+        for (int frame = 0; frame <= UiSwitchToSceneAndDoSthCommand.FRAMES_BEFORE_ACTION; frame++) yield return null;
+        while (MapTasks.HasTask || UiView.DialogManager is { HasOpenDialogs: true }) yield return null;
+        TriggerBlock(WORLD_MAP);
     }
 
     void CheckMarchTriggers()

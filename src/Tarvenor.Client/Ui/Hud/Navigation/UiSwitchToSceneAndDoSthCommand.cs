@@ -9,6 +9,9 @@ namespace Tarvenor.Ui.Hud.Navigation;
 /// scene switch.
 public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Command
 {
+    /// The objects of the new scene have had their first frame then.
+    public const int FRAMES_BEFORE_ACTION = 2;
+
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -32,11 +35,9 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
         SwitchSceneSignal.Dispatch(targetScene);
     }
 
-    /// Waits until the objects of the new scene have had their first frame.
     IEnumerator PerformAction(Action restoreSelection)
     {
-        yield return null;
-        yield return null;
+        for (int frame = 0; frame < FRAMES_BEFORE_ACTION; frame++) yield return null;
         if (ApplicationModel.CurrentSceneName == targetScene)           // the switch may have failed
         {
             restoreSelection();
