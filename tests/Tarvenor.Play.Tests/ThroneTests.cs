@@ -91,6 +91,7 @@ public sealed class ThroneTests : IDisposable
         _play.Click("Give title");
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");
+        Assert.Equal(DialogType.KingMenu, UiView.DialogManager!.GetLastDialogType());           // where the way back leads
     }
 
     [Fact]

@@ -53,6 +53,7 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         && Orders.Change(data.NewPlayerId, data.NewTitle, confirmed: true, done: WhileOpen(() =>
         {
             CloseOverlays();
+            UiKingTitlesMenuDialog.Leave();
             OpenPlayerProfileSignal.Dispatch(data.NewPlayerId);
         }));
 

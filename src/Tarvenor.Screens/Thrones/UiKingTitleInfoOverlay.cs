@@ -73,7 +73,11 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         return true;
     }
 
-    bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: WhileOpen(() => ShowProfile(playerId)));
+    bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: WhileOpen(() =>
+    {
+        if (title != null) UiKingTitlesMenuDialog.Leave();
+        ShowProfile(playerId);
+    }));
 
     bool ShowProfile(int playerId)
     {

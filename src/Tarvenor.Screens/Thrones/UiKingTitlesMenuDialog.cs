@@ -1,4 +1,5 @@
 using Tarvenor.Model.Players;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Thrones;
@@ -12,6 +13,12 @@ public sealed class UiKingTitlesMenuDialog : UiServerDrivenView
     readonly List<ThroneWarsTitleEntry> m_entries = [];
 
     [Inject] public ResponseAssignedPlayerTitleListSignal ResponseAssignedPlayerTitleListSignal { get; set; }
+
+    /// Goes back to where the ruler came from, once he has given a title. Otherwise the way out of the bearer's profile would lead here again.
+    public static void Leave()
+    {
+        if (DialogManager?.GetCurrentDialogType() == DialogType.KingTitlesMenu) DialogManager.GoBack();
+    }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
