@@ -6,6 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Floaters;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Scrolling;
 using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
@@ -39,6 +40,7 @@ sealed class TaskListBuilder : IHudPiece
         var list = column.Scroll<TaskListLayout>(l => l.Spacing = Theme.Tight);
         list.Name = "List";
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
+        viewport.Get<UiScrollRectGradients>()!.Enabled = false;         // they would darken the scene, which shows between the entries
         var entry = Entry(list);
         var more = list.Button(ButtonKind.DarkBlue, "+1");
         more.SceneObject.Sized(PICTURE, PICTURE);
