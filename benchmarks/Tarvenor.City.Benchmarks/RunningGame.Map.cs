@@ -9,7 +9,6 @@ using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
-using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Cameras;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Tarvenor.CityScene.Cameras;
-using Tarvenor.Engine;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;

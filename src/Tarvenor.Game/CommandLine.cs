@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarvenor.Engine;
 using Option = Tarvenor.Server.Core.CommandOption<Tarvenor.Game.CommandLine>;
 
 namespace Tarvenor.Game;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Frame;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Storage;

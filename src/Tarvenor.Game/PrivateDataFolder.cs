@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Game;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;

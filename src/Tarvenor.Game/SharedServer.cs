@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Tarvenor.Engine;
 using Tarvenor.Frame;
 
 namespace Tarvenor.Game;

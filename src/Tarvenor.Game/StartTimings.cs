@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Tarvenor.Engine;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;

@@ -1,5 +1,4 @@
 using System.Runtime;
-using Tarvenor.Engine;
 using Tarvenor.Frame.Application;
 using Tarvenor.Gallery;
 using Tarvenor.Injection;

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.Model.Marches;
 using Tarvenor.Model.Players;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.AlliancePowers;
@@ -14,7 +13,6 @@ using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;

@@ -1,10 +1,8 @@
-using Tarvenor.Engine;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
-using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.AlliancePowers;
-using Tarvenor.Server.Services.AllianceShops;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.AllianceShops;
 using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Helps;
 using Tarvenor.Ui.Data.Alliances;

@@ -1,7 +1,6 @@
 using Microsoft.AspNetCore.Http;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Items;
-using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Resources;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Research;

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.SceneSwitches;

@@ -1,4 +1,3 @@
-using Microsoft.AspNetCore.Http;
 using Tarvenor.Server.Services.Campaigns;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Ui.Framework.Boxes;

@@ -1,7 +1,5 @@
 using Tarvenor.CityScene.Shields;
 using Tarvenor.CityScene.Visitors;
-using Tarvenor.Engine.Testing;
-using Tarvenor.Injection;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -9,7 +7,6 @@ using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.LevelUps;
 using Tarvenor.Ui.Screens.Obelisks;
 using Tarvenor.Ui.Widgets.Flights;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

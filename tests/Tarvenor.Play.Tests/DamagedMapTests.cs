@@ -1,5 +1,4 @@
 using System.IO.Enumeration;
-using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Vocabulary;

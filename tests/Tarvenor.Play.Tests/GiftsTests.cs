@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.Rewards;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

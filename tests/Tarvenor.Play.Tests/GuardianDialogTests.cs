@@ -1,5 +1,4 @@
 using Tarvenor.CityScene.Guardians;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Application;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Guardians;

@@ -7,7 +7,6 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 

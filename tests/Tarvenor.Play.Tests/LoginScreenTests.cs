@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Ui.Framework.Boxes;

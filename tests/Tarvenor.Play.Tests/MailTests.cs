@@ -9,11 +9,9 @@ using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Screens.Mails;
-using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;

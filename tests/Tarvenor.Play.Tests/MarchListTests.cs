@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Data;

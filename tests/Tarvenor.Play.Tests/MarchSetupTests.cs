@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Server.Services.Maps;

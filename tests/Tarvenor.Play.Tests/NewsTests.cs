@@ -14,7 +14,6 @@ using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 
 namespace Tarvenor.Play.Tests;

@@ -4,7 +4,6 @@ using Tarvenor.Model.Missions;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.Services.Missions;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Screens.Buildings;

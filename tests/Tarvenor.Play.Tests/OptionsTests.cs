@@ -4,15 +4,12 @@ using Tarvenor.Frame.Options;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.WorldSelection;
 using Tarvenor.Injection;
-using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Preferences;
 using Tarvenor.Ui.Screens.Profiles;
-using Tarvenor.Ui.Screens.Worlds;
-using Tarvenor.Vocabulary;
 using static Tarvenor.Frame.Options.OptionsModel.Option;
 
 namespace Tarvenor.Play.Tests;

@@ -1,6 +1,5 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
-using Tarvenor.Engine;
 
 namespace Tarvenor.Play.Tests;
 

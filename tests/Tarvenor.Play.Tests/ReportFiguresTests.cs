@@ -11,7 +11,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Reports.Modules;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;

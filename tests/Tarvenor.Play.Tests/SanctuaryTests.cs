@@ -1,5 +1,3 @@
-using Tarvenor.Engine;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;

@@ -1,4 +1,3 @@
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Campaigns;

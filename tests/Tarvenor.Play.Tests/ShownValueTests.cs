@@ -1,7 +1,6 @@
 using Tarvenor.Rules;
 using Tarvenor.Rules.Battles;
 using Tarvenor.Rules.Tables;
-using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Gear;
@@ -9,7 +8,6 @@ using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Rallies;
-using Tarvenor.Server.Services.Reinforcements;
 using Tarvenor.Server.Services.Research;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Spies;
@@ -21,7 +19,6 @@ using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.ModifierSource;
 using static Tarvenor.Proto.Shared.ResourceName;
 

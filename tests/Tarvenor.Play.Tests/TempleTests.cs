@@ -1,5 +1,3 @@
-using Tarvenor.Engine;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;

@@ -1,12 +1,10 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Tutorials;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 

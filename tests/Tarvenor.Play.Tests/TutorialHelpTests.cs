@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Tutorials;

@@ -1,8 +1,6 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Injection;
 using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Server.StaticData;
-using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;

@@ -1,6 +1,4 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Buildings;
-using Tarvenor.Model.CityResources;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;

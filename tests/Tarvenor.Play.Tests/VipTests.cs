@@ -9,7 +9,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.VipLevels;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 

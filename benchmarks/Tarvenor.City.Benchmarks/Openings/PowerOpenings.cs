@@ -3,7 +3,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.LevelUps;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Benchmarks.Opening;
-using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Core;
 
 /// Sorts the outcomes that reports tell of.

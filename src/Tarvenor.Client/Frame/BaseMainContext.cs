@@ -1,6 +1,5 @@
 using Tarvenor.Frame.Accounts;
 using Tarvenor.Frame.Admin;
-using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Bootstrap;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Gateways;

@@ -1,4 +1,3 @@
-using Tarvenor.Proto;
 using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;

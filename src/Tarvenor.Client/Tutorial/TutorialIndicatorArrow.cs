@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Tooltips;
 

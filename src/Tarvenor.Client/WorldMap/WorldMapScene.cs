@@ -1,7 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;

@@ -1,4 +1,3 @@
-using Tarvenor.Content.Models.Buildings;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets.Records;

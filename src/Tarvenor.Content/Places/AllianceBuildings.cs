@@ -1,4 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Content.Places.PlaceParts;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;

@@ -6,7 +6,6 @@ using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Gallery.Maps;

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Gallery.Maps;
 

@@ -1,4 +1,3 @@
-using Tarvenor.Frame;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Views;

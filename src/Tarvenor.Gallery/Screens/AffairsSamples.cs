@@ -2,7 +2,6 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
 
 namespace Tarvenor.Gallery.Screens;

@@ -10,8 +10,8 @@ using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Alliances.Shops;
-using DonorPage = Tarvenor.Ui.Screens.Alliances.Donations.UiAllianceLeaderboard.AllianceLeaderboardTabType;
 using AllianceSubPage = Tarvenor.Ui.Screens.Alliances.Shops.UiAllianceShop.AllianceSubScreenType;
+using DonorPage = Tarvenor.Ui.Screens.Alliances.Donations.UiAllianceLeaderboard.AllianceLeaderboardTabType;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -2,7 +2,6 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Screens.GuardianStages;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

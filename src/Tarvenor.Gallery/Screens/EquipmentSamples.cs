@@ -10,7 +10,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Rewards;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -3,7 +3,6 @@ using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Forges;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -5,7 +5,6 @@ using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.GuardianStages;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

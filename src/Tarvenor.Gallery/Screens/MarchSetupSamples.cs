@@ -5,12 +5,10 @@ using Tarvenor.Model.Reinforcements;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.MarchSetups;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Screens.MarchSetups.Launches;
 using Tarvenor.Ui.Screens.MarchSetups.Presets;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Gallery.Maps.SampleMapSelection;
 using static Tarvenor.Proto.Shared.ResourceName;
 

@@ -2,14 +2,11 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Ui.Data.Rewards;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Rewards;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -1,4 +1,3 @@
-using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Alliances;

@@ -1,5 +1,4 @@
 using Tarvenor.Gallery.Samples;
-using Tarvenor.Model.Players;
 using Tarvenor.Model.ThroneWars;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Screens.Thrones;

@@ -1,13 +1,10 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Gallery.Samples;
-using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Vip;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.VipLevels;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -1,9 +1,7 @@
 using Tarvenor.Gallery.Samples;
-using Tarvenor.Gallery.Samples.Data;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Watchtowers;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Screens;
 

@@ -3,7 +3,6 @@ using Tarvenor.Services.Sounds;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 

@@ -7,7 +7,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
-using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Loops;

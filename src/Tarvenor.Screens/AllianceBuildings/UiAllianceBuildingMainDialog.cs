@@ -8,7 +8,6 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
-using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Previews;
 

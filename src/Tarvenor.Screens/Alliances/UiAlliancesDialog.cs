@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Rallies;

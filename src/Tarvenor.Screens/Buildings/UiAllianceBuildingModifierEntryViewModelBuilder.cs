@@ -1,4 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;

@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;

@@ -1,7 +1,5 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;

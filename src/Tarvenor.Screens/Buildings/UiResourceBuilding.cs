@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;

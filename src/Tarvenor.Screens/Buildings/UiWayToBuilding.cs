@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;

@@ -1,5 +1,4 @@
 using Tarvenor.Model.Ceremonies;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;

@@ -2,7 +2,6 @@ using Tarvenor.Core;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.Players;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;

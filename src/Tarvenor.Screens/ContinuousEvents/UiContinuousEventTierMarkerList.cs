@@ -1,5 +1,4 @@
 using Tarvenor.Model.ContinuousEvents;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;

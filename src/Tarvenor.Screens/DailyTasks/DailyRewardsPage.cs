@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.LayoutRules;
-using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 

@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Gear;
-using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;

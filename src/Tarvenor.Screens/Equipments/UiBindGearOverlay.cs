@@ -2,8 +2,6 @@ using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Screens.Guardians;

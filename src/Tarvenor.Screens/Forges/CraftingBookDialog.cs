@@ -1,9 +1,6 @@
 using Tarvenor.Model.Gear;
-using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Widgets.Filters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 

@@ -1,7 +1,7 @@
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Tooltips;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Items;

@@ -2,7 +2,6 @@ using Tarvenor.Model.Gear;
 using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Gear;

@@ -1,4 +1,3 @@
-using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Properties;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Ui.Widgets.Effects;

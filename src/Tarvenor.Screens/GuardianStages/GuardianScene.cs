@@ -1,12 +1,10 @@
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.CityScene.Stages;
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Guardians;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;

@@ -1,7 +1,6 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Buttons;

@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Lists;

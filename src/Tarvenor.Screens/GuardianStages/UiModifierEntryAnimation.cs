@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Tweens;

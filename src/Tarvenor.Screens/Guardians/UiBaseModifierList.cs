@@ -1,7 +1,6 @@
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;

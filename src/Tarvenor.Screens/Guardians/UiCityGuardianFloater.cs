@@ -1,5 +1,4 @@
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;

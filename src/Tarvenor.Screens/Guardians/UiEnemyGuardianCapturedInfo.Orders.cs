@@ -1,7 +1,6 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;

@@ -1,9 +1,7 @@
-using Tarvenor.CityScene.Guardians;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Tasks;

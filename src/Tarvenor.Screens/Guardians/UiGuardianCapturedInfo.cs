@@ -1,12 +1,9 @@
-using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Cities;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;

@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Guardians;

@@ -1,5 +1,4 @@
 using Tarvenor.Services.Assets;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;

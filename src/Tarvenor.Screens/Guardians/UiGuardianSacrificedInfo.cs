@@ -1,6 +1,5 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 

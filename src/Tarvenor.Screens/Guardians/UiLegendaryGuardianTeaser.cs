@@ -1,6 +1,4 @@
-using Tarvenor.Core;
 using Tarvenor.Services.Assets;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;

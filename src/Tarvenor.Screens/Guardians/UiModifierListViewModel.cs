@@ -1,5 +1,4 @@
 using Tarvenor.Model.Gear;
-using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;

@@ -1,5 +1,3 @@
-using Tarvenor.Core;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Vocabulary.Converters;
 

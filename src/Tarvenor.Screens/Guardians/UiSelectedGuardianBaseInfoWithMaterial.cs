@@ -1,15 +1,10 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
-using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;

@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;

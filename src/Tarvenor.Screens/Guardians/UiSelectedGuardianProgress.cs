@@ -1,10 +1,8 @@
-using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Rules;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Animations;

@@ -1,6 +1,5 @@
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Guardians;
 using Tarvenor.Ui.Widgets.Pictures;

@@ -1,9 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;

@@ -1,5 +1,4 @@
 using Tarvenor.Model.ResourcePurchases;
-using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;

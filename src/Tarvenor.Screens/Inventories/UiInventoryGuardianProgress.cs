@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Inventories;

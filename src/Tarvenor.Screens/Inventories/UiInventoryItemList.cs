@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.CityScene.Gfx;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;

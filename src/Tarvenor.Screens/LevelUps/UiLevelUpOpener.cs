@@ -1,5 +1,4 @@
 using Tarvenor.Frame.Application;
-using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Ui.Framework.Dialogs.DialogType;

@@ -1,9 +1,7 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Prefs;
-using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

@@ -1,5 +1,3 @@
-using Tarvenor.Core;
-using Tarvenor.Frame.StartupData;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;

@@ -1,4 +1,3 @@
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Ui.Screens.Mails.UiMailEntryAppearanceType;
 

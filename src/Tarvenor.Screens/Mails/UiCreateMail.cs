@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Model.Mails;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Model.Mails;
 using Tarvenor.Ui.Data.Mails;
 using Tarvenor.Ui.Framework.Boxes;

@@ -2,7 +2,6 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.QuickGuides;
 using Tarvenor.Ui.Widgets.Loops;
 using Tarvenor.Ui.Widgets.Values;

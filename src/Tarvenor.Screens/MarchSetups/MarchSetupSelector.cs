@@ -2,7 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 

@@ -2,7 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;

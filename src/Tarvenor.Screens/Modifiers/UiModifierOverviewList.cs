@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Modifiers;

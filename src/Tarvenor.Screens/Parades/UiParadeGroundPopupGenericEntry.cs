@@ -1,4 +1,3 @@
-using poSerializer;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Modifiers;
 using Tarvenor.Ui.Widgets.Lists;

@@ -1,4 +1,3 @@
-using Tarvenor.Model.Payments;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Widgets.Buttons;

@@ -2,7 +2,6 @@ using Tarvenor.Core;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Model.Payments;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Payments;

@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.LayoutRules;
 using static Tarvenor.Ui.Screens.Profiles.UiPlayerProfileStatsEntry;
 
 namespace Tarvenor.Ui.Screens.Profiles;

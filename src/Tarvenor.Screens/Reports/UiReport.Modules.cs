@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports;

@@ -1,6 +1,3 @@
-using Tarvenor.Frame;
-using Tarvenor.Frame.ServerTime;
-using Tarvenor.Model.DailyLogins;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

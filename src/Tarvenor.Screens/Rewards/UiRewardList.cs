@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Widgets.Lists;
 

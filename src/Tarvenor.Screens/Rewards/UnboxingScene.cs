@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

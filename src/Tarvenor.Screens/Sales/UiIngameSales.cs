@@ -1,7 +1,6 @@
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Items;
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;

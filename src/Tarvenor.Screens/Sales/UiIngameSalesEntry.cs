@@ -1,6 +1,5 @@
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Shops;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;

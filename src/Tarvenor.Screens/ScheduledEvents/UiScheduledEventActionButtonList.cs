@@ -1,4 +1,3 @@
-using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;

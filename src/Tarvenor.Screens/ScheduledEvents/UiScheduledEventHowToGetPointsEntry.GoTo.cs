@@ -1,8 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Buttons;
 

@@ -2,7 +2,6 @@ using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Screens.Leaderboards;
-using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 

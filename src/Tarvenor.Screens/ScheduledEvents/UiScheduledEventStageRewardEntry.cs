@@ -1,5 +1,4 @@
 using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Lists;

@@ -1,5 +1,4 @@
 using Tarvenor.Model.ScheduledEvents;
-using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 

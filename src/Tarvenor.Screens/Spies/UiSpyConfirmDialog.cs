@@ -7,7 +7,6 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Spies;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
 using Tarvenor.WorldMap.Data;

@@ -1,7 +1,5 @@
 using Tarvenor.Frame.Application;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Hud.Swipes;
-using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Temples;
 

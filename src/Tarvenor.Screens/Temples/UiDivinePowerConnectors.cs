@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework;
 using static Tarvenor.Ui.Screens.Temples.TreeLayout;

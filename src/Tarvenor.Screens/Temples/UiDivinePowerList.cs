@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Ui.Screens.Temples.TreeLayout;

@@ -1,6 +1,5 @@
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Ui.Data.Powers;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;

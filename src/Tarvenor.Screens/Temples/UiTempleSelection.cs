@@ -1,7 +1,6 @@
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data.Powers;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;

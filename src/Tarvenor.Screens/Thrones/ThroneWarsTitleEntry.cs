@@ -1,4 +1,3 @@
-using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

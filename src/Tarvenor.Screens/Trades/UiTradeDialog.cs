@@ -2,7 +2,6 @@ using Tarvenor.Core;
 using Tarvenor.Model.Marches;
 using Tarvenor.Net;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

@@ -12,7 +12,6 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Navigation;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
 using static Tarvenor.Tutorial.TutorialBlockNames;
 

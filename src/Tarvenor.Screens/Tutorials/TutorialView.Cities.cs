@@ -1,11 +1,10 @@
-using Tarvenor.Vocabulary.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Obelisks;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 

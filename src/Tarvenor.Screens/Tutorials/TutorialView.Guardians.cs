@@ -3,8 +3,6 @@ using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Forges;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.GuardianStages;
-using Tarvenor.Ui.Screens.MarchSetups;
-using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Filters;
 using Tarvenor.Ui.Widgets.Items;
 

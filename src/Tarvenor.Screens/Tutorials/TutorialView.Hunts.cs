@@ -3,7 +3,6 @@ using Tarvenor.Ui.Screens.Locators;
 using Tarvenor.Ui.Screens.MarchSetups;
 using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Ui.Widgets.Floaters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;

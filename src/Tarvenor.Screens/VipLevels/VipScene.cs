@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.ProgressBars;
 using static Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar;
 

@@ -1,4 +1,3 @@
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;

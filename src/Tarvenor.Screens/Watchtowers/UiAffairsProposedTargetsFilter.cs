@@ -6,7 +6,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;

@@ -3,7 +3,6 @@ using Tarvenor.Model.Watchtowers;
 using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;

@@ -1,12 +1,10 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.Transitions;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;

@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 

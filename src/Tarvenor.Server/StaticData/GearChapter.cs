@@ -1,4 +1,3 @@
-using Tarvenor.Rules.Tables;
 using static Tarvenor.Proto.Response.GuardianGearCategory;
 using static Tarvenor.Proto.Response.GuardianGearSlot;
 using static Tarvenor.Proto.Shared.ModifierTarget;

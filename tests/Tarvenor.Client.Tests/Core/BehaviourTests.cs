@@ -1,6 +1,4 @@
-using System.Numerics;
 using Tarvenor.Client.Tests.Ui.Widgets;
-using Tarvenor.Core;
 using Tarvenor.Core.Behaviours;
 using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Widgets.Buttons;

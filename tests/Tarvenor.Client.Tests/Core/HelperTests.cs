@@ -1,8 +1,6 @@
-using System.Numerics;
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Core;
 

@@ -1,7 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.StartupData;
-using Tarvenor.Gallery;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Troops;

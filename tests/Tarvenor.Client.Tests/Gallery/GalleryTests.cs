@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 
 namespace Tarvenor.Client.Tests.Gallery;
 

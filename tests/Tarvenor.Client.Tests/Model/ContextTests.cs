@@ -3,7 +3,6 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Services;
-using Tarvenor.Injection;
 
 namespace Tarvenor.Client.Tests.Model;
 

@@ -6,7 +6,6 @@ using Tarvenor.Proto;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.TargetType;
 

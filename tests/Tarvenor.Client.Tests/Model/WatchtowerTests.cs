@@ -1,8 +1,6 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Client.Tests.Model;

@@ -1,7 +1,7 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
 using Tarvenor.Net.Push;
 using Tarvenor.Net.Sockets;
-using Tarvenor.Frame;
 
 namespace Tarvenor.Client.Tests.Net;
 

@@ -1,5 +1,4 @@
 using System.Text;
-using Tarvenor.Net;
 using Tarvenor.Net.Channels;
 using Tarvenor.Net.Push;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Tutorial;
 using Tarvenor.Ui.Screens.Tutorials;
 
 namespace Tarvenor.Client.Tests.Tutorial;

@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Model.CityResources;

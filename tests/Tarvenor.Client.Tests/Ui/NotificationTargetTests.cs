@@ -1,11 +1,8 @@
 using Tarvenor.Client.Tests.Model;
-using Tarvenor.Core;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine.Tests.Assets;
 
 public sealed class AssetTests : RigTest

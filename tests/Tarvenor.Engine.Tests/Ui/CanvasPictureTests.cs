@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Ui;

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine.Tests.Ui;
 
 public sealed class DropdownTests : UiTest

@@ -1,8 +1,8 @@
 using Tarvenor.Rules;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Tests.Services;

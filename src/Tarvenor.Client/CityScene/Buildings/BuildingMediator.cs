@@ -12,7 +12,6 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Vocabulary.Converters;
 

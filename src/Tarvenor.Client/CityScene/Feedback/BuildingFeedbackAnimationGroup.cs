@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
-
 namespace Tarvenor.CityScene.Feedback;
 
 /// Animations that play while buildings of a type are productive, each with a random speed and phase.

@@ -1,5 +1,4 @@
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 

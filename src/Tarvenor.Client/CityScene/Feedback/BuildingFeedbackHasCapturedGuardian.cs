@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
-
 namespace Tarvenor.CityScene.Feedback;
 
 /// Shows a sign while the player holds an enemy's guardian captive.

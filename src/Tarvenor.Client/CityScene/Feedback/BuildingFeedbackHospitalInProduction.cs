@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
-
 namespace Tarvenor.CityScene.Feedback;
 
 /// Lets the hospitals pulse while troops are being healed.

@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Framework.Views;
-
 namespace Tarvenor.CityScene.Feedback;
 
 /// Plays an animation only while buildings of a type are productive.

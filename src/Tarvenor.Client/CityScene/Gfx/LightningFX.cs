@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.CityScene.Gfx;
 
 /// A flickering bolt from this object to a target, drawn by the line renderer beside it.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.CityScene.Gfx;
 
 /// Gives a decorative object a random heading each time it is shown, and lifts it off the ground once.

@@ -1,4 +1,3 @@
-using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.WorldMap.Figures;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Gfx;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Model;
-
 namespace Tarvenor.Frame.StartupData;
 
 /// Troops and fortifications, and what marches may do.

@@ -1,5 +1,3 @@
-using Tarvenor.Injection;
-
 namespace Tarvenor.Frame.Support;
 
 /// Raised with the addresses of the player's support pages.

@@ -1,4 +1,3 @@
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.AllianceBuildings.AllianceBuildingsModel;
 
 namespace Tarvenor.Model.AllianceBuildings;

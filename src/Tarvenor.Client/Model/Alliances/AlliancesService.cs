@@ -1,5 +1,4 @@
 using Tarvenor.Frame.Services;
-using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 

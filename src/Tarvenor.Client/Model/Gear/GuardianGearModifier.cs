@@ -1,5 +1,3 @@
-using Tarvenor.Core;
-
 namespace Tarvenor.Model.Gear;
 
 /// One bonus of a piece of gear: relative, or absolute if its factor is 0.

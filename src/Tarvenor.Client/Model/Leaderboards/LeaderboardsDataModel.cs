@@ -1,5 +1,4 @@
 using Tarvenor.Frame;
-using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Leaderboards;
 

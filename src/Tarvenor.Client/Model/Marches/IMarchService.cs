@@ -1,5 +1,4 @@
 using Tarvenor.Net;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Marches;
 

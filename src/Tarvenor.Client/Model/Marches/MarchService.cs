@@ -3,7 +3,6 @@ using Tarvenor.Frame.Services;
 using Tarvenor.Net;
 using Tarvenor.Rules;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Model.Marches;

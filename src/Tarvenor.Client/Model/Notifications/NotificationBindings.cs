@@ -3,7 +3,6 @@ using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
-using Tarvenor.Model.CityResources;
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Model.HelpRequests;

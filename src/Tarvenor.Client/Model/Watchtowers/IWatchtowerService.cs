@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Model.Watchtowers;
 
 /// Asks the watchtower for targets near the city.

@@ -1,8 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Model.Watchtowers;

@@ -1,6 +1,5 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Model.Watchtowers;

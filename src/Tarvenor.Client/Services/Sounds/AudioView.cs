@@ -5,7 +5,6 @@ using Tarvenor.Model.Marches;
 using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Services.Sounds;
 

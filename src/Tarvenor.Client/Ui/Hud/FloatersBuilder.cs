@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud;

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;

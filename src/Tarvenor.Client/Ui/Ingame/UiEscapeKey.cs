@@ -1,5 +1,4 @@
 using Tarvenor.Frame.Application;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Selection;

@@ -1,5 +1,4 @@
 using Tarvenor.Services.Assets.Properties;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;

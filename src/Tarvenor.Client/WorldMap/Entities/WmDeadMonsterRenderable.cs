@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.WorldMap.Entities;
 
 /// Draws the empty shrine that a slain monster leaves until the server replaces it with a farming ground.

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.WorldMap.Entities;
 
 /// Draws a dungeon.

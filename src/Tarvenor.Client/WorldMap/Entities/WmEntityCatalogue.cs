@@ -1,6 +1,4 @@
 using Tarvenor.CityScene.Environment;
-using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Figures;
 using Tarvenor.WorldMap.Views;
 

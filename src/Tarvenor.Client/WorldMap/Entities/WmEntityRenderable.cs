@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Figures;
 using Tarvenor.WorldMap.Views;
 

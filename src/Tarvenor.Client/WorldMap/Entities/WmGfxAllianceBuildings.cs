@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.WorldMap.Entities;
 
 /// Finds the template of an alliance building by its type. If a type is configured several times, the last entry holds.

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.WorldMap.Entities;
 
 /// Finds the looks of a farming ground by its resource, each of which may be configured only once.

@@ -1,6 +1,4 @@
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 

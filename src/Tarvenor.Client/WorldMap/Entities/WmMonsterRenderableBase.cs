@@ -1,6 +1,5 @@
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Properties;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 

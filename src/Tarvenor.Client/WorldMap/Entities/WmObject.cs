@@ -1,4 +1,3 @@
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Views;
 

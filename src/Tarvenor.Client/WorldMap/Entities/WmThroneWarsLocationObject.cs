@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.WorldMap.Entities;
 
 /// Draws the throne on its anchor tile.

@@ -1,6 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.WorldMap.Figures;
 
 /// Where the meshes of the world map's places lie in its bundle, and from which level on each look is shown. Looks are numbered from 1.

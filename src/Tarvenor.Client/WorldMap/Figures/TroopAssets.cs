@@ -1,5 +1,3 @@
-using Tarvenor.Vocabulary;
-
 namespace Tarvenor.WorldMap.Figures;
 
 /// The figures that march beside guardians: their ids, and where they lie in their bundle.

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework;
-using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;

@@ -1,5 +1,4 @@
 using Tarvenor.WorldMap.Data;
-using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Marches;
 

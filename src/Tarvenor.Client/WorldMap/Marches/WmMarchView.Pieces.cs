@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Services.Trackers;
 using Tarvenor.WorldMap.Data;
-using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Marches.Ribbons;
 

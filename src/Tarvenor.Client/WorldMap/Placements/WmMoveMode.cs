@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Data;

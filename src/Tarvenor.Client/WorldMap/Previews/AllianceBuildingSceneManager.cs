@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.WorldMap.Previews;
 
 /// Gives each preview of an alliance building a place of its own in the world: side by side, and far from everything else.

@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.WorldMap.Previews;
 
 /// Where in a preview the buildings of one type are framed.

@@ -1,4 +1,3 @@
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;

@@ -1,7 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Frame;
 using Tarvenor.Ui.Data.Maps;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;

@@ -1,6 +1,5 @@
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Data.Maps;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.WorldMap.Views;
 
 /// How one type of alliance building is marked: the size of its selection ring, and how far its plate is moved along x and z.

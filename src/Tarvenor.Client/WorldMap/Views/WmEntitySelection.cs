@@ -2,7 +2,6 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;

@@ -1,4 +1,3 @@
-using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.DivinePowers;
@@ -6,7 +5,6 @@ using Tarvenor.Model.Marches;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Data.AllianceBuildings.States;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Gallery.Maps.SampleMapSelection;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;

@@ -1,7 +1,6 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Model.Leaderboards;
 using Tarvenor.Model.Players;
-using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Gallery.Samples.Data;

@@ -1,4 +1,3 @@
-using Tarvenor.Model;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Reports;

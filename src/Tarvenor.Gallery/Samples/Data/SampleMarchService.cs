@@ -5,7 +5,6 @@ using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Proto;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Samples.Data;
 

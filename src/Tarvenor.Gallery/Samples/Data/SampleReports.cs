@@ -1,5 +1,3 @@
-using Tarvenor.Core;
-using Tarvenor.Model.Players;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Proto.Shared.ReportType;
 using static Tarvenor.Proto.Shared.TroopId;

@@ -1,7 +1,6 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Gallery.Samples.Data;

@@ -2,7 +2,6 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;

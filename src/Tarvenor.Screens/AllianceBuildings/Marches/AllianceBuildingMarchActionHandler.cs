@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 

@@ -1,6 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;

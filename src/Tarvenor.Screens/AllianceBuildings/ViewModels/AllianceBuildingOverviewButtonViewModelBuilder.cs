@@ -2,7 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;

@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 

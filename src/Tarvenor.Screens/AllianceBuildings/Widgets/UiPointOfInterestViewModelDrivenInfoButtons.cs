@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Widgets.Buttons;
 

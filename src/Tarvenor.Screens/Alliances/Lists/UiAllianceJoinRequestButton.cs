@@ -1,6 +1,5 @@
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
 

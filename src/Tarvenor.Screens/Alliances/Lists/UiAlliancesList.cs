@@ -5,7 +5,6 @@ using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 

@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.Reinforcements;

@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Alliances.Lists;
 using Tarvenor.Ui.Screens.Inventories;
-using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 

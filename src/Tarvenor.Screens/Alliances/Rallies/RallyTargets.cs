@@ -2,7 +2,6 @@ using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Dungeons;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 

@@ -8,7 +8,6 @@ using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;

@@ -8,7 +8,6 @@ using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.ProgressBars;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Ui.Screens.Alliances.Rallies.UiAllianceRallyParticipants;
 using static Tarvenor.Vocabulary.UiLogicEventType;
 

@@ -8,7 +8,6 @@ using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Prices;
 using Tarvenor.Ui.Widgets.Troops;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;

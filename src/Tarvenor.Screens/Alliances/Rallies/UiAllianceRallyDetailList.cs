@@ -10,7 +10,6 @@ using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.ProgressBars;
 using Tarvenor.Ui.Widgets.Troops;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;

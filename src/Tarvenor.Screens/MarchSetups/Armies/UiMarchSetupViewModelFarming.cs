@@ -1,4 +1,3 @@
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;

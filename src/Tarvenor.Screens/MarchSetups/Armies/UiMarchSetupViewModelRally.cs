@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Marches;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
 /// Sends defenders to a building of the alliance, or to a place of the throne wars that it holds.

@@ -2,7 +2,6 @@ using Tarvenor.Model.Marches;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 

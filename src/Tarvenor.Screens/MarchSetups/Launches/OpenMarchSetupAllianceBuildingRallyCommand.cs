@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
 public sealed class OpenMarchSetupAllianceBuildingRallyCommand : OpenMarchSetupPointOfInterestRallyCommand

@@ -2,7 +2,6 @@ using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 

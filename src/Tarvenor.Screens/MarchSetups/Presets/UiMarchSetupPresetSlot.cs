@@ -1,7 +1,6 @@
 using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Vip;
 using Tarvenor.Ui.Data.Marches;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;

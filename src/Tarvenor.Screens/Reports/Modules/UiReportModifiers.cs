@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
 

@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Proto.Shared.ReportSummary;
 

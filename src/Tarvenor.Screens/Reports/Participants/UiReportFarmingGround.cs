@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 

@@ -3,7 +3,6 @@ using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Reports.Troops;
-using Tarvenor.WorldMap.Data;
 using ListType = Tarvenor.Ui.Screens.Reports.Troops.UiReportParticipantTroops.ListType;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;

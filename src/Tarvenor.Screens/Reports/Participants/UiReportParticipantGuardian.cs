@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Data.Reports;
-
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
 /// The guardian of a participant, or a note that he had none.

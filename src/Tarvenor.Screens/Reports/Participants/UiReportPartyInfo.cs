@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Reports.Troops;
 using Tarvenor.Ui.Widgets.Pictures;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;

@@ -1,9 +1,7 @@
-using Tarvenor.Core;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.WorldMap.Data;
-using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;

@@ -1,7 +1,6 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;

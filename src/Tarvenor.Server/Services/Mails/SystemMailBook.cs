@@ -1,5 +1,4 @@
 using Tarvenor.Rules.Tables;
-using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Rewards;

@@ -1,6 +1,5 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
-using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 

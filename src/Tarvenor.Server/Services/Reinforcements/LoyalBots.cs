@@ -2,7 +2,6 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Battles;
-using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 

@@ -1,6 +1,5 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
-using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;

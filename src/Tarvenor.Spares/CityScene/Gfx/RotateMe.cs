@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.CityScene.Gfx;
 
 /// Turns its object about its own axes.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.CityScene.Gfx;
 
 /// Lets its object bob up and down.

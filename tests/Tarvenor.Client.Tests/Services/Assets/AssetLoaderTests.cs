@@ -1,4 +1,3 @@
-using System.Collections;
 using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Services.Assets;

@@ -10,7 +10,6 @@ using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
-using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Services.Assets.GameAssetDatabaseManager;
 

@@ -4,7 +4,6 @@ using Tarvenor.Model.Modifiers;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.ResourceName;

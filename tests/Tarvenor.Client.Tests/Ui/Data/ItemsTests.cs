@@ -1,5 +1,3 @@
-using Tarvenor.Frame.StartupData;
-using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.EffectType;

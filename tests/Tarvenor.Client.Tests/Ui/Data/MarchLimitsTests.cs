@@ -4,7 +4,6 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Ui.Data;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 

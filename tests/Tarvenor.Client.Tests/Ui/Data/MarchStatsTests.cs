@@ -10,7 +10,6 @@ using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Vocabulary.UiTroopId;
 using static Tarvenor.Vocabulary.UiTroopStat;

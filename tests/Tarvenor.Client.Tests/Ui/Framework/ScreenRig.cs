@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;

@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;

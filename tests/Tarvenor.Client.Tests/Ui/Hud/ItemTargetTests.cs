@@ -1,6 +1,5 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Injection;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.Troops;

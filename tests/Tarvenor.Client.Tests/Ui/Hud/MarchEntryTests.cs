@@ -1,6 +1,5 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Views;

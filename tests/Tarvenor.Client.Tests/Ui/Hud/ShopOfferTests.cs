@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Injection;

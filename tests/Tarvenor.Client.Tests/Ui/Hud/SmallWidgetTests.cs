@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;

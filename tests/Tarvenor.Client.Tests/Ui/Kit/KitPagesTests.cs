@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Client.Tests.Ui.Kit;

@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;

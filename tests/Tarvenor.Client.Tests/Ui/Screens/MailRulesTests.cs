@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Vocabulary;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Ui.Screens.Mails.UiMailEntryAppearanceType;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Options;

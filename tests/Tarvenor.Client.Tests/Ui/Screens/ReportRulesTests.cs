@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Reports.Modules;
 using Tarvenor.Ui.Screens.Reports.Participants;

@@ -1,5 +1,4 @@
 using Tarvenor.Client.Tests.Ui.Framework;
-using Tarvenor.Engine;
 using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Injection;
 using Tarvenor.Model.PlayerProfiles;

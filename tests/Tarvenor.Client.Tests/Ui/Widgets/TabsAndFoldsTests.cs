@@ -1,5 +1,4 @@
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Sliders;
 

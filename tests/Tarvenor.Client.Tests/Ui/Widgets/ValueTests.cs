@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Model.CityResources;

@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
-using Tarvenor.WorldMap.Marches;
 using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;

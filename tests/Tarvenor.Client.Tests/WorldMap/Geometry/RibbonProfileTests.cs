@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Marches.Ribbons;
 using static Tarvenor.WorldMap.Marches.Ribbons.WmMarchCreator;

@@ -1,6 +1,3 @@
-using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Battles;
-using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Troops;

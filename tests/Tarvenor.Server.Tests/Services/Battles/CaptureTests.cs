@@ -1,4 +1,3 @@
-using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Modifiers;
 using static Tarvenor.Proto.Response.GuardianState;
 using static Tarvenor.Proto.Shared.ReportType;

@@ -1,5 +1,4 @@
 using Tarvenor.Server.Services.Bots;
-using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 

@@ -1,8 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Gear;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;
 

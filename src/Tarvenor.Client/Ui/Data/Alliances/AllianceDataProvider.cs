@@ -4,9 +4,9 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Data.Flags;
-using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Data.Rallies;
 
 namespace Tarvenor.Ui.Data.Alliances;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Core;
-
 namespace Tarvenor.Ui.Data.Alliances;
 
 /// Alliances: the player's own, the known ones, and those that were searched for. Who has none gets -1, "" or 0.

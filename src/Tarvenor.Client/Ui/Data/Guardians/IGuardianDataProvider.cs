@@ -1,5 +1,4 @@
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Guardians;

@@ -1,5 +1,3 @@
-using Tarvenor.Vocabulary.Converters;
-
 namespace Tarvenor.Ui.Data.Items;
 
 /// What the player has, and what he needs to open it.

@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Model.Watchtowers;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 

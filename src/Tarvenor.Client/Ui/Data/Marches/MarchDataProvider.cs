@@ -6,7 +6,6 @@ using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 

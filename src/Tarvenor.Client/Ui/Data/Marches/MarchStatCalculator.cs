@@ -3,7 +3,6 @@ using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Widgets.Values;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 

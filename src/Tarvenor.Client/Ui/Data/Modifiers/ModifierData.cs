@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Model.Gear;
 using Tarvenor.Services.Assets;
 using Tarvenor.Vocabulary.Converters;

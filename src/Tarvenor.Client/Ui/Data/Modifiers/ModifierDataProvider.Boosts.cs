@@ -1,5 +1,3 @@
-using System.Numerics;
-using Tarvenor.Model.Modifiers;
 using Tarvenor.Ui.Framework.Mappings;
 using Tarvenor.Vocabulary.Converters;
 

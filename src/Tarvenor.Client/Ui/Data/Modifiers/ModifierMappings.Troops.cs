@@ -2,7 +2,6 @@ using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiModifierTarget;
 using static Tarvenor.Vocabulary.UiTroopId;
 

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Data.Marches;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Rallies;
 

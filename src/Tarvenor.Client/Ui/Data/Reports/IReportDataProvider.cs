@@ -1,7 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Mails;
-using Tarvenor.Ui.Data.Players;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Reports;
 

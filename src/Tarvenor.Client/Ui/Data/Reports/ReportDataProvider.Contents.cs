@@ -1,14 +1,12 @@
-using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Players;
-using Tarvenor.Vocabulary.Converters;
 using Tarvenor.Ui.Data.Reports.Records;
 using Tarvenor.Ui.Data.Troops;
-using Tarvenor.WorldMap.Data;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Reports;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Data.Reports.Records;
-
 namespace Tarvenor.Ui.Data.Reports;
 
 // What was won, gathered or left behind.

@@ -2,7 +2,6 @@ using Tarvenor.Core;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Data.Reports;

@@ -2,7 +2,6 @@ using Tarvenor.Core;
 using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Reports;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Troops;
 

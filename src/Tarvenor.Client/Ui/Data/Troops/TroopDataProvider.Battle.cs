@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Ui.Widgets.Values.UiValue.DataType;
 
 namespace Tarvenor.Ui.Data.Troops;

@@ -1,7 +1,5 @@
 using Tarvenor.Rules;
-using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Vocabulary.Converters;
-using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Ui.Data.Troops;
 

@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;

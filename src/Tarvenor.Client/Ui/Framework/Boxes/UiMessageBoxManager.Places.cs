@@ -1,4 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Wording;
 using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 

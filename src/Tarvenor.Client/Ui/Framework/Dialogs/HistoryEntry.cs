@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.Ui.Framework.Mappings;
 
 /// The minimum and maximum of a modifier target's summed factors. (0, 0) means no limit.

@@ -1,5 +1,4 @@
 using Tarvenor.CityScene.Buildings;
-using Tarvenor.Frame;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.HelpRequests;
 using Tarvenor.Ui.Data.Alliances;

@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// A type of alliance building, or a single building.

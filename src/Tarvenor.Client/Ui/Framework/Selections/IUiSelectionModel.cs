@@ -1,11 +1,8 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Widgets.Menus;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Selections;
 

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// Selects what the march setup opens for: a march to the selected place, or a rally. For help to an ally, see `ReinforcementsSelectionData`.

@@ -1,5 +1,3 @@
-using Tarvenor.WorldMap.Data;
-
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// The rally that the player starts, joins or looks at.

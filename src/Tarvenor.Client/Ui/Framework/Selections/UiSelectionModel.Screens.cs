@@ -1,7 +1,6 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Menus;
 

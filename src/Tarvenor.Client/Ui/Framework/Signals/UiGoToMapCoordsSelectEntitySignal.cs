@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Signals;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Data.Guardians;
 
 namespace Tarvenor.Ui.Framework.Signals;
 

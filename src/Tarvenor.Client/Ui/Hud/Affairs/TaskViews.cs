@@ -1,7 +1,6 @@
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Hud.Affairs;

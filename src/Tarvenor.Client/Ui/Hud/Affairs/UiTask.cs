@@ -12,7 +12,6 @@ using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 

@@ -1,7 +1,5 @@
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Affairs;
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Frame.Locales;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.TextLinks;

@@ -7,7 +7,6 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
-using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Notifications.NotificationModel;
 using static Tarvenor.Vocabulary.UiBuildingType;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;

@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Moves;

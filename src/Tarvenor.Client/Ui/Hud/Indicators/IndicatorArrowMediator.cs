@@ -1,5 +1,4 @@
 using Tarvenor.Core.Behaviours;
-using Tarvenor.Frame;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Indicators;

@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Affairs;
-using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Missions;

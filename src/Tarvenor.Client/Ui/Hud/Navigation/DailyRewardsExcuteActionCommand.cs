@@ -1,4 +1,3 @@
-using Tarvenor.Model.DailyRewards;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Powers;

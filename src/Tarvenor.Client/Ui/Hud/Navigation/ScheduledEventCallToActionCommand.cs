@@ -1,6 +1,5 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
-using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Powers;

@@ -3,7 +3,6 @@ using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 

@@ -2,7 +2,6 @@ using Tarvenor.Model.HelpRequests;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Widgets.Buttons;

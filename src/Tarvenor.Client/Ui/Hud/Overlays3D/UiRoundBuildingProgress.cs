@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Ui.Framework.Views;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Animations;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Guardians;

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Widgets.Places;
 

@@ -1,10 +1,8 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Scrolling;
 using Tarvenor.Ui.Widgets.Sliders;

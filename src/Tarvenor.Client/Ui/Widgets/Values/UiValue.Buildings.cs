@@ -1,6 +1,5 @@
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;

@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Cities;
-using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;

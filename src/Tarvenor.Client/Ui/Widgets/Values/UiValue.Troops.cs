@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Troops;
-using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;

@@ -1,5 +1,3 @@
-using Tarvenor.Model.AllianceBuildings;
-
 namespace Tarvenor.WorldMap.Data;
 
 /// Knows how large the selection indicator is drawn around entities that cover several tiles.

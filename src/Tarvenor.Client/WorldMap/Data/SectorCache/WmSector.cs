@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.WorldMap.Entities;

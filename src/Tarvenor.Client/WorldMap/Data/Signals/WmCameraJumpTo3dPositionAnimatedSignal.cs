@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tarvenor.WorldMap.Data;
 
 /// Asks the camera to glide to a world position; the flag applies the camera's dialog offset.

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Model;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.WorldMap.Data;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tarvenor.Core;
 using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Views;

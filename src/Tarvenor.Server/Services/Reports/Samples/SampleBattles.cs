@@ -1,4 +1,3 @@
-using Tarvenor.Rules.Battles;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.ResourceName;

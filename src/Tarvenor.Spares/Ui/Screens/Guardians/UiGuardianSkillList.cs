@@ -1,7 +1,5 @@
-using Tarvenor.Core;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
 

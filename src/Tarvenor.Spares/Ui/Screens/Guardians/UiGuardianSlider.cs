@@ -1,7 +1,6 @@
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Overlays3D;

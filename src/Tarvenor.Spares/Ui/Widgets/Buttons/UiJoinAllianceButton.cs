@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 

@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
