@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures the frames of the city. The slow ones are compared with the goal, because they include the frames in which all timers change.
+/// <summary>Measures the frames of the city. The slow ones are compared with the goal, because they include the frames in which all timers change.</summary>
 static class FrameTimes
 {
     const double GOAL = 4;

@@ -5,18 +5,18 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Benchmarks;
 
-/// Scrolls long lists down and up again, by half a row in each frame.
+/// <summary>Scrolls long lists down and up again, by half a row in each frame.</summary>
 static class ListScrolling
 {
     const int FRAMES = 2000;
     const float UNITS_PER_FRAME = 40;
     const double MOST_MILLISECONDS = 4;
 
-    /// The rows of the gallery's list must not allocate anything. Those of other lists create strings for their texts.
+    /// <summary>The rows of the gallery's list must not allocate anything. Those of other lists create strings for their texts.</summary>
     public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000)
         & Report("Dialog.Leaderboards", mostBytes: 16_000) & Report("Dialog.Chat.Full", mostBytes: 16_000);
 
-    /// True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.
+    /// <summary>True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.</summary>
     static bool Report(string scene, long mostBytes)
     {
         using var rig = new TestRig().With(GameAssemblies.All);

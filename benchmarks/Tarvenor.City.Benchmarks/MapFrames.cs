@@ -4,21 +4,21 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures frames of the world map at rest, while it is dragged, and during flights across the whole world, with about 1,000 objects on the client.
-/// Compares them with twice as many objects outside the picture, and with twice as many inside.
+/// <summary>Measures frames of the world map at rest, while it is dragged, and during flights across the whole world, with about 1,000 objects on the client.
+/// Compares them with twice as many objects outside the picture, and with twice as many inside.</summary>
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
     const int THINGS = 1000, TURNS = 7, MARCHES = 200, BUILDING_ROWS = 4;
-    /// The fraction of free tiles that have to be occupied, so that the client has 1,000 objects.
+    /// <summary>The fraction of free tiles that have to be occupied, so that the client has 1,000 objects.</summary>
     const float CROWDED = 0.53f;
-    /// The highest speed at which the client still sends requests.
+    /// <summary>The highest speed at which the client still sends requests.</summary>
     const float DRAG = 0.19f;
-    /// A margin around the picture, in tiles, that contains twice as many objects as the game's own one.
+    /// <summary>A margin around the picture, in tiles, that contains twice as many objects as the game's own one.</summary>
     const float WIDE_MARGIN = 30;
 
     static readonly IntVector2 s_west = new(10, 192), s_middle = new(200, 192), s_east = new(630, 192);
-    /// More sectors than the cache can hold, so that files are loaded during the whole flight.
+    /// <summary>More sectors than the cache can hold, so that files are loaded during the whole flight.</summary>
     static readonly IntVector2[] s_tour = [new(10, 630), new(630, 630), new(10, 10), new(630, 10), new(630, 450), new(10, 450)];
     static readonly TileArea s_route = new(0, 150, 639, 240);
 
@@ -63,7 +63,7 @@ static class MapFrames
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 
-    /// No requests are sent in the meantime, because the server's response would not contain these marches.
+    /// <summary>No requests are sent in the meantime, because the server's response would not contain these marches.</summary>
     static bool JudgeMarches(RunningGame game)
     {
         game.JumpTo(s_middle);
@@ -78,7 +78,7 @@ static class MapFrames
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 
-    /// The borders of territories are redrawn in each frame. In the game, this happens only when the picture has moved by a tile.
+    /// <summary>The borders of territories are redrawn in each frame. In the game, this happens only when the picture has moved by a tile.</summary>
     static bool JudgeBuildings(RunningGame game)
     {
         game.JumpTo(s_middle);
@@ -89,7 +89,8 @@ static class MapFrames
             $"99 of 100 frames under {Percentile(frames, 99):0.00} ms");
     }
 
-    /// The two cases are measured alternately, so that other load on the machine affects both. The median leaves out a turn that it has hit hardest.
+    /// <summary>The two cases are measured alternately, so that other load on the machine affects both.
+    /// The median leaves out a turn that it has hit hardest.</summary>
     static bool JudgeTwiceLoaded(RunningGame game)
     {
         List<Cost> once = [], twice = [];
@@ -108,7 +109,7 @@ static class MapFrames
         double Ratio(Func<Cost, double> time) => twice.Select(time).Order().ElementAt(TURNS / 2) / once.Select(time).Order().ElementAt(TURNS / 2);
     }
 
-    /// An object on each free tile is the maximum.
+    /// <summary>An object on each free tile is the maximum.</summary>
     static void PrintTwiceInView(RunningGame game)
     {
         var before = MeasureCost(game);
@@ -120,7 +121,7 @@ static class MapFrames
             + $"and {after.Flying / before.Flying:0.00} times in flight ({after.Flying:0.00} ms).");
     }
 
-    /// Returns the average of a flight, because only some of its frames handle a response.
+    /// <summary>Returns the average of a flight, because only some of its frames handle a response.</summary>
     static Cost MeasureCost(RunningGame game)
     {
         game.JumpTo(s_middle);

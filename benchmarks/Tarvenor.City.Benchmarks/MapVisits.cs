@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures the switch between city and map, and checks for memory leaks after many switches and flights.
+/// <summary>Measures the switch between city and map, and checks for memory leaks after many switches and flights.</summary>
 static class MapVisits
 {
     const double SWITCH_GOAL = 500, MEGABYTES_GOAL = 2;

@@ -4,13 +4,13 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Benchmarks;
 
-/// How the player opens one dialog.
+/// <summary>How the player opens one dialog.</summary>
 /// <param name="Scene">The scene that must be open afterwards.</param>
 /// <param name="Open">The player's last step, which is measured.</param>
 /// <param name="Before">A step that has to come first, and is not measured.</param>
 sealed record Opening(string Scene, Action Open, Action? Before = null)
 {
-    /// True if it is opened on the world map, with a dungeon in sight.
+    /// <summary>True if it is opened on the world map, with a dungeon in sight.</summary>
     public bool IsOnMap { get; init; }
 
     public static readonly Opening[] All =
@@ -26,7 +26,7 @@ sealed record Opening(string Scene, Action Open, Action? Before = null)
 
     public static void Push(OverlayType type, IDialogContext? context = null) => UiView.OverlayStack!.Push(type, context);
 
-    /// The screen of a building in the city.
+    /// <summary>The screen of a building in the city.</summary>
     public static void Enter(UiBuildingType building)
     {
         UiView.SelectionModel.BuildingSlotId = UiView.Data.BuildingDataProvider.GetSlotId(building);

@@ -5,13 +5,13 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures the opening of each dialog: the player's last action, and all frames until the animations have ended.
+/// <summary>Measures the opening of each dialog: the player's last action, and all frames until the animations have ended.</summary>
 static class OpeningTimes
 {
     const double FIRST_GOAL = 100, LATER_GOAL = 50;
     const int LATER_OPENINGS = 9, MOST_FRAMES = 600, REST_FRAMES = 90;
 
-    /// Each dialog is opened in a separate process, because earlier ones would have loaded shared resources.
+    /// <summary>Each dialog is opened in a separate process, because earlier ones would have loaded shared resources.</summary>
     public static bool Report()
     {
         int slow = Opening.All.Count(opening =>

@@ -6,7 +6,7 @@ namespace Tarvenor.Benchmarks;
 
 sealed partial class RunningGame
 {
-    /// Puts buildings of three alliances around a place: finished, under construction and burning, each on land of its own.
+    /// <summary>Puts buildings of three alliances around a place: finished, under construction and burning, each on land of its own.</summary>
     public static void AddAllianceBuildings(int rows, IntVector2 around)
     {
         List<Resp.MapAllianceBuilding> buildings = [.. Enumerable.Range(0, rows * rows).Select(i =>
@@ -15,7 +15,7 @@ sealed partial class RunningGame
         Get<WmAllianceRegionsModel>().SetAllianceBuildings(buildings, clear: false);
     }
 
-    /// Simulates a movement of the picture by one tile.
+    /// <summary>Simulates a movement of the picture by one tile.</summary>
     public static void RedrawTerritories() => Get<WmAllianceRegionsChangedSignal>().Dispatch();
 
     static Resp.MapAllianceBuilding Building(int i, int x, int y) => new()

@@ -18,7 +18,7 @@ namespace Tarvenor.Benchmarks;
 
 sealed partial class RunningGame
 {
-    /// The camera's flights are never longer than three seconds, however far they go.
+    /// <summary>The camera's flights are never longer than three seconds, however far they go.</summary>
     const int FLIGHT_FRAMES = 185;
 
     bool _hadTraffic;
@@ -29,7 +29,7 @@ sealed partial class RunningGame
         ? map.CityDataModel.Count + map.MonsterDataModel.Count + map.FarmingGroundDataModel.Count + map.DungeonDataModel.Count
         : 0;
 
-    /// Returns the milliseconds until the other scene has faded in, at 60 frames per second or less.
+    /// <summary>Returns the milliseconds until the other scene has faded in, at 60 frames per second or less.</summary>
     public double SwitchTo(string scene)
     {
         double time = ThreadClock.Measure(() => Get<SwitchSceneSignal>().Dispatch(scene));
@@ -42,7 +42,7 @@ sealed partial class RunningGame
         return time;
     }
 
-    /// Adds monsters, farming grounds and cities in equal parts, on those free tiles whose noise lies between the two shares.
+    /// <summary>Adds monsters, farming grounds and cities in equal parts, on those free tiles whose noise lies between the two shares.</summary>
     public void Populate(TileArea area, float fromShare, float toShare) => _server.Run(world =>
     {
         var map = _server.Get<MapBook>();
@@ -64,7 +64,7 @@ sealed partial class RunningGame
         return true;
     }).GetAwaiter().GetResult();
 
-    /// Puts marches of the player under way between random tiles around a place. Each has a guardian and soldiers.
+    /// <summary>Puts marches of the player under way between random tiles around a place. Each has a guardian and soldiers.</summary>
     public static void AddMarches(int count, IntVector2 around)
     {
         const int reach = 22;
@@ -91,7 +91,7 @@ sealed partial class RunningGame
         Shr.Coordinates RandomTile() => new() { x = around.x + random.Next(-reach, reach), y = around.y + random.Next(-reach, reach) };
     }
 
-    /// Goes to the world map, and puts a dungeon near the city.
+    /// <summary>Goes to the world map, and puts a dungeon near the city.</summary>
     public void VisitMap()
     {
         var home = Get<PlayerCityModel>().Coordinates;
@@ -107,7 +107,7 @@ sealed partial class RunningGame
         JumpTo(home);
     }
 
-    /// Also waits until the server has told what stands there.
+    /// <summary>Also waits until the server has told what stands there.</summary>
     public void JumpTo(IntVector2 tile)
     {
         Get<WmCameraJumpToPositionInstantlySignal>().Dispatch(tile, WmGridPointType.LowerLeft, false, false);
@@ -125,10 +125,10 @@ sealed partial class RunningGame
         return frames;
     }
 
-    /// Makes the client hold what stands up to this many tiles outside the picture, from the next jump on.
+    /// <summary>Makes the client hold what stands up to this many tiles outside the picture, from the next jump on.</summary>
     public static void HoldAround(float tiles) => Get<WmViewportModel>().Initialize(tiles, WorldLayout.Side, WorldLayout.Side);
 
-    /// Frames at the pace of real time, so that the server's answers come as they would in play.
+    /// <summary>Frames at the pace of real time, so that the server's answers come as they would in play.</summary>
     public PlayedFrame[] Play(int count, Action? eachFrame = null)
     {
         var frames = new PlayedFrame[count];

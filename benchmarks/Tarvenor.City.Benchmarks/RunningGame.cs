@@ -24,10 +24,10 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Benchmarks;
 
-/// The whole game with its own server. Draw calls are prepared for a GPU that discards them.
+/// <summary>The whole game with its own server. Draw calls are prepared for a GPU that discards them.</summary>
 sealed partial class RunningGame : IDisposable
 {
-    /// Building slots of the city that `Furnish` creates.
+    /// <summary>Building slots of the city that `Furnish` creates.</summary>
     public const int IDLE_FARM = 25, FARM_SITE = 26, EMPTY_PLACE = 33;
 
     const int FRAMES = 600, LOOKING_FRAMES = 180;
@@ -58,7 +58,7 @@ sealed partial class RunningGame : IDisposable
         _screens = WarmUp.Screens();
     }
 
-    /// True to rotate the city continuously.
+    /// <summary>True to rotate the city continuously.</summary>
     public bool Turn { get; set; }
 
     public void EnterCity()
@@ -67,7 +67,7 @@ sealed partial class RunningGame : IDisposable
         WaitUntil(() => Context.Root != null && Get<ApplicationModel>() is { InsideCity: true, InSceneTransition: false }, "in the city");
     }
 
-    /// Waits for some seconds of real time, like a player before the first click.
+    /// <summary>Waits for some seconds of real time, like a player before the first click.</summary>
     public void LookRound()
     {
         for (int i = 0; i < LOOKING_FRAMES || !_screens.IsCompletedSuccessfully; i++)
@@ -78,7 +78,7 @@ sealed partial class RunningGame : IDisposable
         }
     }
 
-    /// Throws if an error was logged, because a failed operation would seem fast.
+    /// <summary>Throws if an error was logged, because a failed operation would seem fast.</summary>
     public void Step(int frames)
     {
         for (int i = 0; i < frames; i++)
@@ -91,7 +91,7 @@ sealed partial class RunningGame : IDisposable
 
     public SceneObject Find(string name) => _rig.Find<Transform>(name).SceneObject;
 
-    /// A farm, a building site, and some of each item that there is.
+    /// <summary>A farm, a building site, and some of each item that there is.</summary>
     public void Furnish()
     {
         long now = Get<ServerTimeModel>().CurrentTime;
@@ -119,7 +119,7 @@ sealed partial class RunningGame : IDisposable
         Step(90);
     }
 
-    /// Builds on each slot. The buildings also exist on the server, so that they are kept when the client reloads its state.
+    /// <summary>Builds on each slot. The buildings also exist on the server, so that they are kept when the client reloads its state.</summary>
     /// <param name="atWork">True for scaffolds and timers; false for finished buildings with workers, smoke and goods.</param>
     public void FillCity(bool atWork)
     {
@@ -141,7 +141,7 @@ sealed partial class RunningGame : IDisposable
         Step(120);
     }
 
-    /// Includes timers on the far side of the city and behind dialogs.
+    /// <summary>Includes timers on the far side of the city and behind dialogs.</summary>
     public int CountTimers() => _rig.FindAll<UiOverlay3DProgressBar>().Count(timer => timer.IsOpen);
 
     public void ShowMarkers(bool shown)
@@ -153,7 +153,7 @@ sealed partial class RunningGame : IDisposable
     public static void Choose(int slot) =>
         UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
 
-    /// Returns the median and the 99th percentile of many frames in milliseconds, and the median of the allocated bytes.
+    /// <summary>Returns the median and the 99th percentile of many frames in milliseconds, and the median of the allocated bytes.</summary>
     public (double Middle, double Slow, long Bytes) Measure()
     {
         var times = new double[FRAMES];
@@ -191,7 +191,7 @@ sealed partial class RunningGame : IDisposable
         }
     }
 
-    /// Frames run faster than real time, and a client that is ahead of its server would reload its whole state.
+    /// <summary>Frames run faster than real time, and a client that is ahead of its server would reload its whole state.</summary>
     void KeepServerInStep()
     {
         if (Get<ServerTimeModel>().CurrentTime - _clock.Exact is > 0 and var ahead) _clock.Advance(ahead);

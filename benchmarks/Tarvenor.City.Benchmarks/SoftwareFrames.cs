@@ -4,7 +4,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Benchmarks;
 
-/// The frame rates of map and city with software rendering: lowest quality, 1280 × 720, with a moving camera.
+/// <summary>The frame rates of map and city with software rendering: lowest quality, 1280 × 720, with a moving camera.</summary>
 static class SoftwareFrames
 {
     const double GOAL = 30;
@@ -28,7 +28,7 @@ static class SoftwareFrames
         return Goal.Judge(rate >= GOAL, $"the map holds {GOAL} frames a second in software", $"{rate:0}");
     }
 
-    /// Returns milliseconds per frame: elapsed time, and CPU time of all cores.
+    /// <summary>Returns milliseconds per frame: elapsed time, and CPU time of all cores.</summary>
     static (double Wall, double Processor) Measure(RunningGame game, Action move)
     {
         game.Step(20);
@@ -42,7 +42,7 @@ static class SoftwareFrames
         return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / FRAMES, (Environment.CpuUsage.TotalTime - used).TotalMilliseconds / FRAMES);
     }
 
-    /// Returns the frames per second. The first rotation is skipped, because it includes the compilation of code and shaders.
+    /// <summary>Returns the frames per second. The first rotation is skipped, because it includes the compilation of code and shaders.</summary>
     static double Print(string scene, List<(double Wall, double Processor)> turns)
     {
         double rate = 1000 / turns.Skip(1).Average(turn => turn.Wall);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Benchmarks;
 
-/// On Linux, the CPU time of the current thread, which hardly depends on other programs. On other systems, the elapsed time.
+/// <summary>On Linux, the CPU time of the current thread, which hardly depends on other programs. On other systems, the elapsed time.</summary>
 static class ThreadClock
 {
     const int CLOCK_THREAD_CPUTIME_ID = 3;
@@ -14,7 +14,7 @@ static class ThreadClock
         ? time.Seconds * 1e3 + time.Nanoseconds / 1e6
         : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
 
-    /// In milliseconds.
+    /// <summary>In milliseconds.</summary>
     public static double Measure(Action work)
     {
         double start = Milliseconds;

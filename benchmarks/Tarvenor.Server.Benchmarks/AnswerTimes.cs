@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures the response times of the server while time is accelerated and all bots are active.
+/// <summary>Measures the response times of the server while time is accelerated and all bots are active.</summary>
 static class AnswerTimes
 {
     const int REQUESTS = 3000, GOAL = 20;
 
-    /// The most expensive leaderboard, which adds up the statistics of all alliance members.
+    /// <summary>The most expensive leaderboard, which adds up the statistics of all alliance members.</summary>
     static readonly Shr.LeaderBoardIdentification s_bestAlliances =
         new() { context = Shr.LeaderBoardContext.LeaderBoardContext_ALLIANCE, type = Shr.LeaderBoardType.LeaderBoardType_BY_KILLED_TROOPS };
 

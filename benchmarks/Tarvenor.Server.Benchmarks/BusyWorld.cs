@@ -10,7 +10,7 @@ using Tarvenor.Server.Services.Raids;
 
 namespace Tarvenor.Benchmarks;
 
-/// A world in which all sectors are populated, the player's alliance is full and has buildings, and all bots have marches.
+/// <summary>A world in which all sectors are populated, the player's alliance is full and has buildings, and all bots have marches.</summary>
 sealed class BusyWorld : IAsyncDisposable
 {
     public const double Start = 1_800_000_000;
@@ -39,7 +39,7 @@ sealed class BusyWorld : IAsyncDisposable
         await Server.StopAsync();
     }
 
-    /// Sends a bot to each farming ground whose previous march has returned.
+    /// <summary>Sends a bot to each farming ground whose previous march has returned.</summary>
     public int KeepBusy()
     {
         var (map, marches, raids) = (Server.Get<MapBook>(), Server.Get<MarchBook>(), Server.Get<RaidParty>());

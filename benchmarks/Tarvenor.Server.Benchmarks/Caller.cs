@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Benchmarks;
 
-/// A player who sends requests to the server as a client does.
+/// <summary>A player who sends requests to the server as a client does.</summary>
 sealed class Caller(string url) : IDisposable
 {
     readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false });
@@ -21,7 +21,7 @@ sealed class Caller(string url) : IDisposable
         _cookie = login.Headers.GetValues("Set-Cookie").Single();
     }
 
-    /// Throws if the server refuses.
+    /// <summary>Throws if the server refuses.</summary>
     public async Task<byte[]> Ask(string address, WireMessage? request = null)
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, $"{url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };

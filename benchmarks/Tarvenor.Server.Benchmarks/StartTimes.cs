@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures how much longer the server's start takes after a month.
+/// <summary>Measures how much longer the server's start takes after a month.</summary>
 static class StartTimes
 {
     const int TRIES = 3, DAYS = 30, DAY = 86_400, GOAL = 2000;
@@ -21,7 +21,7 @@ static class StartTimes
         return Goal.Judge(late - soon < GOAL, $"a start after {DAYS} days takes at most {GOAL} ms longer", $"{late:F0} ms instead of {soon:F0} ms");
     }
 
-    /// Uses a copy of the world, because a start changes it. The time includes the first request.
+    /// <summary>Uses a copy of the world, because a start changes it. The time includes the first request.</summary>
     static async Task<double> Start(string folder, double time)
     {
         var copy = Directory.CreateTempSubdirectory("tarvenor-benchmark-");

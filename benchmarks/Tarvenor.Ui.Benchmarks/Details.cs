@@ -3,7 +3,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures single operations in the scene with 10,000 elements, as the median of many frames.
+/// <summary>Measures single operations in the scene with 10,000 elements, as the median of many frames.</summary>
 static class Details
 {
     const int FRAMES = 200;

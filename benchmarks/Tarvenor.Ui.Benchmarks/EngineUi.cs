@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Benchmarks;
 
-/// The scene in our own toolkit, on one canvas. A frame is a whole frame of the engine.
+/// <summary>The scene in our own toolkit, on one canvas. A frame is a whole frame of the engine.</summary>
 sealed class EngineUi : IUi
 {
     static readonly Sprite s_icon = new(new Texture(32, 32));
@@ -20,7 +20,7 @@ sealed class EngineUi : IUi
         }
     }
 
-    /// Loads fonts and shaders in advance, because the other toolkits have opened their window before the measurement, too.
+    /// <summary>Loads fonts and shaders in advance, because the other toolkits have opened their window before the measurement, too.</summary>
     public static void Start(TestRig rig)
     {
         var canvas = new SceneObject("start", null, rect: true);
@@ -94,7 +94,7 @@ sealed class EngineUi : IUi
 
     static Color Color(uint argb) => new Color32((byte)(argb >> 16), (byte)(argb >> 8), (byte)argb, (byte)(argb >> 24));
 
-    /// A border of one unit round a plain ground.
+    /// <summary>A border of one unit round a plain ground.</summary>
     sealed class Panel : Graphic
     {
         static readonly Color32 s_border = Color(Scene.BorderColor), s_ground = Color(Scene.PanelColor);

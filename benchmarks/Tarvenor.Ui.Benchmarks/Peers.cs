@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Benchmarks;
 
-/// Runs the same scene alternately in this toolkit and in two others, and prints the results side by side.
+/// <summary>Runs the same scene alternately in this toolkit and in two others, and prints the results side by side.</summary>
 static class Peers
 {
     const int TURNS = 3;
@@ -11,7 +11,8 @@ static class Peers
     static readonly string[] s_programs = ["Tarvenor.Ui.Benchmarks/Tarvenor.Ui.Benchmarks.csproj", "Peers/Avalonia/Avalonia.csproj", "Peers/Myra/Myra.csproj"];
     static readonly string[] s_asBuilt = ["--no-build"], s_onVirtualScreen = ["xvfb-run", "-a"];
 
-    /// Returns false if a goal is missed: a frame must take a tenth of the fastest toolkit's time without garbage, and building must not be slower.
+    /// <summary>Returns false if a goal is missed: a frame must take a tenth of the fastest toolkit's time without garbage,
+    /// and building must not be slower.</summary>
     public static bool Compare(string[] cells)
     {
         var results = new Dictionary<(double Elements, string Name), List<double[]>>();

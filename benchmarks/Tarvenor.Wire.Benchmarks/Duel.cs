@@ -2,13 +2,13 @@ using System.Diagnostics;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// A task for this library and its peer, with the allowed fraction of the peer's time.
+/// <summary>A task for this library and its peer, with the allowed fraction of the peer's time.</summary>
 sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
 {
     const int WARM_UPS = 6;
     const int RUNS = 400;
 
-    /// Prints the results, and returns whether all goals are met.
+    /// <summary>Prints the results, and returns whether all goals are met.</summary>
     public static bool Run(Duel[] duels)
     {
         for (int i = 0; i < WARM_UPS; i++)
@@ -30,7 +30,7 @@ sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
         return isMet;
     }
 
-    /// Runs both sides alternately, so that other load on the machine affects both.
+    /// <summary>Runs both sides alternately, so that other load on the machine affects both.</summary>
     (Result Ours, Result Peer) Measure(int runs)
     {
         var times = Enumerable.Range(0, runs).Select(_ => (Ours: Time(Ours), Peer: Time(Peer))).ToArray();
@@ -45,7 +45,7 @@ sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
         return (Stopwatch.GetElapsedTime(start).TotalMicroseconds, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    /// The microseconds and bytes of the median run.
+    /// <summary>The microseconds and bytes of the median run.</summary>
     readonly record struct Result(double Median, long Allocated)
     {
         public static Result Of(IEnumerable<(double Time, long Allocated)> runs)

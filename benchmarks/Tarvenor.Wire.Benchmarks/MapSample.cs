@@ -6,7 +6,7 @@ using MapViewport = ours::Tarvenor.Proto.Request.MapViewport;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// The data of a busy section of the world map: 2,000 objects.
+/// <summary>The data of a busy section of the world map: 2,000 objects.</summary>
 static class MapSample
 {
     const long NOW = 1_750_000_000;

@@ -4,7 +4,7 @@ using ours::Tarvenor.Proto.Shared;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// Shared parts of both samples. The random numbers are the same in each run.
+/// <summary>Shared parts of both samples. The random numbers are the same in each run.</summary>
 static class Pieces
 {
     static readonly Random s_dice = new(1);

@@ -5,7 +5,7 @@ using static Tarvenor.Wire.Benchmarks.Pieces;
 
 namespace Tarvenor.Wire.Benchmarks;
 
-/// The definitions of a complete game, which clients load once: about 2 MB.
+/// <summary>The definitions of a complete game, which clients load once: about 2 MB.</summary>
 static class StartupSample
 {
     public static StaticStartupData Create() => new()

@@ -11,7 +11,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Gallery;
 
-/// The error message for a lost connection.
+/// <summary>The error message for a lost connection.</summary>
 [SceneBuilder("Gallery.ErrorBox")]
 sealed class ErrorBoxPage() : BoxPage(boxes =>
     boxes.ShowInfo("base.errors.headline", "base.errors.gameserver_login_request", "base.payment.button_retry", null, picture: "symbol/warning"));
@@ -24,11 +24,11 @@ sealed class ResetBoxPage()
 [SceneBuilder("Gallery.QuestionBox")]
 sealed class QuestionBoxPage() : BoxPage(boxes => boxes.ShowConfirmWorldStartNewWorld("Reedhaven", _ => true));
 
-/// Offers to get missing resources.
+/// <summary>Offers to get missing resources.</summary>
 [SceneBuilder("Gallery.GoodsBox")]
 sealed class GoodsBoxPage() : BoxPage(boxes => boxes.ShowGetMoreResourcesConfirmation(UiResourceType.Brick, 2350));
 
-/// A question with a price.
+/// <summary>A question with a price.</summary>
 [SceneBuilder("Gallery.PaidBox")]
 sealed class PaidBoxPage() : BoxPage(boxes => boxes.ShowAllianceDonationCooldownActive(120, _ => true));
 
@@ -62,7 +62,7 @@ sealed class MissedBoxPage() : BoxPage(boxes => boxes.ShowMissedNotifications(
     }
 }
 
-/// A message box over a picture of the city.
+/// <summary>A message box over a picture of the city.</summary>
 abstract class BoxPage(Action<UiMessageBoxManager> show) : SampleScreen
 {
     protected override bool ClockRuns => false;

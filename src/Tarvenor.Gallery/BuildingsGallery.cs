@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.Gallery;
 
-/// All buildings side by side, in alternating looks, with the light of noon.
+/// <summary>All buildings side by side, in alternating looks, with the light of noon.</summary>
 [SceneBuilder("Gallery.Buildings")]
 sealed class BuildingsGallery : ISceneBuilder
 {
@@ -25,7 +25,7 @@ sealed class BuildingsGallery : ISceneBuilder
         yield return 1;
     }
 
-    /// Adds a camera with sky and sunlight.
+    /// <summary>Adds a camera with sky and sunlight.</summary>
     internal static void AddCamera(SceneBuild b, SceneObject root, Vector3 from, Vector3 to)
     {
         var sky = b.Object("Sky", root);

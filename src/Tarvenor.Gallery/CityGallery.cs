@@ -21,7 +21,7 @@ sealed class NewCity() : CitySceneBuilder(10, isNew: true);
 [SceneBuilder("Gallery.City.Burning")]
 sealed class CityOnFire() : CitySceneBuilder(10, burns: true);
 
-/// The landing stage, where citizens welcome the visitor ship.
+/// <summary>The landing stage, where citizens welcome the visitor ship.</summary>
 [SceneBuilder("Gallery.City.Visitor")]
 sealed class CityWithVisitor() : CitySceneBuilder(310), ISceneBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// The gallery. Every scene whose name begins with "Gallery." is a page of it. A new page only requires a scene builder.
+/// <summary>The gallery. Every scene whose name begins with "Gallery." is a page of it. A new page only requires a scene builder.</summary>
 [SceneBuilder("Gallery")]
 sealed class GalleryScene : ISceneBuilder
 {
@@ -37,7 +37,7 @@ sealed class GalleryScene : ISceneBuilder
         yield return 1;
     }
 
-    /// The label is the name of the scene.
+    /// <summary>The label is the name of the scene.</summary>
     static Toggle Entry(SceneObject list, string scene, ToggleGroup group)
     {
         var entry = list.Box(scene).Sized(height: EntryHeight);

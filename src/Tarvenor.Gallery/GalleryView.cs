@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Gallery;
 
-/// Shows the selected page. The arrow keys select the next page, and Escape quits.
+/// <summary>Shows the selected page. The arrow keys select the next page, and Escape quits.</summary>
 sealed class GalleryView : Component
 {
     [Authored] public ScrollView List;
@@ -46,7 +46,7 @@ sealed class GalleryView : Component
         if (!_isLoading) StartCoroutine(Exchange());
     }
 
-    /// While a page is loading, only the latest selection is remembered.
+    /// <summary>While a page is loading, only the latest selection is remembered.</summary>
     IEnumerator Exchange()
     {
         _isLoading = true;
@@ -62,7 +62,7 @@ sealed class GalleryView : Component
         _isLoading = false;
     }
 
-    /// Moves the page's canvases into the gallery's stage, so that they do not fill the window. 3D scenes are visible behind it.
+    /// <summary>Moves the page's canvases into the gallery's stage, so that they do not fill the window. 3D scenes are visible behind it.</summary>
     void PutOnStage(LoadedScene scene)
     {
         scene.Roots(_shown);

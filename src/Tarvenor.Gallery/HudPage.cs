@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Gallery;
 
-/// The HUD of the city without an open dialog.
+/// <summary>The HUD of the city without an open dialog.</summary>
 [SceneBuilder("Hud.City")]
 sealed class HudPage : SampleScreen
 {

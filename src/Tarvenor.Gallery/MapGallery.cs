@@ -2,7 +2,7 @@ using Tarvenor.Gallery.Shore;
 
 namespace Tarvenor.Gallery;
 
-/// Ground, water, sea and trees of the world map, lit in the colours of the display.
+/// <summary>Ground, water, sea and trees of the world map, lit in the colours of the display.</summary>
 [SceneBuilder("Gallery.Map")]
 sealed class MapGallery : ISceneBuilder
 {
@@ -44,7 +44,7 @@ sealed class MapGallery : ISceneBuilder
         yield return 1;
     }
 
-    /// The colour of treetops is a tint of their renderer, so that all trees are drawn together.
+    /// <summary>The colour of treetops is a tint of their renderer, so that all trees are drawn together.</summary>
     void Plant(SceneBuild b)
     {
         var tree = new MeshBuilder(3);

@@ -4,7 +4,7 @@ using Tarvenor.Gallery.Motion;
 
 namespace Tarvenor.Gallery;
 
-/// The particle effects of the city: smoke above a kiln, a burning house, and the burst after an upgrade.
+/// <summary>The particle effects of the city: smoke above a kiln, a burning house, and the burst after an upgrade.</summary>
 [SceneBuilder("Gallery.Particles")]
 sealed class ParticlesPage : ISceneBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// The effects of the interface's shaders on pictures and texts.
+/// <summary>The effects of the interface's shaders on pictures and texts.</summary>
 [SceneBuilder("Gallery.Shaders")]
 sealed class ShaderGallery : ISceneBuilder
 {

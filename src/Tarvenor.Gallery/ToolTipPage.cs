@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Gallery;
 
-/// A tooltip with all possible contents.
+/// <summary>A tooltip with all possible contents.</summary>
 [SceneBuilder("Gallery.ToolTip")]
 sealed class ToolTipPage : ISceneBuilder
 {

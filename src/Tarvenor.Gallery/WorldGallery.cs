@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
-/// A small island with everything that the world renderer supports. Two cameras render it into the interface.
+/// <summary>A small island with everything that the world renderer supports. Two cameras render it into the interface.</summary>
 [SceneBuilder("Gallery.World")]
 sealed class WorldGallery : ISceneBuilder
 {

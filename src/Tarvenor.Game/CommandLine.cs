@@ -3,7 +3,7 @@ using Option = Tarvenor.Server.Core.CommandOption<Tarvenor.Game.CommandLine>;
 
 namespace Tarvenor.Game;
 
-/// The parsed command line of the program.
+/// <summary>The parsed command line of the program.</summary>
 sealed class CommandLine
 {
     static readonly Option[] s_forPlayers =
@@ -42,10 +42,10 @@ sealed class CommandLine
     public Uri? Server { get; private set; }
     public string SignOnAccount { get; private set; } = "";
     public bool Developer { get; private set; }
-    /// Runs without a window, graphics and sound.
+    /// <summary>Runs without a window, graphics and sound.</summary>
     public bool Headless { get; private set; }
     public bool Timings { get; private set; }
-    /// Always false together with `--until`, because the tutorial would delay reaching the target.
+    /// <summary>Always false together with `--until`, because the tutorial would delay reaching the target.</summary>
     public bool Tutorial { get => field && Until == null; private set; } = true;
     public bool Help { get; private set; }
     public bool ListsScenes { get; private set; }
@@ -62,7 +62,7 @@ sealed class CommandLine
         {Option.Describe(s_forDevelopers)}
         """;
 
-    /// Throws a `FormatException` with a message for the user if an argument is invalid.
+    /// <summary>Throws a `FormatException` with a message for the user if an argument is invalid.</summary>
     public static CommandLine Parse(IReadOnlyList<string> arguments) => Option.Parse(new(), [.. s_forPlayers, .. s_forDevelopers], arguments);
 
     static Uri ParseServer(string text) => Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"

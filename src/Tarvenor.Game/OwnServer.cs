@@ -4,12 +4,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Game;
 
-/// The game server inside the program. The client connects to it over the network like to any other server.
+/// <summary>The game server inside the program. The client connects to it over the network like to any other server.</summary>
 sealed class OwnServer : IAsyncDisposable
 {
     readonly Task<LocalServer> _server;
 
-    /// Returns as soon as the server's address is known. The server starts in parallel to the first scene, and an early login waits for it.
+    /// <summary>Returns as soon as the server's address is known. The server starts in parallel to the first scene, and an early login waits for it.</summary>
     public OwnServer(string dataFolder, CommandLine line) => _server = Start(new()
     {
         DataFolder = Path.Combine(dataFolder, "world"),
@@ -19,7 +19,7 @@ sealed class OwnServer : IAsyncDisposable
         Onboarding = line.Tutorial,
     });
 
-    /// Fails with the exception that prevented the server's start.
+    /// <summary>Fails with the exception that prevented the server's start.</summary>
     public Task Started => _server;
 
     public async ValueTask DisposeAsync()
@@ -44,7 +44,7 @@ sealed class OwnServer : IAsyncDisposable
         return server;
     }
 
-    /// Disk errors are not caused by the program, so only their message is printed, without a stack trace.
+    /// <summary>Disk errors are not caused by the program, so only their message is printed, without a stack trace.</summary>
     static void Log(Exception failure)
     {
         if (failure is StorageException) EngineLog.Write(LogLevel.Warning, nameof(LocalServer), "{0}", failure.Message);

@@ -2,11 +2,11 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Game;
 
-/// Restricts access to the data folder, because the device id in it gives access to the player's account.
+/// <summary>Restricts access to the data folder, because the device id in it gives access to the player's account.</summary>
 static class PrivateDataFolder
 {
-    /// Restricts a folder that is new, empty or was created by an earlier version. Other folders may be used by other programs and keep their permissions;
-    /// the game's files in them have restricted permissions of their own.
+    /// <summary>Restricts a folder that is new, empty or was created by an earlier version. Other folders may be used by other programs and keep their
+    /// permissions; the game's files in them have restricted permissions of their own.</summary>
     public static void Prepare(string folder)
     {
         try
@@ -23,6 +23,6 @@ static class PrivateDataFolder
         }
     }
 
-    /// Returns true for folders like the system's temporary folder.
+    /// <summary>Returns true for folders like the system's temporary folder.</summary>
     static bool IsForEverybody(string folder) => !OperatingSystem.IsWindows() && File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit);
 }

@@ -68,7 +68,7 @@ return App.Run(new()
     UntilAtMost = line.Until == null ? TimeSpan.MaxValue : TimeSpan.FromMinutes(1),
 });
 
-/// Returns the exit code. The output may be closed, or its disk full.
+/// <summary>Returns the exit code. The output may be closed, or its disk full.</summary>
 static int Print(string text)
 {
     try
@@ -83,7 +83,7 @@ static int Print(string text)
     }
 }
 
-/// Runs slow preparations that need neither a window nor a scene.
+/// <summary>Runs slow preparations that need neither a window nor a scene.</summary>
 async Task Prepare()
 {
     if (!playsTheGame) return;

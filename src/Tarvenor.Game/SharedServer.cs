@@ -3,10 +3,10 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Game;
 
-/// Connects to a game server that is already running, on this machine or another one, instead of starting one.
+/// <summary>Connects to a game server that is already running, on this machine or another one, instead of starting one.</summary>
 static partial class SharedServer
 {
-    /// Returns the data folder to use. Each server has a separate one, because the stored login and definitions belong to its world.
+    /// <summary>Returns the data folder to use. Each server has a separate one, because the stored login and definitions belong to its world.</summary>
     public static string Use(Uri server, string dataFolder)
     {
         string root = server.GetLeftPart(UriPartial.Authority);

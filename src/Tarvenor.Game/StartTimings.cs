@@ -7,7 +7,7 @@ using Tarvenor.Injection;
 
 namespace Tarvenor.Game;
 
-/// Prints when each step of the start has finished, in seconds since the program started.
+/// <summary>Prints when each step of the start has finished, in seconds since the program started.</summary>
 sealed class StartTimings
 {
     readonly HashSet<string> _told = [];
@@ -17,7 +17,7 @@ sealed class StartTimings
         EngineLog.Print(
             string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds,6:0.00} s  {step}"));
 
-    /// Called once per frame. Adds the listeners as soon as there is a context.
+    /// <summary>Called once per frame. Adds the listeners as soon as there is a context.</summary>
     public void Look()
     {
         if (_context == Context.Root || Context.Root is not { } context) return;

@@ -5,30 +5,30 @@ using Tarvenor.Injection;
 
 namespace Tarvenor.Game;
 
-/// Prepares code and data on other threads, so that no frame has to wait for it.
+/// <summary>Prepares code and data on other threads, so that no frame has to wait for it.</summary>
 public static class WarmUp
 {
-    /// The runtime records the methods that a run uses, and compiles them in advance in the next one. Without write access, this is skipped.
+    /// <summary>The runtime records the methods that a run uses, and compiles them in advance in the next one. Without write access, this is skipped.</summary>
     public static void FromLastRun(string dataFolder)
     {
         ProfileOptimization.SetProfileRoot(Path.GetFullPath(dataFolder));
         ProfileOptimization.StartProfile("start.profile");
     }
 
-    /// The first HTTP request of a program takes 0.1 seconds on both sides, so a dummy request is sent before the login.
+    /// <summary>The first HTTP request of a program takes 0.1 seconds on both sides, so a dummy request is sent before the login.</summary>
     public static async Task Http(string url)
     {
         using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         await ((Task)http.GetStringAsync(url)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
     }
 
-    /// Runs in parallel to the first scene, which examines the remaining classes on demand.
+    /// <summary>Runs in parallel to the first scene, which examines the remaining classes on demand.</summary>
     public static Task Injection() => Task.Run(() =>
     {
         foreach (var assembly in GameAssemblies.Game) Binder.Warm(assembly);
     });
 
-    /// Runs in the background, beginning with the city, during the delay before the switch to the city and afterwards.
+    /// <summary>Runs in the background, beginning with the city, during the delay before the switch to the city and afterwards.</summary>
     public static async Task Screens()
     {
         var switching = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);

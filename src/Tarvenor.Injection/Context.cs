@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// Everything that lives from one login to the next: signals, commands, models, services. Each login makes a new one.
+/// <summary>Everything that lives from one login to the next: signals, commands, models, services. Each login makes a new one.</summary>
 public abstract class Context
 {
     readonly List<Func<IComponentMapping>> _mappings = [];
@@ -17,14 +17,14 @@ public abstract class Context
         Binder.Value(rootView.SceneObject, "contextView");
     }
 
-    /// The context that all views register with. Null while a logout reloads the first scene.
+    /// <summary>The context that all views register with. Null while a logout reloads the first scene.</summary>
     public static Context? Root { get; private set; }
 
     public Binder Binder { get; } = new();
     public CommandBinder Commands { get; }
     public MediationBinder Views { get; } = new();
 
-    /// Maps all features and launches. An exception ends the start.
+    /// <summary>Maps all features and launches. An exception ends the start.</summary>
     public void Start()
     {
         MapBindings();
@@ -32,7 +32,7 @@ public abstract class Context
         Launch();
     }
 
-    /// Lists each injected member of an assembly that has no binding.
+    /// <summary>Lists each injected member of an assembly that has no binding.</summary>
     public List<string> Missing(Assembly client)
     {
         var missing = new List<string>();
@@ -45,13 +45,13 @@ public abstract class Context
 
     protected void Add<TMapping>() where TMapping : IComponentMapping, new() => _mappings.Add(static () => new TMapping());
 
-    /// Adds every registered class that implements `TMapping`, in the order of their names.
+    /// <summary>Adds every registered class that implements `TMapping`, in the order of their names.</summary>
     protected void AddAll<TMapping>() where TMapping : IComponentMapping
     {
         foreach (var type in KnownTypes.Implementing<TMapping>()) _mappings.Add(() => (IComponentMapping)Activator.CreateInstance(type)!);
     }
 
-    /// All signals of all features come first. Features that are listed later map first, so their commands run first.
+    /// <summary>All signals of all features come first. Features that are listed later map first, so their commands run first.</summary>
     protected virtual void MapBindings()
     {
         var mappings = _mappings.ConvertAll(make => make());

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The bindings of one feature. All methods are optional.
+/// <summary>The bindings of one feature. All methods are optional.</summary>
 public interface IComponentMapping
 {
     void MapSignals(Binder binder) { }

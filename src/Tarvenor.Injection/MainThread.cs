@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Injection;
 
-/// Notices in debug builds when something that belongs to the main thread is used by another one.
+/// <summary>Notices in debug builds when something that belongs to the main thread is used by another one.</summary>
 readonly struct MainThread()
 {
     readonly int _id = Environment.CurrentManagedThreadId;

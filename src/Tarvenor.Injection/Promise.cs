@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The promise that a service returns for a response without content. All its requests share it, so any response or push can resolve it.
+/// <summary>The promise that a service returns for a response without content. All its requests share it, so any response or push can resolve it.</summary>
 public sealed class Promise
 {
     readonly Promise<bool> _promise;

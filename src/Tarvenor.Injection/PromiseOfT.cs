@@ -1,7 +1,8 @@
 namespace Tarvenor.Injection;
 
-/// The promise that a service returns for a response. All its requests for this type share it, so the response to another one, or a push, can resolve it.
-/// It is reused: settling it calls and removes all callbacks, and leaves it pending again.
+/// <summary>The promise that a service returns for a response.
+/// All its requests for this type share it, so the response to another one, or a push, can resolve it.
+/// It is reused: settling it calls and removes all callbacks, and leaves it pending again.</summary>
 public sealed class Promise<T>
 {
     List<Action<T>> _then = [];
@@ -9,7 +10,7 @@ public sealed class Promise<T>
     bool _isDone;
     T? _value;
 
-    /// A permanently resolved promise, which calls its callbacks immediately.
+    /// <summary>A permanently resolved promise, which calls its callbacks immediately.</summary>
     public static Promise<T> Done(T value) => new() { _isDone = true, _value = value };
 
     public Promise<T> Then(Action<T> call)
@@ -35,7 +36,7 @@ public sealed class Promise<T>
         foreach (var call in TakeOut().Fail) call(e);
     }
 
-    /// Removes the callbacks first, so that one which is attached during the calls waits for the next response.
+    /// <summary>Removes the callbacks first, so that one which is attached during the calls waits for the next response.</summary>
     (List<Action<T>> Then, List<Action<Exception>> Fail) TakeOut()
     {
         var waiting = (_then, _fail);

@@ -1,4 +1,4 @@
 namespace System.Runtime.CompilerServices;
 
-/// Required by the compiler for records, but missing in the generator's target framework.
+/// <summary>Required by the compiler for records, but missing in the generator's target framework.</summary>
 static class IsExternalInit;

@@ -7,8 +7,8 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator;
 
-/// The source generator for the classes of all messages, from the .proto files of a project. It does not depend on C# files, so their changes do not trigger
-/// it.
+/// <summary>The source generator for the classes of all messages, from the .proto files of a project. It does not depend on C# files, so their changes do not
+/// trigger it.</summary>
 [Generator]
 public sealed class MessageGenerator : IIncrementalGenerator
 {

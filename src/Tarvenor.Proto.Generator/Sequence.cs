@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Proto.Generator;
 
-/// A list with value equality, so that the incremental generator detects unchanged results.
+/// <summary>A list with value equality, so that the incremental generator detects unchanged results.</summary>
 sealed class Sequence<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<Sequence<T>>
 {
     readonly T[] _items = [.. items];

@@ -1,12 +1,12 @@
 namespace Tarvenor.Proto;
 
-/// Converts type names and bytes to messages, and request bodies to bytes. Stateless and thread-safe.
+/// <summary>Converts type names and bytes to messages, and request bodies to bytes. Stateless and thread-safe.</summary>
 public sealed class GameDataFactory
 {
-    /// Returns the message's type name in the protocol, or null for other objects.
+    /// <summary>Returns the message's type name in the protocol, or null for other objects.</summary>
     public string? GetMessageType(object message) => (message as WireMessage)?.WireName;
 
-    /// Decodes into the given message, or into a new one if it is null. Returns null for an unknown type name.
+    /// <summary>Decodes into the given message, or into a new one if it is null. Returns null for an unknown type name.</summary>
     public object? Deserialize(string messageType, ReadOnlySpan<byte> data, object? objectToFill = null)
     {
         if (MessageRegistry.TypeOf(messageType) is not { } type) return null;
@@ -16,7 +16,7 @@ public sealed class GameDataFactory
         return message;
     }
 
-    /// A plain string, 64-bit number or declared value of an enum is encoded like a message with this single field.
+    /// <summary>A plain string, 64-bit number or declared value of an enum is encoded like a message with this single field.</summary>
     public byte[] Serialize(object message)
     {
         if (message is WireMessage known) return known.ToBytes();

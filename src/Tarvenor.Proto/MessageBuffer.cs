@@ -1,11 +1,11 @@
 namespace Tarvenor.Proto;
 
-/// A reusable buffer for encoding messages one after the other.
+/// <summary>A reusable buffer for encoding messages one after the other.</summary>
 public sealed class MessageBuffer
 {
     byte[] _bytes = [];
 
-    /// The result is valid until the next message is written.
+    /// <summary>The result is valid until the next message is written.</summary>
     public ReadOnlyMemory<byte> Write(WireMessage message)
     {
         var writer = new WireWriter(_bytes);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// The registry of all message types by their full name, such as "com.quillmare.tarvenor.proto.response.Login".
+/// <summary>The registry of all message types by their full name, such as "com.quillmare.tarvenor.proto.response.Login".</summary>
 public static partial class MessageRegistry
 {
     static readonly Dictionary<string, (Type Type, Func<WireMessage> Create)> s_byName = new(512);
@@ -10,7 +10,7 @@ public static partial class MessageRegistry
 
     public static IReadOnlyCollection<string> Names => s_byName.Keys;
 
-    /// Creates an empty message. Returns null for an unknown name.
+    /// <summary>Creates an empty message. Returns null for an unknown name.</summary>
     public static WireMessage? Create(string name) => s_byName.TryGetValue(name, out var entry) ? entry.Create() : null;
 
     public static Type? TypeOf(string name) => s_byName.TryGetValue(name, out var entry) ? entry.Type : null;

@@ -4,8 +4,8 @@ using System.Text;
 
 namespace Tarvenor.Proto;
 
-/// Caches recently decoded short strings. Nine of ten strings in the start-up data are repetitions of a few thousand names.
-/// Threads share it without a lock. In the worst case, one overwrites an entry of another.
+/// <summary>Caches recently decoded short strings. Nine of ten strings in the start-up data are repetitions of a few thousand names.
+/// Threads share it without a lock. In the worst case, one overwrites an entry of another.</summary>
 static class TextCache
 {
     const int LONGEST = 48;
@@ -23,7 +23,7 @@ static class TextCache
         return known = Encoding.UTF8.GetString(bytes);
     }
 
-    /// Uses only the length, the beginning and the end, where names usually differ.
+    /// <summary>Uses only the length, the beginning and the end, where names usually differ.</summary>
     static uint Hash(ReadOnlySpan<byte> bytes)
     {
         ulong head, tail;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// Fields that the message type does not declare, in encoded form.
+/// <summary>Fields that the message type does not declare, in encoded form.</summary>
 sealed class UnknownFields
 {
     byte[] _bytes = [];

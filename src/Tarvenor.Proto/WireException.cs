@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// Thrown for invalid encoded data, and for messages that cannot be encoded.
+/// <summary>Thrown for invalid encoded data, and for messages that cannot be encoded.</summary>
 public sealed class WireException(string message) : Exception(message)
 {
     internal static WireException UndeclaredOnReading<T>(int value) => new($"No {typeof(T)} enum is mapped to the wire-value {value}");

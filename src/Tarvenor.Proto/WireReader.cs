@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Proto;
 
-/// Decodes fields sequentially. Each length is checked against the remaining data before memory is allocated for it,
-/// so invalid input can neither cause a read beyond the end nor an allocation larger than the input.
+/// <summary>Decodes fields sequentially. Each length is checked against the remaining data before memory is allocated for it,
+/// so invalid input can neither cause a read beyond the end nor an allocation larger than the input.</summary>
 ref struct WireReader
 {
     const int MAX_DEPTH = 100;
@@ -30,7 +30,7 @@ ref struct WireReader
 
     readonly WireType Type => (WireType)(_key & 7);
 
-    /// Returns false at the end of the message.
+    /// <summary>Returns false at the end of the message.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool NextField(out int number)
     {
@@ -44,7 +44,7 @@ ref struct WireReader
         return true;
     }
 
-    /// Advances to the next field if it has this number. The elements of a list are usually adjacent.
+    /// <summary>Advances to the next field if it has this number. The elements of a list are usually adjacent.</summary>
     public bool NextIs(int number)
     {
         int before = _position;
@@ -56,7 +56,7 @@ ref struct WireReader
     public int ReadInt32() => (int)ReadInteger();
     public long ReadInt64() => (long)ReadInteger();
     public uint ReadUInt32() => (uint)ReadInteger();
-    /// A fixed 32-bit value is unsigned here.
+    /// <summary>A fixed 32-bit value is unsigned here.</summary>
     public ulong ReadUInt64() => Type == WireType.Fixed32 ? ReadUInt32() : ReadInteger();
 
     public bool ReadBool() => ReadInteger() switch
@@ -72,7 +72,7 @@ ref struct WireReader
 
     public string ReadString() => TextCache.Get(TakeBlock());
 
-    /// Appends the value to the previous one if a field occurs several times.
+    /// <summary>Appends the value to the previous one if a field occurs several times.</summary>
     public byte[] ReadBytes(byte[]? before)
     {
         var piece = TakeBlock();
@@ -83,7 +83,7 @@ ref struct WireReader
         return [.. before, .. piece];
     }
 
-    /// Begins a list of numbers, which are separate fields or a packed block. Returns false for an empty block.
+    /// <summary>Begins a list of numbers, which are separate fields or a packed block. Returns false for an empty block.</summary>
     public bool BeginRun(WireType elementType)
     {
         if (Type != WireType.Length) return true;
@@ -109,7 +109,7 @@ ref struct WireReader
         return false;
     }
 
-    /// Returns the value to pass to `EndMessage`.
+    /// <summary>Returns the value to pass to `EndMessage`.</summary>
     public int BeginMessage()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Messages are nested too deeply");
@@ -134,7 +134,7 @@ ref struct WireReader
         if (outerEnd < 0) ReadVarint();         // the end tag of a group
     }
 
-    /// Skips the field, and returns its bytes including the key.
+    /// <summary>Skips the field, and returns its bytes including the key.</summary>
     public ReadOnlySpan<byte> SkipField()
     {
         int start = _fieldStart;
@@ -155,7 +155,7 @@ ref struct WireReader
         }
     }
 
-    /// Returns the end of the group's contents, before its end tag.
+    /// <summary>Returns the end of the group's contents, before its end tag.</summary>
     int SkipGroup()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Groups are nested too deeply");
@@ -238,7 +238,7 @@ ref struct WireReader
         return _bytes.Slice(_position - length, length);
     }
 
-    /// The position must be before the end.
+    /// <summary>The position must be before the end.</summary>
     readonly byte At(int position) => Unsafe.Add(ref MemoryMarshal.GetReference(_bytes), position);
 
     readonly WireException Cut() => new($"The message breaks off at byte {_position}");

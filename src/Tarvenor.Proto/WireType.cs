@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto;
 
-/// The wire type of a field, which is stored in the lowest three bits of its key.
+/// <summary>The wire type of a field, which is stored in the lowest three bits of its key.</summary>
 enum WireType
 {
     Varint = 0,

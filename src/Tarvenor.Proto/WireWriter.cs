@@ -6,8 +6,9 @@ using System.Text;
 
 namespace Tarvenor.Proto;
 
-/// Encodes fields into an array from its end. The length of a nested message is thus known when it has to be written, and need not be calculated in advance.
-/// If the array is too small, it is replaced by one from the shared pool and returned to the pool.
+/// <summary>Encodes fields into an array from its end. The length of a nested message is thus known when it has to be
+/// written, and need not be calculated in advance.
+/// If the array is too small, it is replaced by one from the shared pool and returned to the pool.</summary>
 ref struct WireWriter(byte[] bytes)
 {
     const int MAX_DEPTH = 100;
@@ -18,10 +19,10 @@ ref struct WireWriter(byte[] bytes)
     int _start = bytes.Length;
     int _depth;
 
-    /// The original array or a larger one.
+    /// <summary>The original array or a larger one.</summary>
     public readonly byte[] Bytes => _bytes;
 
-    /// The start of the encoded data, which extends to the end of the array.
+    /// <summary>The start of the encoded data, which extends to the end of the array.</summary>
     public readonly int Start => _start;
 
     public void WriteInt32(int number, int value) => WriteVarint(number, (ulong)(long)value);      // negative values take ten bytes
@@ -76,7 +77,7 @@ ref struct WireWriter(byte[] bytes)
         value.CopyTo(_bytes.AsSpan(_start));
     }
 
-    /// Returns the value to pass to `EndMessage`.
+    /// <summary>Returns the value to pass to `EndMessage`.</summary>
     public int BeginMessage()
     {
         if (++_depth > MAX_DEPTH) throw new WireException("Possible recursion detected: a message holds itself, or messages are nested too deeply");

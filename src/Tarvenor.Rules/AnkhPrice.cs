@@ -1,12 +1,12 @@
 namespace Tarvenor.Rules;
 
-/// Calculates the price in ankhs for missing resources and time. It is based on the packs that the shop sells.
+/// <summary>Calculates the price in ankhs for missing resources and time. It is based on the packs that the shop sells.</summary>
 public static class AnkhPrice
 {
     /// <param name="Worth">The amount of the resource, or the seconds that it saves.</param>
     public readonly record struct Pack(int Ankhs, long Worth);
 
-    /// Adds up packs: as many of the largest ones as fit, then the smallest one that covers the rest.
+    /// <summary>Adds up packs: as many of the largest ones as fit, then the smallest one that covers the rest.</summary>
     /// <param name="packs">The packs of one resource, in the order of the items. Without any, the price is 0.</param>
     public static int OfMissing(long missing, IReadOnlyList<Pack> packs)
     {
@@ -21,7 +21,7 @@ public static class AnkhPrice
         return (int)Math.Min(price, int.MaxValue);
     }
 
-    /// Returns the price of the smallest pack that saves the whole time, or of the largest one.
+    /// <summary>Returns the price of the smallest pack that saves the whole time, or of the largest one.</summary>
     public static int OfTime(long seconds, IReadOnlyList<Pack> packs) => seconds > 0 && Best(seconds, packs) is { } pack ? pack.Ankhs : 0;
 
     static Pack? Best(long missing, IReadOnlyList<Pack> packs)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// The battleground of a throne-wars location is its footprint plus a margin on every side.
+/// <summary>The battleground of a throne-wars location is its footprint plus a margin on every side.</summary>
 public static class Battlegrounds
 {
     public static bool Contains(Resp.ThroneWarsLocationData location, int x, int y) =>

@@ -1,9 +1,9 @@
 namespace Tarvenor.Rules;
 
-/// Calculates the points for daily tasks.
+/// <summary>Calculates the points for daily tasks.</summary>
 public static class DailyTaskPoints
 {
-    /// Counts only complete steps, up to the task's limit.
+    /// <summary>Counts only complete steps, up to the task's limit.</summary>
     public static int Of(long actions, Resp.DailyPlayerActivityTypeData task) =>
         task.actionsForOneStep == 0 ? 0 : (int)Math.Min(actions / task.actionsForOneStep * task.pointsPerStep, task.maximumPoints);
 }

@@ -1,7 +1,7 @@
 namespace Tarvenor.Rules;
 
-/// Rounds calculated amounts to integers, with a tolerance for floating-point errors:
-/// 1000 plus 15 % is 1150, not 1149. Client and server both use it, so the displayed price equals the charged one.
+/// <summary>Rounds calculated amounts to integers, with a tolerance for floating-point errors:
+/// 1000 plus 15 % is 1150, not 1149. Client and server both use it, so the displayed price equals the charged one.</summary>
 public static class GameRound
 {
     const double WIDTH = 1e-6;

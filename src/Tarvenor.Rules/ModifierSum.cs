@@ -1,7 +1,7 @@
 namespace Tarvenor.Rules;
 
-/// The sum of all modifiers of a value, in three layers: improvements of troops, bonuses, and reductions.
-/// Factors of the same layer are added (two of 10 % make 20 %), and the layers are multiplied. Client and server both use it.
+/// <summary>The sum of all modifiers of a value, in three layers: improvements of troops, bonuses, and reductions.
+/// Factors of the same layer are added (two of 10 % make 20 %), and the layers are multiplied. Client and server both use it.</summary>
 public struct ModifierSum()
 {
     Layer _improvements = new(), _bonuses = new(), _weakenings = new();
@@ -26,17 +26,17 @@ public struct ModifierSum()
 
     public readonly double Of(double value) => _weakenings.Of(_bonuses.Of(_improvements.Of(value)));
 
-    /// Rounds to the nearest integer, halves away from zero.
+    /// <summary>Rounds to the nearest integer, halves away from zero.</summary>
     public readonly long OfWhole(long value) => (long)Math.Round(Of(value), MidpointRounding.AwayFromZero);
 
-    /// Treats the modifiers as those of a speed: plus 25 % reduces 1000 to 800. Halves are rounded to the even number.
+    /// <summary>Treats the modifiers as those of a speed: plus 25 % reduces 1000 to 800. Halves are rounded to the even number.</summary>
     public readonly long OfDuration(long duration)
     {
         double speed = Of(1);
         return speed <= 0 ? long.MaxValue : (long)Math.Round(duration / speed, MidpointRounding.ToEven);
     }
 
-    /// Factors are stored as integer millionths, so that the order of the additions and partial sums do not affect the result.
+    /// <summary>Factors are stored as integer millionths, so that the order of the additions and partial sums do not affect the result.</summary>
     struct Layer()
     {
         const long WHOLE = 1_000_000;

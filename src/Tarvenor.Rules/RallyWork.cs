@@ -1,8 +1,8 @@
 namespace Tarvenor.Rules;
 
-/// Constants for rallies, shared by client and server.
+/// <summary>Constants for rallies, shared by client and server.</summary>
 public static class RallyWork
 {
-    /// The waiting times from which the leader can choose, in seconds. The first one is the default.
+    /// <summary>The waiting times from which the leader can choose, in seconds. The first one is the default.</summary>
     public static readonly IReadOnlyList<int> Delays = [300, 900, 3600, 28_800];
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// The codes with which the server refuses requests. Clients show the text of the group and code, and handle some themselves.
+/// <summary>The codes with which the server refuses requests. Clients show the text of the group and code, and handle some themselves.</summary>
 public static class RefusalCode
 {
     // group 3: most requests

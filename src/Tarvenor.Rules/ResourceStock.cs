@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// An amount at a certain time with its rates of change. Client and server calculate the same value for each second.
+/// <summary>An amount at a certain time with its rates of change. Client and server calculate the same value for each second.</summary>
 /// <param name="Since">The time of `Amount`, in seconds.</param>
 /// <param name="Safe">The amount at which consumption stops.</param>
 public readonly record struct ResourceStock(double Amount, long Since, double AddPerSecond, double SubPerSecond, double Most, double Safe)

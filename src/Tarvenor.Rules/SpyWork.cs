@@ -1,13 +1,13 @@
 namespace Tarvenor.Rules;
 
-/// Calculates the price of spies, and their probabilities to succeed and to stay undetected.
+/// <summary>Calculates the price of spies, and their probabilities to succeed and to stay undetected.</summary>
 public static class SpyWork
 {
     const double SUCCESS = 0.7, SUCCESS_PER_LEVEL = 0.03, LEAST_SUCCESS = 0.2, MOST_SUCCESS = 0.95;
     const double DETECTION = 0.3, LEAST_DETECTION = 0.05, MOST_DETECTION = 0.9;
     const double FIRST_ACCURACY = 0.2;
 
-    /// Returns the price before modifiers. It depends on the level of the target's palace or alliance building.
+    /// <summary>Returns the price before modifiers. It depends on the level of the target's palace or alliance building.</summary>
     public static long PlainCost(int ownPalace, int targetLevel, int perLevel, int perDifference) =>
         (long)perLevel * ownPalace + (long)perDifference * (targetLevel - ownPalace);
 
@@ -19,13 +19,13 @@ public static class SpyWork
     public static double SuccessChance(int ownPalace, int otherPalace) =>
         Math.Clamp(SUCCESS + SUCCESS_PER_LEVEL * (ownPalace - otherPalace), LEAST_SUCCESS, MOST_SUCCESS);
 
-    /// Returns the probability that successful spies are detected.
+    /// <summary>Returns the probability that successful spies are detected.</summary>
     /// <param name="watchfulness">The modifiers of the target city.</param>
     /// <param name="hiding">The modifiers of the spies, of which only the relative ones apply.</param>
     public static double DetectionChance(ModifierSum watchfulness, ModifierSum hiding) =>
         Math.Clamp(watchfulness.Of(DETECTION) * (2 - hiding.Of(1)), LEAST_DETECTION, MOST_DETECTION);
 
-    /// Returns 1 for exact numbers.
+    /// <summary>Returns 1 for exact numbers.</summary>
     /// <param name="research">The modifiers of the accuracy, of which only the relative ones apply.</param>
     public static double Accuracy(ModifierSum research) => Math.Clamp(Math.Round(research.Of(1) - 1, 4), FIRST_ACCURACY, 1);
 }

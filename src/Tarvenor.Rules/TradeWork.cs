@@ -2,16 +2,16 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules;
 
-/// Calculates the limits and the fee for goods that players send to allies. The fee is charged in addition to the goods.
+/// <summary>Calculates the limits and the fee for goods that players send to allies. The fee is charged in addition to the goods.</summary>
 public static class TradeWork
 {
     public static readonly Shr.ResourceName[] s_goods = [ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD];
 
-    /// Rounded up.
+    /// <summary>Rounded up.</summary>
     /// <param name="fee">A fraction of the goods: 0.1 for 10 %.</param>
     public static long Fee(long amount, float fee) => GameRound.Up(amount * (double)fee);
 
-    /// Returns the maximum amount for which the stock also covers the fee.
+    /// <summary>Returns the maximum amount for which the stock also covers the fee.</summary>
     /// <param name="load">The capacity of the marketplace.</param>
     public static long Most(double stock, float fee, long load)
     {

@@ -4,8 +4,8 @@ using static Tarvenor.Proto.Shared.TroopAttribute;
 
 namespace Tarvenor.Rules;
 
-/// The modifier targets for each value of a troop. Client and server both use this table,
-/// so that the displayed strength, capacity and speed equal the server's values.
+/// <summary>The modifier targets for each value of a troop. Client and server both use this table,
+/// so that the displayed strength, capacity and speed equal the server's values.</summary>
 public static class TroopModifiers
 {
     static readonly Shr.ModifierTarget[] s_allTroops =
@@ -37,7 +37,7 @@ public static class TroopModifiers
     static readonly Shr.ModifierTarget[] s_tierCosts =
         [ModifierTarget_TROOP_T1_TRAIN_COSTS, ModifierTarget_TROOP_T2_TRAIN_COSTS, ModifierTarget_TROOP_T3_TRAIN_COSTS, ModifierTarget_TROOP_T4_TRAIN_COSTS];
 
-    /// In addition, each kind of troop has a target that improves all of its values.
+    /// <summary>In addition, each kind of troop has a target that improves all of its values.</summary>
     static readonly Dictionary<TroopValue, Shr.ModifierTarget[]> s_values = new()
     {
         [TroopValue.FieldDamage] =
@@ -66,7 +66,7 @@ public static class TroopModifiers
         from value in s_values
         select (Key: (kind.IdOf(tier), value.Key), Targets: Find(kind, tier, value.Value))).ToDictionary(each => each.Key, each => each.Targets);
 
-    /// Sorted from the most specific to the most general target. Empty for an unknown troop.
+    /// <summary>Sorted from the most specific to the most general target. Empty for an unknown troop.</summary>
     public static IReadOnlyList<Shr.ModifierTarget> Of(Shr.TroopId troop, TroopValue value) => s_targets.GetValueOrDefault((troop, value)) ?? [];
 
     static Shr.ModifierTarget[] Find(TroopKind kind, int tier, Shr.ModifierTarget[] ofValue)
@@ -76,6 +76,6 @@ public static class TroopModifiers
         return [Improvement(kind.IdOf(tier)), .. ofTroop.Reverse().Intersect([.. ofValue, ModifierTarget_IMPROVE_UNDEAD])];
     }
 
-    /// Returns the target with the same name as the troop.
+    /// <summary>Returns the target with the same name as the troop.</summary>
     static Shr.ModifierTarget Improvement(Shr.TroopId troop) => Enum.Parse<Shr.ModifierTarget>(troop.ToString().Replace("TroopId_", "ModifierTarget_"));
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules;
 
-/// The values of a troop that modifiers can change.
+/// <summary>The values of a troop that modifiers can change.</summary>
 public enum TroopValue
 {
     FieldDamage,

@@ -2,20 +2,20 @@ using static Tarvenor.Rules.WorldTerrain;
 
 namespace Tarvenor.Rules;
 
-/// The size of the world, with the terrain and level of each sector.
+/// <summary>The size of the world, with the terrain and level of each sector.</summary>
 public static class WorldLayout
 {
-    /// Sectors along each side of the world.
+    /// <summary>Sectors along each side of the world.</summary>
     public const int Sectors = 5;
     public const int SectorSideLog2 = 7, SectorSide = 1 << SectorSideLog2;
-    /// Tiles along each side of the world.
+    /// <summary>Tiles along each side of the world.</summary>
     public const int Side = Sectors * SectorSide;
-    /// The width of the river at each edge of a sector, in tiles. It allows the client to render every sector independently.
+    /// <summary>The width of the river at each edge of a sector, in tiles. It allows the client to render every sector independently.</summary>
     public const int RiverMargin = 2;
-    /// The radius around the centre of the world that is kept flat and free for the throne, in tiles.
+    /// <summary>The radius around the centre of the world that is kept flat and free for the throne, in tiles.</summary>
     public const int ThroneClearing = 14;
 
-    /// The first row is the northernmost. New players start in sectors of level 1.
+    /// <summary>The first row is the northernmost. New players start in sectors of level 1.</summary>
     static readonly (WorldTerrain Terrain, int Level)[,] s_sectors =
     {
         { (Ice, 2), (Ice, 1), (Green, 1), (Jungle, 1), (Jungle, 2) },
@@ -25,11 +25,11 @@ public static class WorldLayout
         { (Desert, 2), (Desert, 1), (Green, 1), (Green, 1), (Lava, 2) },
     };
 
-    /// Row 0 is the southernmost.
+    /// <summary>Row 0 is the southernmost.</summary>
     public static WorldTerrain TerrainOf(int sectorX, int sectorY) => s_sectors[Sectors - 1 - sectorY, sectorX].Terrain;
     public static int LevelOf(int sectorX, int sectorY) => s_sectors[Sectors - 1 - sectorY, sectorX].Level;
 
-    /// Returns the distance of a column or row from the nearer edge of its sector, which is 0 for the outermost one.
+    /// <summary>Returns the distance of a column or row from the nearer edge of its sector, which is 0 for the outermost one.</summary>
     public static int FromSectorEdge(int coordinate) => Math.Min(coordinate % SectorSide, SectorSide - 1 - coordinate % SectorSide);
 
     public static bool IsRiverMargin(int x, int y) => FromSectorEdge(x) < RiverMargin || FromSectorEdge(y) < RiverMargin;

@@ -2,8 +2,8 @@ using System.Buffers.Binary;
 
 namespace Tarvenor.Rules;
 
-/// The terrain data of the server. The content tool generates the file from the same source as the client's sectors. It contains
-/// width and height as 32-bit integers, then one byte per tile, row by row from the south.
+/// <summary>The terrain data of the server. The content tool generates the file from the same source as the client's sectors. It contains
+/// width and height as 32-bit integers, then one byte per tile, row by row from the south.</summary>
 public sealed class WorldTiles
 {
     public const string FileName = "worldmap_tiles.bin";
@@ -14,7 +14,7 @@ public sealed class WorldTiles
 
     WorldTiles(byte[] tiles) => _tiles = tiles;
 
-    /// Throws an `InvalidDataException` with the file's name if it is missing, truncated or made for another world.
+    /// <summary>Throws an `InvalidDataException` with the file's name if it is missing, truncated or made for another world.</summary>
     public static WorldTiles Load(string contentFolder)
     {
         string path = Path.Combine(contentFolder, FileName);
@@ -40,7 +40,7 @@ public sealed class WorldTiles
         return tiles;
     }
 
-    /// Returns flat, empty land with rivers at the sectors' edges, for tests without a map file.
+    /// <summary>Returns flat, empty land with rivers at the sectors' edges, for tests without a map file.</summary>
     public static WorldTiles Plain() => From((x, y) => (WorldLayout.IsRiverMargin(x, y) ? 0 : 1, IsBlocked: false, IsSlope: false));
 
     public static WorldTiles From(Func<int, int, (int Height, bool IsBlocked, bool IsSlope)> tileAt)
@@ -57,11 +57,11 @@ public sealed class WorldTiles
 
     public static bool Contains(int x, int y) => (uint)x < Side && (uint)y < Side;
 
-    /// Returns 0 for river, 1 for land and 2 for plateau.
+    /// <summary>Returns 0 for river, 1 for land and 2 for plateau.</summary>
     public int HeightAt(int x, int y) => At(x, y) & HeightMask;
     public WorldTerrain TerrainAt(int x, int y) => (WorldTerrain)(At(x, y) >> TerrainShift & TerrainMask);
 
-    /// Returns true if a city, a monster or another object can be placed on the tile. Returns false outside the world.
+    /// <summary>Returns true if a city, a monster or another object can be placed on the tile. Returns false outside the world.</summary>
     public bool IsFree(int x, int y) => HeightAt(x, y) != 0 && (At(x, y) & (BlockedBit | SlopeBit)) == 0 && !WorldLayout.IsRiverMargin(x, y);
 
     public byte[] ToBytes()

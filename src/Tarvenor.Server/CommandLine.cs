@@ -4,7 +4,7 @@ using Option = Tarvenor.Server.Core.CommandOption<Tarvenor.Server.CommandLine>;
 
 namespace Tarvenor.Server;
 
-/// The parsed command line of the separate server.
+/// <summary>The parsed command line of the separate server.</summary>
 sealed class CommandLine
 {
     static readonly Option[] s_options =
@@ -21,7 +21,7 @@ sealed class CommandLine
         new("--help", "", "Shows this text and ends.", (c, _) => c.Help = true),
     ];
 
-    /// `DataFolder` is empty if it was not given.
+    /// <summary>`DataFolder` is empty if it was not given.</summary>
     public ServerOptions Options { get; private set; } = new() { DataFolder = "", Onboarding = true };
     public bool Help { get; private set; }
 
@@ -34,7 +34,7 @@ sealed class CommandLine
         The developer service "automation" takes its credentials from TARVENOR_AUTOMATION_USER and TARVENOR_AUTOMATION_PASSWORD.
         """;
 
-    /// Throws a `FormatException` with a message for the user if an argument is invalid.
+    /// <summary>Throws a `FormatException` with a message for the user if an argument is invalid.</summary>
     public static CommandLine Parse(IReadOnlyList<string> arguments) => Option.Parse(new(), s_options, arguments);
 
     static string ParseAddress(string text) => IPAddress.TryParse(text, out _)

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Client.Tests;
 
-/// Checks the dependencies between the layers inside the client. Those on other projects are prevented by the project references.
+/// <summary>Checks the dependencies between the layers inside the client. Those on other projects are prevented by the project references.</summary>
 public sealed partial class LayerTests
 {
     static readonly string[] s_lowerLayers = ["Core", "Net", "Services", "Model", "Vocabulary"];
 
-    /// Files of lower layers that need the interface for their task. Add one only if its task cannot be done in a higher layer.
+    /// <summary>Files of lower layers that need the interface for their task. Add one only if its task cannot be done in a higher layer.</summary>
     static readonly string[] s_exceptions =
     [
         // These open a dialog or a banner, or change the player's selection.

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Tests;
 
-/// A temporary folder for one test, which is deleted afterwards.
+/// <summary>A temporary folder for one test, which is deleted afterwards.</summary>
 sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("tarvenor-content-").FullName;

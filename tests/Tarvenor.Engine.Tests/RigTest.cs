@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests;
 
-/// Base class for tests with a running engine, and a log in which probes record their callbacks.
+/// <summary>Base class for tests with a running engine, and a log in which probes record their callbacks.</summary>
 public abstract class RigTest : IDisposable
 {
     protected readonly TestRig Rig = new();
@@ -15,7 +15,7 @@ public abstract class RigTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// Compares the entries since the last call.
+    /// <summary>Compares the entries since the last call.</summary>
     protected static void Logged(string expected)
     {
         string noted = string.Join(' ', Log);
@@ -23,7 +23,7 @@ public abstract class RigTest : IDisposable
         Assert.Equal(expected, noted);
     }
 
-    /// Asserts that exactly this exception was reported, and removes it from the rig.
+    /// <summary>Asserts that exactly this exception was reported, and removes it from the rig.</summary>
     protected void Failed(string message)
     {
         Assert.Equal(message, Assert.Single(Rig.Errors).Message);
@@ -37,7 +37,7 @@ public abstract class RigTest : IDisposable
         return o;
     }
 
-    /// Creates a canvas with a fixed size that is independent of the window.
+    /// <summary>Creates a canvas with a fixed size that is independent of the window.</summary>
     protected static SceneObject Canvas(float width, float height)
     {
         var o = new SceneObject("canvas", null, rect: true);
@@ -53,7 +53,7 @@ public abstract class RigTest : IDisposable
         return o;
     }
 
-    /// Records each of its callbacks as "step:name", and can execute an action in it.
+    /// <summary>Records each of its callbacks as "step:name", and can execute an action in it.</summary>
     protected sealed class Probe : Component
     {
         [Authored] public Action<Probe, string>? Do;

@@ -6,7 +6,7 @@ public class CommandTests
     class Counted : Signal<int>;
     class Twins : Signal<int, int>;
 
-    /// Records which command has run with which values, and executes additional actions of the test.
+    /// <summary>Records which command has run with which values, and executes additional actions of the test.</summary>
     class Notes
     {
         public readonly List<string> Lines = [];

@@ -3,7 +3,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Injection.Tests;
 
-/// Tests views, mediators and their context in the real main loop.
+/// <summary>Tests views, mediators and their context in the real main loop.</summary>
 public sealed class ContextTests : IDisposable
 {
     static readonly List<string> s_log = [];

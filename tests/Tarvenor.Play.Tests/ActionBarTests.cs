@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the bottom bar of the city, and the Escape key.
+/// <summary>Tests the bottom bar of the city, and the Escape key.</summary>
 public sealed class ActionBarTests : IDisposable
 {
     const int FARM = 25;

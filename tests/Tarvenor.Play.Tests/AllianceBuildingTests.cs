@@ -17,7 +17,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
-/// The leader of an alliance builds a citadel, from the overview to its completion, with clicks against the real server.
+/// <summary>The leader of an alliance builds a citadel, from the overview to its completion, with clicks against the real server.</summary>
 public sealed class AllianceBuildingTests : IDisposable
 {
     const int REACH = 25, SIZE = 3;
@@ -112,7 +112,7 @@ public sealed class AllianceBuildingTests : IDisposable
         }
     }
 
-    /// The building is chosen in the list, while another city with a shield is selected on the map.
+    /// <summary>The building is chosen in the list, while another city with a shield is selected on the map.</summary>
     [Fact]
     public void A_lost_building_is_taken_back_from_the_list()
     {
@@ -146,7 +146,7 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.Until(() => _play.Sees("You lose your shield!"), "asked");
     }
 
-    /// Uses the nearest free ground, after the alliance has researched the building.
+    /// <summary>Uses the nearest free ground, after the alliance has researched the building.</summary>
     long PlaceCitadel()
     {
         int alliance = _play.Get<PlayerModel>().AllianceId;
@@ -166,7 +166,7 @@ public sealed class AllianceBuildingTests : IDisposable
         bool IsNobodys(Tile tile) => _play.Server.Get<BuildingPlaces>().LandlordOf(tile) == 0;
     }
 
-    /// Adds the missing construction points.
+    /// <summary>Adds the missing construction points.</summary>
     void Finish(long citadel) => _play.Let(push =>
     {
         var book = _play.Server.Get<AllianceBuildingBook>();

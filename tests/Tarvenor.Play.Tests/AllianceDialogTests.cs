@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player without an alliance joins or creates one, with clicks.
+/// <summary>A player without an alliance joins or creates one, with clicks.</summary>
 public sealed class AllianceDialogTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -65,7 +65,7 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the result of the same search again");
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void Results_that_were_asked_for_before_a_new_search_do_not_end_it()
     {
@@ -86,7 +86,7 @@ public sealed class AllianceDialogTests : IDisposable
         Assert.Single(Rows);
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void Suggestions_that_arrive_late_do_not_end_a_search()
     {

@@ -17,7 +17,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests how members support each other, with clicks on the alliance's pages. The other members are bots.
+/// <summary>Tests how members support each other, with clicks on the alliance's pages. The other members are bots.</summary>
 public sealed class AllianceLifeTests : IDisposable
 {
     const int FARM = 25, WEEK = 7 * 86_400;

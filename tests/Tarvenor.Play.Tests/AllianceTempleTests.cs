@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Temples;
 
 namespace Tarvenor.Play.Tests;
 
-/// Donations and research of an alliance, with clicks in the gallery's samples against their offline service.
+/// <summary>Donations and research of an alliance, with clicks in the gallery's samples against their offline service.</summary>
 public sealed class AllianceTempleTests : IDisposable
 {
     const string POWER = AllianceTempleSample.POWER;

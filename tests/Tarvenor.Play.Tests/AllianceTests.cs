@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the alliance orders of the screens against the real server.
+/// <summary>Tests the alliance orders of the screens against the real server.</summary>
 public sealed class AllianceTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests how prices and stocks are displayed before a purchase.
+/// <summary>Tests how prices and stocks are displayed before a purchase.</summary>
 public sealed class AnkhQuestionTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -13,7 +13,8 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests refused and lost responses: no dialog may close for a task that has not started, no control may stay locked, and nothing may be paid without a result.
+/// <summary>Tests refused and lost responses: no dialog may close for a task that has not started, no control may stay locked, and nothing
+/// may be paid without a result.</summary>
 public sealed class AnswerTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, PLACE = 26;
@@ -166,7 +167,7 @@ public sealed class AnswerTests : IDisposable
 
     int _disturbed;
 
-    /// Affects only the next request to this address.
+    /// <summary>Affects only the next request to this address.</summary>
     int Disturb(string address, Func<HttpContext, Task<bool>> disturb)
     {
         int before = _disturbed;
@@ -190,7 +191,7 @@ public sealed class AnswerTests : IDisposable
         return Task.FromResult(true);
     }
 
-    /// Asserts that the client's state equals the server's.
+    /// <summary>Asserts that the client's state equals the server's.</summary>
     void Compare()
     {
         var (buildings, stocks, items) = _play.Ask(world => (
@@ -247,7 +248,7 @@ public sealed class AnswerTests : IDisposable
         Click(_play.Seen<UiBuildingProgress>().m_btCancel);
     }
 
-    /// Starts a task that is long enough for one speed-up, but not for two.
+    /// <summary>Starts a task that is long enough for one speed-up, but not for two.</summary>
     void WorkAt(int slot)
     {
         _play.Change(world =>

@@ -18,7 +18,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests barracks, stronghold, hospital, parade ground and bonus overview with clicks against the real server.
+/// <summary>Tests barracks, stronghold, hospital, parade ground and bonus overview with clicks against the real server.</summary>
 public sealed class ArmyTests : IDisposable
 {
     const int PALACE = 1, STRONGHOLD = 7, HOSPITAL = 26, BARRACKS = 34;
@@ -261,7 +261,7 @@ public sealed class ArmyTests : IDisposable
 
     UiTroopEntry Row(UiTroopId type) => ScrolledTo(_play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(type)!);
 
-    /// Scrolls with the mouse wheel until the row is in the middle half of its list.
+    /// <summary>Scrolls with the mouse wheel until the row is in the middle half of its list.</summary>
     T ScrolledTo<T>(T row) where T : Component
     {
         var list = row.GetInParents<ScrollView>(inactive: false)!;
@@ -283,7 +283,7 @@ public sealed class ArmyTests : IDisposable
         _play.Run(0.2);
     }
 
-    /// Opens the inventory, and returns to the panel.
+    /// <summary>Opens the inventory, and returns to the panel.</summary>
     void SpeedUpByAMinute(UiSpeedUpButton button)
     {
         Click(button);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Locators;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the creation of bookmarks, and camera flights to them.
+/// <summary>Tests the creation of bookmarks, and camera flights to them.</summary>
 public sealed class BookmarkTests : IDisposable
 {
     readonly PlayRig _play = new();

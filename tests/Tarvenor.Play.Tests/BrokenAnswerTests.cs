@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests invalid responses from the server or a proxy: the game waits, shows a message, and continues after the next valid response.
+/// <summary>Tests invalid responses from the server or a proxy: the game waits, shows a message, and continues after the next valid response.</summary>
 public sealed class BrokenAnswerTests : IDisposable
 {
     const int LONGEST_ANSWER = 64 << 20;
@@ -97,7 +97,7 @@ public sealed class BrokenAnswerTests : IDisposable
         _play.Until(() => Context.Root != null && _play.Application.InsideCity, "back in the city");
     }
 
-    /// Another device that plays the same account does this, too.
+    /// <summary>Another device that plays the same account does this, too.</summary>
     [Fact]
     public void The_notice_that_there_is_no_connection_goes_when_it_is_back()
     {
@@ -114,7 +114,7 @@ public sealed class BrokenAnswerTests : IDisposable
         }
     }
 
-    /// The refusals lead to longer and longer pauses between logins, which the player must not wait for.
+    /// <summary>The refusals lead to longer and longer pauses between logins, which the player must not wait for.</summary>
     [Fact]
     public void A_session_that_ends_is_renewed_soon_although_one_request_is_always_refused()
     {
@@ -133,7 +133,7 @@ public sealed class BrokenAnswerTests : IDisposable
         Assert.True(_play.Application.IsFullConnectivity);
     }
 
-    /// Returns a function with the number of requests.
+    /// <summary>Returns a function with the number of requests.</summary>
     Func<int> Break(string address, string answer)
     {
         int answers = 0;

@@ -14,7 +14,7 @@ using Tarvenor.WorldMap.Placements;
 
 namespace Tarvenor.Play.Tests;
 
-/// The leader of an alliance selects the position of a citadel with the mouse.
+/// <summary>The leader of an alliance selects the position of a citadel with the mouse.</summary>
 public sealed class BuildModeTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -91,7 +91,7 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal((true, false), (_play.Application.OnStrategicMap, Build.IsActive));
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_to_one_building_leaves_the_player_choosing_a_place_for_the_next()
     {
@@ -122,7 +122,7 @@ public sealed class BuildModeTests : IDisposable
         return new(tile.X, tile.Y);
     }
 
-    /// Drags the building by its centre.
+    /// <summary>Drags the building by its centre.</summary>
     void Drag(IntVector2 to)
     {
         _play.Rig.Press(_map.PointOf(Build.BuildingPosition + new IntVector2(1, 1)));

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests how the models in the city show the state of their buildings.
+/// <summary>Tests how the models in the city show the state of their buildings.</summary>
 public sealed class BuildingFeedbackTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -13,16 +13,16 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the panels of buildings and other screens with the server's definitions, in the states that players encounter.
+/// <summary>Tests the panels of buildings and other screens with the server's definitions, in the states that players encounter.</summary>
 public sealed class BuildingPanelTests
 {
-    /// In units of the interface, whose height is 1080. A window of 1440 × 900 pixels is as wide as `Laptop`.
+    /// <summary>In units of the interface, whose height is 1080. A window of 1440 × 900 pixels is as wide as `Laptop`.</summary>
     const int Narrow = 1440, Laptop = 1728, Usual = 1920;
 
-    /// Each dialog, overlay and building panel, in every state that the gallery contains.
+    /// <summary>Each dialog, overlay and building panel, in every state that the gallery contains.</summary>
     public static TheoryData<string> Windows => [.. SceneTests.AllScenes.Where(name => name.Split('.')[0] is "Dialog" or "Overlay" or "Building"), "Hud.City"];
 
-    /// The sample player's city guardian reduces the gold and brick costs of constructions by 10 %.
+    /// <summary>The sample player's city guardian reduces the gold and brick costs of constructions by 10 %.</summary>
     [Fact]
     public void The_upgrade_panel_shows_both_levels_and_the_discounted_price()
     {
@@ -63,7 +63,7 @@ public sealed class BuildingPanelTests
         Assert.Empty(FaultsOn(rig));
     }
 
-    /// For level 5: the header and the value of the three columns between level and power.
+    /// <summary>For level 5: the header and the value of the three columns between level and power.</summary>
     [Theory]
     [InlineData(UiBuildingType.TempleOfWar, "", "", "")]
     [InlineData(UiBuildingType.Obelisk, "", "", "Per hour 15")]
@@ -103,7 +103,7 @@ public sealed class BuildingPanelTests
         Assert.DoesNotContain(rows, row => row.m_currentLevelSelection.Chosen);
     }
 
-    /// Contains two levels of each building type, and no buildings.
+    /// <summary>Contains two levels of each building type, and no buildings.</summary>
     public class TwoLevels : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? asked, object?[]? args) => (asked!.Name, args) switch
@@ -149,7 +149,7 @@ public sealed class BuildingPanelTests
         return [.. faults, .. translator.FindNamesWithoutRoom(), .. ScreenTranslator.FindHiddenTextsWithoutRoom(Screen)];
     }
 
-    /// An action must have the same colour on every screen.
+    /// <summary>An action must have the same colour on every screen.</summary>
     static IEnumerable<string> ButtonsInOddColors(SceneObject screen)
     {
         List<ButtonPart> buttons = [];

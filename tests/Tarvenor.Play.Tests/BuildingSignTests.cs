@@ -14,7 +14,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the signs above buildings match the server's state: "Call" for a possible order, and "Glow" for a running task.
+/// <summary>Tests that the signs above buildings match the server's state: "Call" for a possible order, and "Glow" for a running task.</summary>
 public sealed class BuildingSignTests : IDisposable
 {
     const int PALACE = 1, WEALTH = 4, SANCTUARY = 6, STRONGHOLD = 7, HOSPITAL = 26, BARRACKS = 34;
@@ -60,7 +60,7 @@ public sealed class BuildingSignTests : IDisposable
         Assert.Equal("-", Signs(HOSPITAL));
     }
 
-    /// Buildings there take no clicks.
+    /// <summary>Buildings there take no clicks.</summary>
     [Fact]
     public void A_sign_on_the_far_side_of_the_city_leads_to_its_building()
     {

@@ -6,10 +6,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests a campaign with a picture, from the server to the player's response.
+/// <summary>Tests a campaign with a picture, from the server to the player's response.</summary>
 public sealed class CampaignPlayTests : IDisposable
 {
-    /// A PNG with a single pixel.
+    /// <summary>A PNG with a single pixel.</summary>
     static readonly byte[] s_picture = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==");
 

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Chats;
 
 namespace Tarvenor.Play.Tests;
 
-/// Another player who writes chat messages.
+/// <summary>Another player who writes chat messages.</summary>
 sealed class ChatNeighbour(LocalServer server) : IChatListener
 {
     public long Player { get; } = server.Run(_ => server.Get<AccountBook>().OfDevice("neighbour").Account.Player).GetAwaiter().GetResult();

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Screens.Chats;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the chat, from the preview above the bottom bar to a neighbour's reply.
+/// <summary>Tests the chat, from the preview above the bottom bar to a neighbour's reply.</summary>
 public sealed class ChatTests : IDisposable
 {
     const string EMPTY = "Nobody has written yet. Say hello!", CONNECTING = "The messengers are on their way…", HINT = "Write a message";

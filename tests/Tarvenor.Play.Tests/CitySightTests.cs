@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests objects that appear in and around the city: the shield's dome, the visitor's ship, and the celebration of a new palace level.
+/// <summary>Tests objects that appear in and around the city: the shield's dome, the visitor's ship, and the celebration of a new palace level.</summary>
 public sealed class CitySightTests : IDisposable
 {
     const int PALACE = 1, OBELISK = 5;

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the displayed city matches the server's state.
+/// <summary>Tests that the displayed city matches the server's state.</summary>
 public sealed class CityTests : IDisposable
 {
     readonly PlayRig _play = new();

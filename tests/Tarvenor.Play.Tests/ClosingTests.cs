@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the close button that every centred panel has, and Escape where there is none.
+/// <summary>Tests the close button that every centred panel has, and Escape where there is none.</summary>
 public sealed class ClosingTests : IDisposable
 {
     readonly PlayRig _play = new();

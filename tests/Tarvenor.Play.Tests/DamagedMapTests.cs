@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Starts the game with damaged map files. The map is loaded before the city, so an error must not prevent the start.
+/// <summary>Starts the game with damaged map files. The map is loaded before the city, so an error must not prevent the start.</summary>
 public sealed class DamagedMapTests : IDisposable
 {
     const string NO_MAP = "The world map cannot be shown", NO_SECTOR = "This part of the world map", NO_THINGS = "A file of the world map";
@@ -57,7 +57,7 @@ public sealed class DamagedMapTests : IDisposable
         else Assert.Contains("cannot be read", File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.Ordinal);
     }
 
-    /// Creates links to all files of the content, except for those that match the pattern.
+    /// <summary>Creates links to all files of the content, except for those that match the pattern.</summary>
     static void Mirror(string from, string to, string pattern, Damage damage)
     {
         foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))

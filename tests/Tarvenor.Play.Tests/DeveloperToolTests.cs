@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the client's developer tools against a server in developer mode.
+/// <summary>Tests the client's developer tools against a server in developer mode.</summary>
 public sealed class DeveloperToolTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -14,11 +14,11 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Double-clicks everything. Each action must happen only once, and no ankhs may be spent.
+/// <summary>Double-clicks everything. Each action must happen only once, and no ankhs may be spent.</summary>
 public sealed class DoubleClickTests : IDisposable
 {
     const int PALACE = 1, STOREHOUSE = 13, WEALTH = 4, BARRACKS = 34;
-    /// In seconds: the time between two clicks, in which the server can respond and the next screen can open.
+    /// <summary>In seconds: the time between two clicks, in which the server can respond and the next screen can open.</summary>
     const double PAUSE = 0.4;
 
     readonly PlayRig _play = new();

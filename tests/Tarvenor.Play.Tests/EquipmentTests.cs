@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the equipment tab of the guardian dialog with clicks against the real server.
+/// <summary>Tests the equipment tab of the guardian dialog with clicks against the real server.</summary>
 public sealed class EquipmentTests : IDisposable
 {
     const string TRINKET = "GEAR_TRINKET_COMMON_T1", WEAPON = "GEAR_WEAPON_LEGENDARY_T4", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";

@@ -20,7 +20,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests events, from the floater in the city to the last stage.
+/// <summary>Tests events, from the floater in the city to the last stage.</summary>
 public sealed class EventScreenTests : IDisposable
 {
     const int FARM = 25, STAGE = 100, HOUR = 3600;
@@ -113,7 +113,7 @@ public sealed class EventScreenTests : IDisposable
         Assert.Equal(id, UiView.SelectionModel.SelectedEvent);
     }
 
-    /// Once during a stage of the scheduled event, and once in a daily event.
+    /// <summary>Once during a stage of the scheduled event, and once in a daily event.</summary>
     [Fact]
     public void Reached_milestones_are_ticked_off_at_once_and_bring_their_rewards()
     {
@@ -202,7 +202,7 @@ public sealed class EventScreenTests : IDisposable
         return items.GetAvailableItemTypes().Sum(id => items.GetItem(id)!.amount);
     }
 
-    /// Builds thirty buildings, which earns more points than the first rewards require.
+    /// <summary>Builds thirty buildings, which earns more points than the first rewards require.</summary>
     void BuildMany()
     {
         long player = _play.PlayerId;

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests how the client follows the server's event calendar. The game begins on a Monday at noon.
+/// <summary>Tests how the client follows the server's event calendar. The game begins on a Monday at noon.</summary>
 public sealed class EventTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// A new player constructs and upgrades buildings, using only the mouse.
+/// <summary>A new player constructs and upgrades buildings, using only the mouse.</summary>
 public sealed class FirstHourTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, PLACE = 26, OTHER_PLACE = 27;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Play.Tests;
 
-/// The first start of the program, which runs only once. Tests check its result, or damage a copy of its files.
+/// <summary>The first start of the program, which runs only once. Tests check its result, or damage a copy of its files.</summary>
 public sealed class FirstRun : IAsyncLifetime
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-program-").FullName;

@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the first start up to the player's city, and the recovery from errors.
+/// <summary>Tests the first start up to the player's city, and the recovery from errors.</summary>
 public sealed class FirstStartTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -118,7 +118,7 @@ public sealed class FirstStartTests : IDisposable
         Assert.True(_play.Application.IsFullConnectivity);
     }
 
-    /// The login screen only waits for the scene then, and would leave the player in a city without pushes.
+    /// <summary>The login screen only waits for the scene then, and would leave the player in a city without pushes.</summary>
     [Fact]
     public void A_network_that_goes_away_while_the_first_scene_loads_costs_only_a_new_login()
     {
@@ -232,7 +232,7 @@ public sealed class FirstStartTests : IDisposable
         Assert.InRange(_play.Clock.Exact - _play.Get<ServerTimeModel>().CurrentTime, -2, 2);
     }
 
-    /// Sends an answer in equal pieces, each when the test asks for it.
+    /// <summary>Sends an answer in equal pieces, each when the test asks for it.</summary>
     sealed class SlowBody(Stream body, int pieces, SemaphoreSlim next) : MemoryStream
     {
         public override async ValueTask WriteAsync(ReadOnlyMemory<byte> answer, CancellationToken end = default)

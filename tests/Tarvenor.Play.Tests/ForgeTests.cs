@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the forge with clicks against the real server.
+/// <summary>Tests the forge with clicks against the real server.</summary>
 public sealed class ForgeTests : IDisposable
 {
     const int FORGE = 10;
@@ -149,7 +149,7 @@ public sealed class ForgeTests : IDisposable
         _play.WaitFor(DialogType.CraftingPlan);
     }
 
-    /// First materials, then tomes, because they are in different categories of the inventory.
+    /// <summary>First materials, then tomes, because they are in different categories of the inventory.</summary>
     void BuyWhatIsMissing(int kinds)
     {
         _play.Rig.Click(Plan.m_getMoreButton);

@@ -11,7 +11,7 @@ using static Tarvenor.Frame.Application.IndicatorHandleType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests waiting, sleep mode and reduced graphics quality.
+/// <summary>Tests waiting, sleep mode and reduced graphics quality.</summary>
 public sealed class FrameTests : IDisposable
 {
     readonly PlayRig _play = new();

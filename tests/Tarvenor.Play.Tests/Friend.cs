@@ -6,7 +6,8 @@ using Tarvenor.Server.Services.Rallies;
 
 namespace Tarvenor.Play.Tests;
 
-/// Another player of the same world and alliance, who lives near by and has the troops of a new city. He acts on the server, without a client.
+/// <summary>Another player of the same world and alliance, who lives near by and has the troops of a new city.
+/// He acts on the server, without a client.</summary>
 public sealed class Friend
 {
     const int HOUR = 3600;
@@ -40,7 +41,7 @@ public sealed class Friend
         army = TenSpears,
     }, push));
 
-    /// Calls a rally that sets out in an hour, and returns its id.
+    /// <summary>Calls a rally that sets out in an hour, and returns its id.</summary>
     public long CallRally(Shr.TargetType type, long target)
     {
         long rally = 0;

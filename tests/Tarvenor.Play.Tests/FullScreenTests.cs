@@ -33,7 +33,7 @@ public sealed class FullScreenTests : IDisposable
         Assert.Equal((true, false), (UiManager.SceneRenderingEnabled, still.Enabled));
     }
 
-    /// The buttons over city and map leave a part of the bar's height free.
+    /// <summary>The buttons over city and map leave a part of the bar's height free.</summary>
     [Theory]
     [InlineData(DialogType.Payment, true)]
     [InlineData(DialogType.Leaderboards, false)]           // its own veil reaches the lower edge

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the client's orders for forge and gear against the real server.
+/// <summary>Tests the client's orders for forge and gear against the real server.</summary>
 public sealed class GearTests : IDisposable
 {
     const string TRINKET = "GEAR_TRINKET_COMMON_T1", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -97,7 +97,7 @@ public sealed class GearTests : IDisposable
         Assert.False(_play.Get<OrderSender>().IsPending(GearOrders.KeyOf(piece)));
     }
 
-    /// Sends an order, and waits until the server has executed it.
+    /// <summary>Sends an order, and waits until the server has executed it.</summary>
     void Do(Func<Action, bool> send)
     {
         bool isDone = false;

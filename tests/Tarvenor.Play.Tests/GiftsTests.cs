@@ -35,7 +35,7 @@ public sealed class GiftsTests : IDisposable
         _play.Until(() => gift.m_caption!.Value != "Claim", "told when there is the next one");
     }
 
-    /// The second reward can still be claimed after a missed day. The dialog is open at each midnight.
+    /// <summary>The second reward can still be claimed after a missed day. The dialog is open at each midnight.</summary>
     [Fact]
     public void Seven_gifts_make_a_cycle_that_begins_anew()
     {

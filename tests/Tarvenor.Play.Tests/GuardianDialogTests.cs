@@ -19,7 +19,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the guardian dialog with clicks against the real server.
+/// <summary>Tests the guardian dialog with clicks against the real server.</summary>
 public sealed class GuardianDialogTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -66,7 +66,7 @@ public sealed class GuardianDialogTests : IDisposable
         AssertFree();
     }
 
-    /// Seconds after the click.
+    /// <summary>Seconds after the click.</summary>
     [Theory]
     [InlineData(0.05)]
     [InlineData(1)]
@@ -171,7 +171,7 @@ public sealed class GuardianDialogTests : IDisposable
         Assert.Equal(CROCODILE, Figure.GuardianId);
     }
 
-    /// A guardian that is not free has no equipment.
+    /// <summary>A guardian that is not free has no equipment.</summary>
     [Fact]
     public void Without_a_free_guardian_the_information_is_the_chosen_tab()
     {
@@ -306,7 +306,7 @@ public sealed class GuardianDialogTests : IDisposable
         Assert.Equal(first, Figure.GuardianId);
     }
 
-    /// Uses the floater that appears when a guardian can be summoned.
+    /// <summary>Uses the floater that appears when a guardian can be summoned.</summary>
     void Open()
     {
         _play.Until(() => _play.Rig.FindAll<UiGuardianReadyFloater>().Any(floater => floater.IsActiveAndEnabled), "told that a guardian waits");

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the client's guardian orders against the real server.
+/// <summary>Tests the client's guardian orders against the real server.</summary>
 public sealed class GuardianOrderTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", TREE = "MONSTER_HEALER_TREE";
@@ -90,7 +90,7 @@ public sealed class GuardianOrderTests : IDisposable
         _play.Until(() => !Guardians.HasEnemyGuardianCaptured() && !_play.Sees("2 captive guardians"), "without captives");
     }
 
-    /// Returns the id of a captive that is ready to be sacrificed.
+    /// <summary>Returns the id of a captive that is ready to be sacrificed.</summary>
     long Capture(string kind)
     {
         _play.Get<IAdminService>().CaptureGuardian("", kind);

@@ -15,7 +15,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the pit and the cage with clicks against the real server.
+/// <summary>Tests the pit and the cage with clicks against the real server.</summary>
 public sealed class GuardianScreenTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", TREE = "MONSTER_HEALER_TREE";

@@ -12,7 +12,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// Sends an army against a beast, with a guardian that increases its speed.
+/// <summary>Sends an army against a beast, with a guardian that increases its speed.</summary>
 public sealed class HuntTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -58,7 +58,7 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(30, data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
     }
 
-    /// Places the beast on a free tile near the city.
+    /// <summary>Places the beast on a free tile near the city.</summary>
     (long Id, float Distance) PlaceBeast(long player) => _play.Ask(_ =>
     {
         var map = _play.Server.Get<MapBook>();

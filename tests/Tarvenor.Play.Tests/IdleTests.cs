@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the costs of an idle game in the city.
+/// <summary>Tests the costs of an idle game in the city.</summary>
 public sealed class IdleTests : IDisposable
 {
     const float FRAME = 0.02f;

@@ -15,7 +15,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests using and buying items in the inventory.
+/// <summary>Tests using and buying items in the inventory.</summary>
 public sealed class InventoryTests : IDisposable
 {
     const int PALACE = 1;
@@ -254,7 +254,7 @@ public sealed class InventoryTests : IDisposable
         _play.Until(() => Amount(SHIELD) == 0 && !UiView.DialogManager!.HasOpenDialogs, "back, under the new shield");
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_to_a_used_item_leaves_the_inventory_open_that_was_opened_since()
     {
@@ -347,7 +347,7 @@ public sealed class InventoryTests : IDisposable
         }
     }
 
-    /// Adds the items on the server, and reloads the client's state.
+    /// <summary>Adds the items on the server, and reloads the client's state.</summary>
     void Give(params (string Item, int Amount)[] items)
     {
         _play.Change(world =>

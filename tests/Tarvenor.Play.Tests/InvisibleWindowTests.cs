@@ -4,8 +4,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Finds windows that nobody can see any more, but that still take clicks or count as open, so that the player cannot reach what lies behind them.
-/// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".
+/// <summary>Finds windows that nobody can see any more, but that still take clicks or count as open, so that the player cannot reach what lies behind them.
+/// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".</summary>
 public sealed class InvisibleWindowTests : IDisposable
 {
     const int MOVES = 250, MOVES_IN_REPORT = 12, MOST_VISITS = 60, DEEPEST = 2, OF_A_KIND = 3;
@@ -19,7 +19,7 @@ public sealed class InvisibleWindowTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// Presses whatever the dialog offers, and what that offers, and leaves by Escape.
+    /// <summary>Presses whatever the dialog offers, and what that offers, and leaves by Escape.</summary>
     [Theory]
     [InlineData(DialogType.Guardian)]
     [InlineData(DialogType.Inventory)]

@@ -15,10 +15,10 @@ using Tarvenor.Model.Troops;
 
 namespace Tarvenor.Play.Tests;
 
-/// Compares the client's models, which responses and pushes have changed, with the state after a new login.
+/// <summary>Compares the client's models, which responses and pushes have changed, with the state after a new login.</summary>
 static class KnownState
 {
-    /// Reloads the player's state, and returns each record that differs: first the client's version, then the server's.
+    /// <summary>Reloads the player's state, and returns each record that differs: first the client's version, then the server's.</summary>
     public static List<string> FindDifferences(PlayRig play)
     {
         List<string> known = [], sent = [];

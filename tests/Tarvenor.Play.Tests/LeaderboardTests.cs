@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the world's leaderboards with clicks against the real server.
+/// <summary>Tests the world's leaderboards with clicks against the real server.</summary>
 public sealed class LeaderboardTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the messages for failed logins.
+/// <summary>Tests the messages for failed logins.</summary>
 public sealed class LoginScreenTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -95,7 +95,7 @@ public sealed class LoginScreenTests : IDisposable
         _play.PlayUntilCity();
     }
 
-    /// Answers every request with this status only.
+    /// <summary>Answers every request with this status only.</summary>
     void AnswerAll(int status) => _play.Server.Disturb = http =>
     {
         http.Response.StatusCode = status;

@@ -16,8 +16,8 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests answers that get lost or come late. Questions are repeated, orders are not, and nobody is led away from what he does by then.
-/// `DialogRecoveryTests` looks at all dialogs.
+/// <summary>Tests answers that get lost or come late. Questions are repeated, orders are not, and nobody is led away from what he does by then.
+/// `DialogRecoveryTests` looks at all dialogs.</summary>
 public sealed class LostAnswerTests : IDisposable
 {
     const string TOLD = "No answer";
@@ -56,7 +56,7 @@ public sealed class LostAnswerTests : IDisposable
         _play.RunUntil(() => _play.Sees(TOLD), 5, "told");
     }
 
-    /// Whoever did so would pay for more spies.
+    /// <summary>Whoever did so would pay for more spies.</summary>
     [Fact]
     public void Nobody_is_told_to_send_spies_again_who_have_set_out()
     {
@@ -131,7 +131,7 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Equal("We fish at night", description.m_input.Text);
     }
 
-    /// What they open would replace the form without a question.
+    /// <summary>What they open would replace the form without a question.</summary>
     [Theory]
     [InlineData("player_coordinates")]
     [InlineData("product_list")]

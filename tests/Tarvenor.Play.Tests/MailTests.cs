@@ -16,7 +16,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the mailbox, from the badge in the bottom bar to a reply.
+/// <summary>Tests the mailbox, from the badge in the bottom bar to a reply.</summary>
 public sealed class MailTests : IDisposable
 {
     const string ME = "Player1";
@@ -121,7 +121,7 @@ public sealed class MailTests : IDisposable
         Assert.Equal((DialogType.Report, MailBook.MOST), (UiView.DialogManager!.GetCurrentDialogType(), mails.GetCount()));
     }
 
-    /// The number of unread mails is the same as before, because another one was read meanwhile.
+    /// <summary>The number of unread mails is the same as before, because another one was read meanwhile.</summary>
     [Fact]
     public void A_mail_that_came_while_pushes_were_lost_is_listed()
     {
@@ -276,7 +276,7 @@ public sealed class MailTests : IDisposable
         Assert.False(Rows[0].m_btDelete.SceneObject.ActiveInHierarchy);
     }
 
-    /// Checks that every outcome has its own title and icon.
+    /// <summary>Checks that every outcome has its own title and icon.</summary>
     [Fact]
     public void Reports_of_all_kinds_are_listed_and_opened()
     {

@@ -19,7 +19,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// Clicks each kind of object on the map and checks its card.
+/// <summary>Clicks each kind of object on the map and checks its card.</summary>
 public sealed class MapCardTests : IDisposable
 {
     readonly PlayRig _play = new();

@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the map matches the server's world after changes of the camera, the world and the connection.
+/// <summary>Tests that the map matches the server's world after changes of the camera, the world and the connection.</summary>
 public sealed class MapDataTests : IDisposable
 {
     const EntityFlags POINT_ENTITIES = EntityFlags.City | EntityFlags.Monster | EntityFlags.FarmingGround | EntityFlags.Dungeon;
@@ -66,7 +66,7 @@ public sealed class MapDataTests : IDisposable
         AssertMapShowsTheWorld();
     }
 
-    /// Such as the one when the player's troops come home.
+    /// <summary>Such as the one when the player's troops come home.</summary>
     [Fact]
     public void A_click_opens_a_card_also_while_a_change_near_by_is_being_fetched()
     {
@@ -187,7 +187,7 @@ public sealed class MapDataTests : IDisposable
         Assert.Equal(onScreen.Intersect(world.Select(thing => thing.Tile)), onScreen.Where(IsMarked));
     }
 
-    /// Returns whether a sector's renderer has registered a city, monster, farming ground or dungeon on the tile.
+    /// <summary>Returns whether a sector's renderer has registered a city, monster, farming ground or dungeon on the tile.</summary>
     bool IsMarked(Tile tile) =>
         _play.Get<WmSectorManagerModel>().GetSector(tile.X, tile.Y)?.Renderer is { } renderer
         && renderer.HasEntity(POINT_ENTITIES, tile.X - renderer.SectorOffset.x, tile.Y - renderer.SectorOffset.y);

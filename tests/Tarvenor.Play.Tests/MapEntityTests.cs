@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the objects on the map match the server's.
+/// <summary>Tests that the objects on the map match the server's.</summary>
 public sealed class MapEntityTests : IDisposable
 {
     readonly PlayRig _play = new();

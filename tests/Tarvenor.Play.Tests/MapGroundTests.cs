@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the terrain has no gaps for any camera position, and that a damaged map file only affects the map.
+/// <summary>Tests that the terrain has no gaps for any camera position, and that a damaged map file only affects the map.</summary>
 public sealed class MapGroundTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -76,7 +76,7 @@ public sealed class MapGroundTests : IDisposable
         PlayTheCity();
     }
 
-    /// The asset stays in the bundle until the game has read it.
+    /// <summary>The asset stays in the bundle until the game has read it.</summary>
     static void Damage(string path) => Array.Fill(ResourceSerializer.LoadAsset<TextAsset>(path, WmSerializer.ASSETBUNDLE_WORLDMAP)!.Bytes, byte.MaxValue);
 
     void GoTo(string scene)

@@ -23,7 +23,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the navigation on the world map with the mouse.
+/// <summary>Tests the navigation on the world map with the mouse.</summary>
 public sealed class MapNavigationTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -337,7 +337,7 @@ public sealed class MapNavigationTests : IDisposable
         Assert.False(_play.Ask(_ => _play.Server.Get<MapWatchers>().IsWatching(player)));
     }
 
-    /// Dungeons are rare, so several parts of the sector are searched.
+    /// <summary>Dungeons are rare, so several parts of the sector are searched.</summary>
     IntVector2 FindDungeon()
     {
         var dungeons = _play.Get<WmDungeonDataModel>();

@@ -12,15 +12,15 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
-/// Simulates mouse input on the world map.
+/// <summary>Simulates mouse input on the world map.</summary>
 public sealed class MapPlayer(PlayRig play)
 {
     public WmCameraController Camera => play.Seen<WmCameraController>();
     public IntVector2 Home => play.Get<PlayerCityModel>().Coordinates;
-    /// The tile in the centre of the screen.
+    /// <summary>The tile in the centre of the screen.</summary>
     public IntVector2 LookAt => WmCameraUtils.GetTileAt(new(Camera.CurrentLookAt.X, Camera.CurrentLookAt.Z), Camera.WorldWidth);
 
-    /// Uses the button in the city's bottom bar.
+    /// <summary>Uses the button in the city's bottom bar.</summary>
     public void Enter()
     {
         play.Click("Map");
@@ -28,14 +28,14 @@ public sealed class MapPlayer(PlayRig play)
         WaitForCamera();
     }
 
-    /// Waits until the camera can be moved, and the server has reported the visible objects.
+    /// <summary>Waits until the camera can be moved, and the server has reported the visible objects.</summary>
     public void WaitForCamera()
     {
         play.Until(() => Camera.ProcessInput && !play.Get<WmAutomatedTaskManagerModel>().HasTask && play.Get<WmViewModel>().ViewIsFullyLoaded, "in control");
         play.Run(1);
     }
 
-    /// Simulates a click on a link in a message.
+    /// <summary>Simulates a click on a link in a message.</summary>
     public void FlyTo(IntVector2 tile, WmEntityType select = WmEntityType.None)
     {
         play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(tile, select);
@@ -57,10 +57,10 @@ public sealed class MapPlayer(PlayRig play)
         WaitForCamera();
     }
 
-    /// Returns the nearest matching object in the player's sector.
+    /// <summary>Returns the nearest matching object in the player's sector.</summary>
     public MapThingRow Find(Func<MapThingRow, bool> isWanted) => FindAll(isWanted)[0];
 
-    /// Sorted by distance.
+    /// <summary>Sorted by distance.</summary>
     public List<MapThingRow> FindAll(Func<MapThingRow, bool> isWanted)
     {
         var home = new Tile(Home.x, Home.y);
@@ -68,7 +68,7 @@ public sealed class MapPlayer(PlayRig play)
             play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area).Where(isWanted).OrderBy(thing => thing.Tile.DistanceTo(home)).ToList());
     }
 
-    /// Moves the camera to the nearest matching object, and opens its card with a click.
+    /// <summary>Moves the camera to the nearest matching object, and opens its card with a click.</summary>
     public MapThingRow Open(DialogType card, Func<MapThingRow, bool> isWanted)
     {
         var thing = Find(isWanted);
@@ -78,7 +78,7 @@ public sealed class MapPlayer(PlayRig play)
         return thing;
     }
 
-    /// Presses the mouse button in the centre of the screen and moves the mouse, without releasing the button.
+    /// <summary>Presses the mouse button in the centre of the screen and moves the mouse, without releasing the button.</summary>
     public void Pull(Vector2 pixels)
     {
         var from = new Vector2(Screen.Width, Screen.Height) / 2;

@@ -14,7 +14,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the list of marches beside the city.
+/// <summary>Tests the list of marches beside the city.</summary>
 public sealed class MarchListTests : IDisposable
 {
     const int SPEARS = 50, OBELISK = 5;
@@ -214,7 +214,7 @@ public sealed class MarchListTests : IDisposable
 
     void SendHunt() => Send(WmEntityType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
 
-    /// Selects the farthest target, so that there is time for some clicks.
+    /// <summary>Selects the farthest target, so that there is time for some clicks.</summary>
     void Send(WmEntityType target, Func<MapThingRow, bool> isTarget)
     {
         _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = SPEARS }] });

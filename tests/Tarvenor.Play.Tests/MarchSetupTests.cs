@@ -18,10 +18,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
-/// Sets up marches with clicks, and sends them through the real server.
+/// <summary>Sets up marches with clicks, and sends them through the real server.</summary>
 public sealed class MarchSetupTests : IDisposable
 {
-    /// The number of troops of a new player, which is sufficient for the weakest beast.
+    /// <summary>The number of troops of a new player, which is sufficient for the weakest beast.</summary>
     const int TROOPS = 30;
 
     readonly PlayRig _play = new();
@@ -167,7 +167,7 @@ public sealed class MarchSetupTests : IDisposable
         Assert.Empty(Marches());
     }
 
-    /// No box tells of such a fault, so a closed setup would look like an army that has left.
+    /// <summary>No box tells of such a fault, so a closed setup would look like an army that has left.</summary>
     [Fact]
     public void A_fault_of_the_server_leaves_the_setup_open()
     {
@@ -221,7 +221,7 @@ public sealed class MarchSetupTests : IDisposable
         Assert.Equal(DialogType.MarchSetup, Dialog);
     }
 
-    /// The alliance building was looked at before, the rally while the setup was open.
+    /// <summary>The alliance building was looked at before, the rally while the setup was open.</summary>
     [Fact]
     public void A_hunt_stays_one_whatever_else_the_player_has_looked_at()
     {
@@ -292,7 +292,7 @@ public sealed class MarchSetupTests : IDisposable
         _play.Until(() => Math.Abs(gold - Data.CityResourcesDataProvider.GetValue(UiResourceType.Gold) - price) < 2, "charged that");
     }
 
-    /// Simulates the server's information about the selected city.
+    /// <summary>Simulates the server's information about the selected city.</summary>
     static void Shield(long until)
     {
         var city = Data.CityDataProvider.GetSelectedCity()!;

@@ -15,7 +15,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the display of the player's army on the map.
+/// <summary>Tests the display of the player's army on the map.</summary>
 public sealed class MarchSightTests : IDisposable
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -30,7 +30,7 @@ public sealed class MarchSightTests : IDisposable
     WmMarchView View => _play.Seen<WmMarchView>();
     IUiSelectionModel Selection => _play.Get<IUiSelectionModel>();
 
-    /// The distance of the player's army from the city, in tiles.
+    /// <summary>The distance of the player's army from the city, in tiles.</summary>
     float DistanceFromCity
     {
         get
@@ -86,7 +86,7 @@ public sealed class MarchSightTests : IDisposable
         Assert.True(View.IsMarchActive(_march));
     }
 
-    /// The server reports the march, but the sector in which it walks is not loaded.
+    /// <summary>The server reports the march, but the sector in which it walks is not loaded.</summary>
     [Fact]
     public void A_march_beyond_the_border_of_a_sector_is_found_by_a_link()
     {
@@ -118,14 +118,14 @@ public sealed class MarchSightTests : IDisposable
         return new(seen.X, seen.Y);
     }
 
-    /// Returns the figures of visible marches, those of guardians first.
+    /// <summary>Returns the figures of visible marches, those of guardians first.</summary>
     List<Component> Figures() =>
     [
         .. _play.Rig.FindAll<WmMonster>().Where(figure => figure.MarchData != null && figure.SceneObject.ActiveInHierarchy),
         .. _play.Rig.FindAll<WmTroop>().Where(figure => figure.SceneObject.ActiveInHierarchy),
     ];
 
-    /// Sends an army against a beast on a free tile east of the city.
+    /// <summary>Sends an army against a beast on a free tile east of the city.</summary>
     void SendArmy(int distance)
     {
         _play.PlayUntilCity();

@@ -16,7 +16,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the interactions between members of an alliance with clicks against the real server.
+/// <summary>Tests the interactions between members of an alliance with clicks against the real server.</summary>
 public sealed class MemberTests : IDisposable
 {
     const int MEMBERS = 4;
@@ -61,7 +61,7 @@ public sealed class MemberTests : IDisposable
         Assert.False(Commands.m_btTransferLeadership.SceneObject.ActiveInHierarchy || Commands.m_btKick.SceneObject.ActiveInHierarchy);
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_about_one_member_leaves_the_question_about_the_next_one_open()
     {
@@ -138,7 +138,7 @@ public sealed class MemberTests : IDisposable
         Assert.True(_play.Seen<UiTradeDialog>().IsActiveAndEnabled);
     }
 
-    /// Tests every pair of ranks.
+    /// <summary>Tests every pair of ranks.</summary>
     [Fact]
     public void Members_are_offered_exactly_what_the_server_allows()
     {
@@ -176,7 +176,7 @@ public sealed class MemberTests : IDisposable
         Assert.Empty(differences);
     }
 
-    /// If neither of the two is the leader, a third member is.
+    /// <summary>If neither of the two is the leader, a third member is.</summary>
     void SetRanks(int bot, int third, Shr.AllianceRank own, Shr.AllianceRank target)
     {
         var (player, alliance) = (_play.PlayerId, Alliances.GetAllianceId());
@@ -201,7 +201,7 @@ public sealed class MemberTests : IDisposable
         _play.Run(1);
     }
 
-    /// Clicks the last row, which is never that of the leader.
+    /// <summary>Clicks the last row, which is never that of the leader.</summary>
     int SelectOther()
     {
         _play.Rig.Click(Rows.MaxBy(row => row.Index)!);
@@ -210,7 +210,7 @@ public sealed class MemberTests : IDisposable
         return Selected;
     }
 
-    /// Builds a marketplace, and chooses goods for another member.
+    /// <summary>Builds a marketplace, and chooses goods for another member.</summary>
     UiTradeDialog OpenTrade()
     {
         long player = _play.PlayerId;

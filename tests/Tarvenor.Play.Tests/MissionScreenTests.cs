@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the mission screen.
+/// <summary>Tests the mission screen.</summary>
 public sealed class MissionScreenTests : IDisposable
 {
     const int FARM = 25, REWARD = 420;
@@ -58,7 +58,7 @@ public sealed class MissionScreenTests : IDisposable
         }
     }
 
-    /// As from a server that is newer than the client.
+    /// <summary>As from a server that is newer than the client.</summary>
     [Fact]
     public void Missions_for_unknown_buildings_and_troops_do_not_hide_the_others()
     {

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that only the player's own clicks on the city move a building. Whatever leads him elsewhere ends the move.
+/// <summary>Tests that only the player's own clicks on the city move a building. Whatever leads him elsewhere ends the move.</summary>
 public sealed class MoveTests : IDisposable
 {
     const int FARM = 25, SECOND_FARM = 26, MIDDLE_RING = 14;

@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the navigation to buildings and screens from any place.
+/// <summary>Tests the navigation to buildings and screens from any place.</summary>
 public sealed class NavigationTests : IDisposable
 {
     const int FARM = 25;

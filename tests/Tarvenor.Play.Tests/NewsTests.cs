@@ -18,7 +18,7 @@ using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests notifications while another screen is open.
+/// <summary>Tests notifications while another screen is open.</summary>
 public sealed class NewsTests
 {
     const int STOREHOUSE = 13, FARM = 25;

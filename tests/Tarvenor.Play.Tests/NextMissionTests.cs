@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the recommended mission.
+/// <summary>Tests the recommended mission.</summary>
 public sealed class NextMissionTests : IDisposable
 {
     const string MISSION = "MISSION_BUILD_PALACE_2";

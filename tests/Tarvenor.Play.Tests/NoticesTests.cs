@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Play.Tests;
 
-/// Licences ask for their text in every published copy of the game.
+/// <summary>Licences ask for their text in every published copy of the game.</summary>
 public sealed class NoticesTests
 {
     [Fact]

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays the onboarding of a new player.
+/// <summary>Plays the onboarding of a new player.</summary>
 public sealed class OnboardingTests : IDisposable
 {
     const int PALACE = 1, FARM_PLACE = 26;
@@ -47,7 +47,7 @@ public sealed class OnboardingTests : IDisposable
         Assert.Equal(1, data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId));
     }
 
-    /// The server stores only complete blocks, so each one starts again, whatever the player has already done in it.
+    /// <summary>The server stores only complete blocks, so each one starts again, whatever the player has already done in it.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -75,7 +75,7 @@ public sealed class OnboardingTests : IDisposable
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
     }
 
-    /// No step needs these requests. Each refusal causes a new login, which the player must not notice.
+    /// <summary>No step needs these requests. Each refusal causes a new login, which the player must not notice.</summary>
     [Theory]
     [InlineData("tracking/track")]
     [InlineData("cohortia/group")]
@@ -95,7 +95,7 @@ public sealed class OnboardingTests : IDisposable
         Assert.False(UiView.MessageBox!.Box.IsOpen);
     }
 
-    /// Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.
+    /// <summary>Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.</summary>
     void FillArmy(string step)
     {
         _play.Run(3);

@@ -14,7 +14,7 @@ using static Tarvenor.Frame.Options.OptionsModel.Option;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the options and the account page with clicks against the real server.
+/// <summary>Tests the options and the account page with clicks against the real server.</summary>
 public sealed class OptionsTests : IDisposable
 {
     const string SIGN_IN = "nefer@example.test";
@@ -116,7 +116,7 @@ public sealed class OptionsTests : IDisposable
         Assert.Equal([$"{_play.Server.Url}/help?language=en_US", $"{_play.Server.Url}/privacy?language=en_US&inline=1"], _play.Rig.OpenedAddresses);
     }
 
-    /// This server has only one world, so the list of another one is simulated.
+    /// <summary>This server has only one world, so the list of another one is simulated.</summary>
     [Fact]
     public void Another_world_is_entered_after_a_question()
     {

@@ -22,26 +22,27 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks advance with the frames,
-/// and stop during network requests, so that the result does not depend on the speed of the machine.
+/// <summary>The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks advance with the frames,
+/// and stop during network requests, so that the result does not depend on the speed of the machine.</summary>
 public sealed class PlayRig : IDisposable
 {
-    /// The button of error messages.
+    /// <summary>The button of error messages.</summary>
     public const string RETRY = "Try again";
 
     public const string AUTOMATION_USER = "play tests";
 
-    /// In seconds of game time.
+    /// <summary>In seconds of game time.</summary>
     const double PATIENCE = 150;
 
-    /// In real time. After this, the network is considered stuck.
+    /// <summary>In real time. After this, the network is considered stuck.</summary>
     static readonly TimeSpan s_stuck = TimeSpan.FromMinutes(2);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    /// By default no system gives these ports to outgoing connections. One of another test could otherwise take the port while the server restarts.
+    /// <summary>By default no system gives these ports to outgoing connections.
+    /// One of another test could otherwise take the port while the server restarts.</summary>
     const int FIRST_PORT = 22_000, LAST_PORT = 32_000;
 
-    /// In pixels. Turns the city by a sixth.
+    /// <summary>In pixels. Turns the city by a sixth.</summary>
     const float TURN = 500;
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-play-").FullName;
@@ -63,20 +64,20 @@ public sealed class PlayRig : IDisposable
     public LocalServer Server { get; private set; }
     public TestRig Rig { get; private set; }
     public string AutomationPassword { get; } = Guid.NewGuid().ToString();
-    /// The data folder of the game.
+    /// <summary>The data folder of the game.</summary>
     public string Folder => _folder;
     public ApplicationModel Application => Get<ApplicationModel>();
 
     public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    /// Quits the program and starts it again with the same data folder.
+    /// <summary>Quits the program and starts it again with the same data folder.</summary>
     public void RestartGame()
     {
         Close();
         Rig = Open();
     }
 
-    /// Stops the server without closing its connections, as in a crash.
+    /// <summary>Stops the server without closing its connections, as in a crash.</summary>
     public void KillServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
     /// <param name="pace">Another value changes the game's definitions.</param>
     public void RestartServer(int pace = 1)
@@ -85,7 +86,7 @@ public sealed class PlayRig : IDisposable
         Server = Serve(Server.Port, pace);
     }
 
-    /// Returns and clears the errors that the server has logged. Remaining errors fail the test at its end.
+    /// <summary>Returns and clears the errors that the server has logged. Remaining errors fail the test at its end.</summary>
     public Exception[] TakeServerFailures()
     {
         Exception[] failures = [.. _serverFailures];
@@ -93,14 +94,14 @@ public sealed class PlayRig : IDisposable
         return failures;
     }
 
-    /// Changes the world on the server, as its own rules or another player would.
+    /// <summary>Changes the world on the server, as its own rules or another player would.</summary>
     public void Change(Action<World> change) => Ask(world =>
     {
         change(world);
         return true;
     });
 
-    /// Runs a developer command for the player, such as "clock/finish_all", and waits until the client has received its results.
+    /// <summary>Runs a developer command for the player, such as "clock/finish_all", and waits until the client has received its results.</summary>
     public void Command(string command, params (string Key, object Value)[] fields) => Await(Server.Developer.Run(PlayerId, command, fields));
     public void Command(string command, WireMessage request) => Await(Server.Developer.Run(PlayerId, command, request));
 
@@ -112,24 +113,24 @@ public sealed class PlayRig : IDisposable
         Run(0.5);
     }
 
-    /// Changes the building without notifying the client.
+    /// <summary>Changes the building without notifying the client.</summary>
     public void EditBuilding(int slot, Action<BuildingRow> change) =>
         Change(world => change(world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(building => building.Slot == slot))));
 
-    /// Reloads the client's state after a change on the server.
+    /// <summary>Reloads the client's state after a change on the server.</summary>
     public void Reload()
     {
         RestartGame();
         PlayUntilCity();
     }
 
-    /// Blocks until the server's thread has executed the function, so that the test stays on the game's thread.
+    /// <summary>Blocks until the server's thread has executed the function, so that the test stays on the game's thread.</summary>
     public T Ask<T>(Func<World, T> question) => Server.Run(question).GetAwaiter().GetResult();
 
-    /// Runs a step whose pushes are sent to the client.
+    /// <summary>Runs a step whose pushes are sent to the client.</summary>
     public void Let(Action<PushQueue> step) => Server.Step(step).GetAwaiter().GetResult();
 
-    /// Loads the first scene, which starts the game.
+    /// <summary>Loads the first scene, which starts the game.</summary>
     public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);
 
     public void PlayUntilCity()
@@ -138,10 +139,10 @@ public sealed class PlayRig : IDisposable
         Until(() => Context.Root != null && Application.InsideCity && Application.IsFullConnectivity, "in the city");
     }
 
-    /// Turns the city until the building is visible, and clicks it.
+    /// <summary>Turns the city until the building is visible, and clicks it.</summary>
     public void ClickBuilding(int slot) => Rig.Click(TurnTo(slot));
 
-    /// Turns the city until the building can be clicked, and returns its position on the screen.
+    /// <summary>Turns the city until the building can be clicked, and returns its position on the screen.</summary>
     public Vector2 TurnTo(int slot)
     {
         Until(() => EventSystem.Current != null, "able to click");
@@ -155,7 +156,7 @@ public sealed class PlayRig : IDisposable
         return PointOf(slot);
     }
 
-    /// Waits until the city has turned, and clicks just below the tip of the tutorial's arrow.
+    /// <summary>Waits until the city has turned, and clicks just below the tip of the tutorial's arrow.</summary>
     public void FollowArrow()
     {
         var arrow = UiView.UiManager.m_indicatorArrow;
@@ -164,7 +165,7 @@ public sealed class PlayRig : IDisposable
         Rig.Click(TestRig.PointOf(arrow.m_rectTransform) - new Vector2(0, (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2));
     }
 
-    /// Closes all dialogs, and waits for the end of the camera's flight.
+    /// <summary>Closes all dialogs, and waits for the end of the camera's flight.</summary>
     public void LookAtCity()
     {
         Until(() =>
@@ -191,7 +192,7 @@ public sealed class PlayRig : IDisposable
         return new(seen.X * Screen.Width, seen.Y * Screen.Height);
     }
 
-    /// Returns whether a click at the point would reach the building.
+    /// <summary>Returns whether a click at the point would reach the building.</summary>
     static bool Meets(Vector2 point, int slot)
     {
         if (TestRig.FrontMost(point)?.Get<UiScenePicker>() is not { } picker) return false;
@@ -199,7 +200,7 @@ public sealed class PlayRig : IDisposable
         return Picking.Cast(ray, ray.Origin.Length() * picker.m_maxRayLengthPercent, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
     }
 
-    /// Returns the single active component of this type.
+    /// <summary>Returns the single active component of this type.</summary>
     public T Seen<T>() where T : Component => Rig.FindAll<T>().Single(part => part.SceneObject.ActiveInHierarchy);
 
     public void WaitFor(DialogType dialog)
@@ -210,7 +211,7 @@ public sealed class PlayRig : IDisposable
         Run(0.5);
     }
 
-    /// Clicks an action in the panel of the selected building.
+    /// <summary>Clicks an action in the panel of the selected building.</summary>
     public void ClickAction(UiActionButtonType action)
     {
         UiActionButton? button = null;
@@ -227,14 +228,14 @@ public sealed class PlayRig : IDisposable
         Rig.Step(1, seconds);
     }
 
-    /// For a `Disturb` function that delays a request: the game continues without the response.
+    /// <summary>For a `Disturb` function that delays a request: the game continues without the response.</summary>
     public Task HoldBack(Task until)
     {
         _holds.Enqueue(until);
         return until;
     }
 
-    /// Requests whose address ends like this are executed only after the test has called `SetResult`.
+    /// <summary>Requests whose address ends like this are executed only after the test has called `SetResult`.</summary>
     public TaskCompletionSource Delay(string address)
     {
         var release = new TaskCompletionSource();
@@ -246,7 +247,7 @@ public sealed class PlayRig : IDisposable
         return release;
     }
 
-    /// Requests whose address ends like this are executed, but their responses arrive only after the test has called `SetResult`.
+    /// <summary>Requests whose address ends like this are executed, but their responses arrive only after the test has called `SetResult`.</summary>
     public TaskCompletionSource DelayAnswer(string address)
     {
         var release = new TaskCompletionSource();
@@ -258,7 +259,7 @@ public sealed class PlayRig : IDisposable
         return release;
     }
 
-    /// The next request whose address ends like this gets no response, and is not executed.
+    /// <summary>The next request whose address ends like this gets no response, and is not executed.</summary>
     public void LoseNext(string address)
     {
         int losses = 1;
@@ -270,7 +271,7 @@ public sealed class PlayRig : IDisposable
         };
     }
 
-    /// The server executes the next request whose address ends like this, but its response gets lost.
+    /// <summary>The server executes the next request whose address ends like this, but its response gets lost.</summary>
     public void LoseAnswer(string address)
     {
         int losses = 1;
@@ -285,13 +286,13 @@ public sealed class PlayRig : IDisposable
         };
     }
 
-    /// Advances both clocks, faster than real time.
+    /// <summary>Advances both clocks, faster than real time.</summary>
     public void Run(double seconds, float step = 0.1f)
     {
         for (double done = 0; done < seconds; done += step) Step(step);
     }
 
-    /// Runs the game until the condition is met, and fails after the given game time.
+    /// <summary>Runs the game until the condition is met, and fails after the given game time.</summary>
     public void RunUntil(Func<bool> done, double seconds, string what)
     {
         double end = Clock.Exact + seconds;
@@ -302,7 +303,8 @@ public sealed class PlayRig : IDisposable
         }
     }
 
-    /// Runs the game until the condition is met, and one frame longer: the answer to an order may come a frame later than the pushes that it causes.
+    /// <summary>Runs the game until the condition is met, and one frame longer:
+    /// the answer to an order may come a frame later than the pushes that it causes.</summary>
     public void Until(Func<bool> done, string what)
     {
         for (double end = Clock.Exact + PATIENCE; !done(); Step())
@@ -310,10 +312,10 @@ public sealed class PlayRig : IDisposable
         Step();
     }
 
-    /// Whether a control shows exactly this text. A part of it is not enough.
+    /// <summary>Whether a control shows exactly this text. A part of it is not enough.</summary>
     public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
 
-    /// Clicks the control with this caption.
+    /// <summary>Clicks the control with this caption.</summary>
     public void Click(string words)
     {
         Run(1);                                 // waits for the end of opening animations, and until what has just appeared takes clicks
@@ -334,7 +336,7 @@ public sealed class PlayRig : IDisposable
         Assert.Empty(_serverFailures);
     }
 
-    /// Waits for requests first, because the pushes that they cause are sent before their responses.
+    /// <summary>Waits for requests first, because the pushes that they cause are sent before their responses.</summary>
     void WaitForNetwork()
     {
         bool IsQuiet() => Traffic.Pending <= _holds.Count(hold => !hold.IsCompleted) && Server.Lines.Order().SequenceEqual(Traffic.Lines.Order());
@@ -364,7 +366,7 @@ public sealed class PlayRig : IDisposable
         return server;
     }
 
-    /// Simulates closing the window: the servers are notified, and no state is left for the next run.
+    /// <summary>Simulates closing the window: the servers are notified, and no state is left for the next run.</summary>
     void Close()
     {
         if (Context.Root != null) Get<GameQuitSignal>().Dispatch();

@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that displayed prices equal the amounts that the server charges.
+/// <summary>Tests that displayed prices equal the amounts that the server charges.</summary>
 public sealed class PriceTests : IDisposable
 {
     const int PLACE = 25;

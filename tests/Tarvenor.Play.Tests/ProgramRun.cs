@@ -3,11 +3,11 @@ using Tarvenor.Game;
 
 namespace Tarvenor.Play.Tests;
 
-/// A run of the built program without a window, until the city has loaded or the program has quit.
+/// <summary>A run of the built program without a window, until the city has loaded or the program has quit.</summary>
 /// <param name="Told">The output on the standard error stream.</param>
 public sealed record ProgramRun(int ExitCode, string Told)
 {
-    /// The data folder, relative to the program's working directory.
+    /// <summary>The data folder, relative to the program's working directory.</summary>
     public const string DATA = "saved";
 
     public static async Task<ProgramRun> In(string folder, params string[] options)

@@ -3,12 +3,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Play.Tests;
 
-/// Runs the built program in a separate process, with its own threads and the real clock.
+/// <summary>Runs the built program in a separate process, with its own threads and the real clock.</summary>
 public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDisposable
 {
     const string WORLD = "world/world.db", DEFINITIONS = ".StaticStartupData", RESTORED = "has been restored";
 
-    /// A start takes several seconds, so independent errors share a test case. `WorldFileTests` contains more kinds of damage.
+    /// <summary>A start takes several seconds, so independent errors share a test case. `WorldFileTests` contains more kinds of damage.</summary>
     static readonly Dictionary<string, (Action<ProgramTests> Damage, bool ReachesCity, string Message)> s_cases = new()
     {
         ["empty world, empty newest backup, newer token"] = (test =>
@@ -120,7 +120,7 @@ public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDis
         File.WriteAllBytes(PathOf(file), Encoding.Latin1.GetBytes(bytes.Replace(old, changed, StringComparison.Ordinal)));
     }
 
-    /// Returns the contents of the files, regardless of their names.
+    /// <summary>Returns the contents of the files, regardless of their names.</summary>
     HashSet<string> WorldFiles() => [.. Directory.GetFiles(PathOf("world")).Select(file => Convert.ToBase64String(File.ReadAllBytes(file)))];
 
     string Accounts() => (string)Query(PathOf(WORLD), "SELECT group_concat(data ->> 'UserName') FROM account")!;

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that changes on the server reach a player who is looking at them.
+/// <summary>Tests that changes on the server reach a player who is looking at them.</summary>
 public sealed class PushTests : IDisposable
 {
     const string GOLD = nameof(Shr.ResourceName.ResourceName_GOLD);
@@ -73,7 +73,7 @@ public sealed class PushTests : IDisposable
         _play.Until(() => ShownGold().StartsWith("99", StringComparison.Ordinal), "seen in the top bar");
     }
 
-    /// Pushes wait for the state, so they would never be delivered without it.
+    /// <summary>Pushes wait for the state, so they would never be delivered without it.</summary>
     [Fact]
     public void A_lost_state_is_asked_for_again()
     {

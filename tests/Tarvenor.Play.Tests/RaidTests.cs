@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Play.Tests;
 
-/// A bot attacks while the game is running.
+/// <summary>A bot attacks while the game is running.</summary>
 public sealed class RaidTests : IDisposable
 {
     readonly PlayRig _play = new();

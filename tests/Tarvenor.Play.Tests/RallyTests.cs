@@ -13,7 +13,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests rallies with clicks against the real server.
+/// <summary>Tests rallies with clicks against the real server.</summary>
 public sealed class RallyTests : IDisposable
 {
     const int MEMBERS = 10, LONGEST_WAY = 600;
@@ -148,7 +148,7 @@ public sealed class RallyTests : IDisposable
         Assert.True(battle.troopOwners.Count > 2 && battle.lootItem.Count > 0);
     }
 
-    /// The player's own city, which he has looked at before, has a shield.
+    /// <summary>The player's own city, which he has looked at before, has a shield.</summary>
     [Fact]
     public void A_friends_rally_against_an_enemy_is_joined_after_a_question()
     {
@@ -175,7 +175,7 @@ public sealed class RallyTests : IDisposable
         _play.WaitFor(DialogType.PlayerProfile);
     }
 
-    /// The beast that the player has looked at before does not matter to the rally.
+    /// <summary>The beast that the player has looked at before does not matter to the rally.</summary>
     [Fact]
     public void The_army_for_a_rally_is_called_off_when_the_rally_leaves_but_not_when_a_beast_disappears()
     {
@@ -199,7 +199,7 @@ public sealed class RallyTests : IDisposable
         _play.WaitFor(DialogType.Invalid);
     }
 
-    /// The list of marches stays open all the time.
+    /// <summary>The list of marches stays open all the time.</summary>
     [Fact]
     public void An_army_in_a_rally_is_followed_until_it_is_home()
     {
@@ -232,7 +232,7 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
     }
 
-    /// Returns the rally.
+    /// <summary>Returns the rally.</summary>
     long LetFriendAttack()
     {
         long player = _play.PlayerId;

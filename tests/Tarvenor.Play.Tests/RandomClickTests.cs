@@ -8,10 +8,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who clicks at random must never meet a logged error, a raw text key, input that stays locked, or a screen from which Escape leads nowhere,
+/// <summary>A player who clicks at random must never meet a logged error, a raw text key, input that stays locked, or a screen from which Escape leads nowhere,
 /// nor see an outdated state.
 /// New screens are reached without a change here.
-/// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".
+/// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".</summary>
 public sealed partial class RandomClickTests : IDisposable
 {
     const int MOVES = 400, MOVES_BETWEEN_RESTS = 25, LONGEST_LOCK_SECONDS = 15, LONGEST_WAY_OUT = 15, MOVES_IN_REPORT = 20;
@@ -24,7 +24,7 @@ public sealed partial class RandomClickTests : IDisposable
     public static MatrixTheoryData<int, bool> Games =>
         new((Environment.GetEnvironmentVariable("TARVENOR_RANDOM_SEEDS") ?? "1,2").Split(',').Select(int.Parse), [false, true]);
 
-    /// The mark of a missing text, a dotted key, the name of a constant, or a placeholder that was not filled.
+    /// <summary>The mark of a missing text, a dotted key, the name of a constant, or a placeholder that was not filled.</summary>
     [GeneratedRegex(@"(^|\s)!\w|\b[a-z_]+(\.[A-Za-z_]\w+){2,}|\b[A-Za-z]+_[A-Z]{2,}|\{\d+(:[^}]*)?\}")]
     private static partial Regex RawText { get; }
 
@@ -56,7 +56,7 @@ public sealed partial class RandomClickTests : IDisposable
         Assert.True(player.DifferentControls > 40, $"the player was caught among {player.DifferentControls} controls");
     }
 
-    /// A rich player with every building and item. Some buildings stay below their highest level, so that there is work left to order.
+    /// <summary>A rich player with every building and item. Some buildings stay below their highest level, so that there is work left to order.</summary>
     void Advance()
     {
         _play.Command("city/max_city");
@@ -73,7 +73,7 @@ public sealed partial class RandomClickTests : IDisposable
 
     string? FindRawText() => _play.Rig.VisibleTexts().FirstOrDefault(RawText.IsMatch) is { } text ? $"raw text on screen: {text}" : null;
 
-    /// Left alone, the game must soon offer a control, and no button may go on waiting for an answer.
+    /// <summary>Left alone, the game must soon offer a control, and no button may go on waiting for an answer.</summary>
     string? FindLock()
     {
         for (double waited = 0; waited < LONGEST_LOCK_SECONDS; waited += 0.5)
@@ -85,7 +85,7 @@ public sealed partial class RandomClickTests : IDisposable
         return $"input is still locked after {LONGEST_LOCK_SECONDS} seconds";
     }
 
-    /// Leaves everything that is open. Only a letter that the player has begun stays, because Escape keeps it.
+    /// <summary>Leaves everything that is open. Only a letter that the player has begun stays, because Escape keeps it.</summary>
     string? FindDeadEnd()
     {
         List<DialogType> way = [];

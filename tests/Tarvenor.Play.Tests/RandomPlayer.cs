@@ -4,19 +4,19 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays by chance with mouse and keys. It knows no screen: it presses whatever the pointer can reach, preferring what it has pressed least.
+/// <summary>Plays by chance with mouse and keys. It knows no screen: it presses whatever the pointer can reach, preferring what it has pressed least.</summary>
 sealed class RandomPlayer(PlayRig play, int seed)
 {
     readonly Random _dice = new(seed);
     readonly Dictionary<string, int> _presses = [], _pressesByPath = [];
 
-    /// What was done so far, oldest first.
+    /// <summary>What was done so far, oldest first.</summary>
     public List<string> Moves { get; } = [];
     public int DifferentControls => _presses.Count;
 
     TestRig Rig => play.Rig;
 
-    /// Makes one move and lets a little time pass, often too little for an animation or an answer.
+    /// <summary>Makes one move and lets a little time pass, often too little for an animation or an answer.</summary>
     public void Move()
     {
         Moves.Add(_dice.Next(100) switch
@@ -47,7 +47,7 @@ sealed class RandomPlayer(PlayRig play, int seed)
         return $"press {name}";
     }
 
-    /// Something in the scene behind the interface, such as a building or a monster.
+    /// <summary>Something in the scene behind the interface, such as a building or a monster.</summary>
     string ClickThing()
     {
         if (UiManager.Instance?.GetSceneCamera() is not { } camera) return ClickAnywhere();

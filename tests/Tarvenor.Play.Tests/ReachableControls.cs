@@ -2,16 +2,16 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Play.Tests;
 
-/// Finds what a player could press, without knowing the screen.
+/// <summary>Finds what a player could press, without knowing the screen.</summary>
 static class ReachableControls
 {
-    /// The controls whose middle a click would meet now.
+    /// <summary>The controls whose middle a click would meet now.</summary>
     public static List<Selectable> Of(TestRig rig) =>
         EventSystem.Current == null
             ? []
             : rig.FindAll<Selectable>().FindAll(control => control is { IsActiveAndEnabled: true, Interactable: true } && IsInFront(control));
 
-    /// The last names of the control's path.
+    /// <summary>The last names of the control's path.</summary>
     public static string PathOf(Selectable control)
     {
         var path = new List<string>();
@@ -19,7 +19,7 @@ static class ReachableControls
         return string.Join('/', path);
     }
 
-    /// A caption with a number is left out, so that a countdown does not make a new control each second.
+    /// <summary>A caption with a number is left out, so that a countdown does not make a new control each second.</summary>
     public static string NameOf(Selectable control)
     {
         string caption = control.SceneObject.GetInChildren<Text>()?.Value ?? "";

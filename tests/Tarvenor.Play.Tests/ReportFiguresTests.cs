@@ -15,7 +15,7 @@ using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the numbers in reports match the actual events.
+/// <summary>Tests that the numbers in reports match the actual events.</summary>
 public sealed class ReportFiguresTests : IDisposable
 {
     const int SPEARS = 20;
@@ -149,7 +149,7 @@ public sealed class ReportFiguresTests : IDisposable
         static TroopFate Fallen(int killed, int owner) => new(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Initial: 100, Killed: killed, Owner: owner);
     }
 
-    /// Opens a report that the server creates.
+    /// <summary>Opens a report that the server creates.</summary>
     void Tell(Func<Shr.PlayerInfo, Resp.Report> create)
     {
         _play.Let(push => _play.Server.Get<ReportBook>().Add(_player, create(_play.Server.Get<PlayerBook>().Info(_player)), push));
@@ -172,7 +172,7 @@ public sealed class ReportFiguresTests : IDisposable
         return map.RandomFreeTile(map.CityOf(_player)!.Value.Tile.Around(6))!.Value;
     }
 
-    /// Sends an army to a new object near the city, and waits until it has returned.
+    /// <summary>Sends an army to a new object near the city, and waits until it has returned.</summary>
     long March(Func<MapBook, MapThingRow> place, WmEntityType type)
     {
         long target = _play.Ask(_ => place(_play.Server.Get<MapBook>()).Id);

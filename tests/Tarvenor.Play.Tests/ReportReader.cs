@@ -8,10 +8,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Opens reports with the mouse, and reads numbers in them.
+/// <summary>Opens reports with the mouse, and reads numbers in them.</summary>
 static class ReportReader
 {
-    /// Call this in the city or on the map, and only without unread mails, because the mailbox opens the tab with new messages.
+    /// <summary>Call this in the city or on the map, and only without unread mails, because the mailbox opens the tab with new messages.</summary>
     /// <param name="type">`Invalid` for any type.</param>
     public static void OpenNewestReport(this PlayRig play, UiMailType type = UiMailType.Invalid)
     {
@@ -31,7 +31,7 @@ static class ReportReader
         bool IsWanted(long id) => type == UiMailType.Invalid || UiView.Data.ReportDataProvider.GetType(id) == type;
     }
 
-    /// Returns the number beside a label in the card of the reader's side.
+    /// <summary>Returns the number beside a label in the card of the reader's side.</summary>
     public static string Figure(this PlayRig play, string name) =>
         Entries(play.Rig.FindAll<UiReportParties>().Single(parties => parties.SceneObject.ActiveInHierarchy).m_left)
             .Single(entry => entry.m_key.Value == name).m_value.Value;

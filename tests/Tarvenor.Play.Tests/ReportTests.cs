@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the displayed contents of reports.
+/// <summary>Tests the displayed contents of reports.</summary>
 public sealed class ReportTests : IDisposable
 {
     static readonly string[] s_rawTexts = ["base.", "enums.", "troops.names", "_E_S_", "{0}"];

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests each restriction of an upgrade: the panel shows it, has only the buttons that help, and leads to what is missing.
+/// <summary>Tests each restriction of an upgrade: the panel shows it, has only the buttons that help, and leads to what is missing.</summary>
 public sealed class RestrictionTests : IDisposable
 {
     const int PALACE = 1, SANCTUARY = 6, STOREHOUSE = 13, MIDDLE_PLACE = 14, FARM = 25;
@@ -25,7 +25,7 @@ public sealed class RestrictionTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// Missing buildings take precedence over restrictions that end by themselves.
+    /// <summary>Missing buildings take precedence over restrictions that end by themselves.</summary>
     [Theory]
     [InlineData(FARM, 2, false, "Needs Palace level 2", DialogType.Upgrade, PALACE)]
     [InlineData(STOREHOUSE, 2, true, "Needs Palace level 2", DialogType.Upgrading, PALACE)]
@@ -115,7 +115,7 @@ public sealed class RestrictionTests : IDisposable
         bool IsInSight() => TestRig.FrontMost(TestRig.PointOf(list.GetSelectedEntry()!))?.GetInParents<UiBuildingEntry>() == list.GetSelectedEntry();
     }
 
-    /// For the next click at the same place.
+    /// <summary>For the next click at the same place.</summary>
     [Fact]
     public void The_build_list_keeps_its_height_when_a_locked_building_is_chosen()
     {
@@ -180,7 +180,7 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(PALACE, DialogType.Upgrade);
     }
 
-    /// The city already has barracks.
+    /// <summary>The city already has barracks.</summary>
     [Theory]
     [InlineData(UiBuildingType.Treasury, 1, "Unlocked at palace level 2")]
     [InlineData(UiBuildingType.Barracks, 6, "One more at palace level 8")]
@@ -197,7 +197,7 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(PALACE, DialogType.Upgrade);
     }
 
-    /// No button leads to the panel in this case, so the building reaches its highest level while the panel is open.
+    /// <summary>No button leads to the panel in this case, so the building reaches its highest level while the panel is open.</summary>
     [Fact]
     public void Highest_level_leaves_nothing_to_buy()
     {

@@ -4,13 +4,13 @@ using Tarvenor.Frame.SceneSwitches;
 
 namespace Tarvenor.Play.Tests;
 
-/// Presses everything that the gallery's windows offer, in states that no short game reaches.
+/// <summary>Presses everything that the gallery's windows offer, in states that no short game reaches.</summary>
 public sealed class SampleButtonTests
 {
     const int MOST_PRESSES = 40, MOST_VISITS = 4, FRAMES_TO_SETTLE = 8;
     const float FRAME = 0.1f;
 
-    /// Each window in one state. Further states of the gallery rarely have other controls.
+    /// <summary>Each window in one state. Further states of the gallery rarely have other controls.</summary>
     public static TheoryData<string> Windows =>
         [.. SceneTests.AllScenes.Where(name => name.Split('.') is ["Dialog" or "Overlay" or "Building", _])];
 

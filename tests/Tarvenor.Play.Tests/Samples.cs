@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Play.Tests;
 
-/// Provides the server's definitions for scenes that are opened separately, like the program does. Otherwise their lists would be empty.
+/// <summary>Provides the server's definitions for scenes that are opened separately, like the program does. Otherwise their lists would be empty.</summary>
 static class Samples
 {
     [ModuleInitializer]

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests ceremonies with clicks against the real server.
+/// <summary>Tests ceremonies with clicks against the real server.</summary>
 public sealed class SanctuaryTests : IDisposable
 {
     const int PALACE = 1, SANCTUARY = 6;
@@ -87,7 +87,7 @@ public sealed class SanctuaryTests : IDisposable
         Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_to_one_purchase_leaves_the_next_question_open()
     {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Tests.Core;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the messages for a damaged or unwritable world.
+/// <summary>Tests the messages for a damaged or unwritable world.</summary>
 public sealed class SavedWorldTests : IDisposable
 {
     const string RESTORED = "World restored";
@@ -50,6 +50,6 @@ public sealed class SavedWorldTests : IDisposable
         Assert.Single(_play.TakeServerFailures());
     }
 
-    /// Blocks, so that the test stays on the game's thread.
+    /// <summary>Blocks, so that the test stays on the game's thread.</summary>
     static void Wait(Task task) => task.GetAwaiter().GetResult();
 }

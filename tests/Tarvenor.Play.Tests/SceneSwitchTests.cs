@@ -10,7 +10,7 @@ using static Tarvenor.Frame.GameConfig;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests switching between the city and the world map, with one of them loaded at a time and with both.
+/// <summary>Tests switching between the city and the world map, with one of them loaded at a time and with both.</summary>
 public sealed class SceneSwitchTests : IDisposable
 {
     readonly PlayRig _play = new();
@@ -126,7 +126,7 @@ public sealed class SceneSwitchTests : IDisposable
         _play.Run(2);
     }
 
-    /// Returns the game scenes with active objects.
+    /// <summary>Returns the game scenes with active objects.</summary>
     static IEnumerable<string> Seen() => new[] { SCENE_ORBIT, SCENE_WORLDMAP }.Where(name =>
     {
         List<SceneObject> roots = [];

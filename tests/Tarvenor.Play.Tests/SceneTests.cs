@@ -4,7 +4,7 @@ using Tarvenor.Frame.SceneSwitches;
 
 namespace Tarvenor.Play.Tests;
 
-/// Opens every scene separately.
+/// <summary>Opens every scene separately.</summary>
 public sealed class SceneTests
 {
     public static IEnumerable<string> AllScenes =>

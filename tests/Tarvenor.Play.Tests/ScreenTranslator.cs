@@ -7,23 +7,23 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Shows an open English screen in the other languages, sentences with inserted names and numbers included.
-/// Texts that the screen has put together from several stay English, and so do times.
+/// <summary>Shows an open English screen in the other languages, sentences with inserted names and numbers included.
+/// Texts that the screen has put together from several stay English, and so do times.</summary>
 sealed partial class ScreenTranslator
 {
-    /// So many texts of each kind and language are tried. The widest one is among the longest.
+    /// <summary>So many texts of each kind and language are tried. The widest one is among the longest.</summary>
     const int LONGEST = 8;
-    /// What a button offers while a builder works, and how a report names the sides.
+    /// <summary>What a button offers while a builder works, and how a report names the sides.</summary>
     const string SPEED_UPS = "speed-ups", ROLES = "roles";
-    /// The build puts it before the number of a power.
+    /// <summary>The build puts it before the number of a power.</summary>
     const char NO_BREAK_SPACE = '\u00A0';
 
     static readonly string[] s_locales = [.. Enum.GetNames<Locale>().Except([nameof(Locale.en_US), nameof(Locale.None)])];
     static readonly Dictionary<(string File, string Key, string Form), string> s_english = Read(nameof(Locale.en_US));
-    /// By locale, from the English text.
+    /// <summary>By locale, from the English text.</summary>
     static readonly Dictionary<string, Dictionary<string, string>> s_translations = s_locales.ToDictionary(locale => locale, Translate);
 
-    /// The English sentences into which the game inserts something. A sentence of fixed words comes before one that fits everything.
+    /// <summary>The English sentences into which the game inserts something. A sentence of fixed words comes before one that fits everything.</summary>
     static readonly (Regex Pattern, string English)[] s_sentences =
     [
         .. from text in s_english.Values.Distinct()
@@ -33,7 +33,7 @@ sealed partial class ScreenTranslator
            select (PatternOf(text), text),
     ];
 
-    /// What a player sees in one row today, another one sees there tomorrow, so a row needs room for everything of its kind.
+    /// <summary>What a player sees in one row today, another one sees there tomorrow, so a row needs room for everything of its kind.</summary>
     static readonly string[] s_kinds =
     [
         "base.itemnames", "base.itemdescriptions", "base.guardian_gear_names", "troops.names", "base.divine_powers", "base.divine_powers_descriptions",
@@ -71,7 +71,7 @@ sealed partial class ScreenTranslator
         foreach (var (text, english) in m_texts) text.Value = english;
     }
 
-    /// Puts the longest names and descriptions of the game in the place of those on the screen, and returns those that are cut.
+    /// <summary>Puts the longest names and descriptions of the game in the place of those on the screen, and returns those that are cut.</summary>
     public List<string> FindNamesWithoutRoom()
     {
         List<string> faults = [];
@@ -94,8 +94,8 @@ sealed partial class ScreenTranslator
         return faults;
     }
 
-    /// Shows each text that is hidden now, such as the note in an empty list, and returns those that are cut.
-    /// Texts beside others are left out, because those may be hidden then.
+    /// <summary>Shows each text that is hidden now, such as the note in an empty list, and returns those that are cut.
+    /// Texts beside others are left out, because those may be hidden then.</summary>
     public static List<string> FindHiddenTextsWithoutRoom(SceneObject screen)
     {
         List<string> faults = [];
@@ -117,7 +117,7 @@ sealed partial class ScreenTranslator
         return faults;
     }
 
-    /// Returns "" if the text is of several kinds.
+    /// <summary>Returns "" if the text is of several kinds.</summary>
     static string KindAt(Text place, string english) =>
         place.Get<UiReportRole>() != null ? ROLES
         : place.GetInParents<UiSpeedUpButton>() is { InventoryContext: UiInventoryContext.SpeedUpBuilding } ? SPEED_UPS
@@ -144,7 +144,7 @@ sealed partial class ScreenTranslator
         return english;
     }
 
-    /// Matches what the game shows for a sentence, with a group for each inserted part.
+    /// <summary>Matches what the game shows for a sentence, with a group for each inserted part.</summary>
     static Regex PatternOf(string sentence)
     {
         HashSet<string> known = [];
@@ -156,7 +156,7 @@ sealed partial class ScreenTranslator
     [GeneratedRegex(@"\{(\d+)[^}]*\}")]
     private static partial Regex Place();
 
-    /// Different things may have the same English name. The shortest translation raises no false alarm.
+    /// <summary>Different things may have the same English name. The shortest translation raises no false alarm.</summary>
     static Dictionary<string, string> Translate(string locale) => Read(locale)
         .Where(line => s_english.ContainsKey(line.Key))             // some languages have more plural forms
         .GroupBy(line => s_english[line.Key], line => line.Value)

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that a player can hire a second builder while the first one is busy, and that the requested task then starts.
+/// <summary>Tests that a player can hire a second builder while the first one is busy, and that the requested task then starts.</summary>
 public sealed class SecondBuilderTests : IDisposable
 {
     const int PALACE = 1, FARM = 25;
@@ -42,7 +42,7 @@ public sealed class SecondBuilderTests : IDisposable
         Assert.True(UiView.OverlayStack!.IsEmpty);
     }
 
-    /// New players have a chest with such an item.
+    /// <summary>New players have a chest with such an item.</summary>
     [Fact]
     public void Who_may_have_one_in_a_chest_is_led_there_before_he_pays()
     {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Play.Tests;
 
-/// Runs the built program against a server that another process has started.
+/// <summary>Runs the built program against a server that another process has started.</summary>
 public sealed class SharedServerTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-shared-").FullName;

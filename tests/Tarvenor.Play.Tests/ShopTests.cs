@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the shop and the bazaar with clicks while offers begin and end.
+/// <summary>Tests the shop and the bazaar with clicks while offers begin and end.</summary>
 public sealed class ShopTests : IDisposable
 {
     const long DAY = 86_400;

@@ -24,11 +24,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the displayed values of a large city and its armies equal the server's, with unusual bonuses from several sources for each value.
+/// <summary>Tests that the displayed values of a large city and its armies equal the server's, with unusual bonuses from
+/// several sources for each value.</summary>
 public sealed class ShownValueTests : IDisposable
 {
     const double PLENTY = 1e12;
-    /// In battles the server rounds only totals, which do not show in so many troops.
+    /// <summary>In battles the server rounds only totals, which do not show in so many troops.</summary>
     const int ARMY = 1000, HORDE = 1_000_000;
 
     static readonly Shr.ModifierSource[] s_sources =
@@ -191,7 +192,7 @@ public sealed class ShownValueTests : IDisposable
         }));
     }
 
-    /// Returns what many troops of one kind do in a battle against siege engines, over which nobody has an advantage, and against a tower.
+    /// <summary>Returns what many troops of one kind do in a battle against siege engines, over which nobody has an advantage, and against a tower.</summary>
     IEnumerable<Value> Fight(GuardianRow? leader, Resp.TroopData troop)
     {
         var (bonuses, definitions) = (_play.Server.Get<BattleBonuses>(), _play.Server.Get<StaticDataBook>());
@@ -210,7 +211,7 @@ public sealed class ShownValueTests : IDisposable
         Value Of(UiTroopStat stat, IReadOnlyList<Shr.BattleDamage> values) => new($"{stat} {leader?.Key} {troop.id}", values[0].value);
     }
 
-    /// Creates a city with all buildings, guardians with complete gear, and bonuses for all targets.
+    /// <summary>Creates a city with all buildings, guardians with complete gear, and bonuses for all targets.</summary>
     void Prepare(string[] guardians)
     {
         _play.PlayUntilCity();

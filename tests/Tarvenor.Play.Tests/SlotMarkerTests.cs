@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the signs above the buildings of the city.
+/// <summary>Tests the signs above the buildings of the city.</summary>
 public sealed class SlotMarkerTests : IDisposable
 {
     const int PALACE = 1, FARM = 25;

@@ -4,11 +4,11 @@ using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Play.Tests;
 
-/// Finds what is out of date in the city or around it after an event: both must look as after a restart of the game.
-/// New buildings and displays are covered without a change here.
+/// <summary>Finds what is out of date in the city or around it after an event: both must look as after a restart of the game.
+/// New buildings and displays are covered without a change here.</summary>
 public sealed class SurpriseTests : IDisposable
 {
-    /// A plundered city burns for an hour.
+    /// <summary>A plundered city burns for an hour.</summary>
     const int LONGEST_EFFECT = 3700;
 
     readonly PlayRig _play = new();
@@ -40,7 +40,7 @@ public sealed class SurpriseTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// Leaves out the parts of an object that is named already.
+    /// <summary>Leaves out the parts of an object that is named already.</summary>
     static IEnumerable<string> OnlyIn(HashSet<string> some, HashSet<string> others)
     {
         HashSet<string> lines = [.. some.Except(others)];
@@ -55,7 +55,7 @@ public sealed class SurpriseTests : IDisposable
         _play.Run(3);
     }
 
-    /// The active objects of the city, its effects at work, and the texts of the interface except for banners, which come and go.
+    /// <summary>The active objects of the city, its effects at work, and the texts of the interface except for banners, which come and go.</summary>
     HashSet<string> Look()
     {
         List<Text> banners = [];

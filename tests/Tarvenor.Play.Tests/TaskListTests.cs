@@ -9,14 +9,14 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the list of tasks beside the city.
+/// <summary>Tests the list of tasks beside the city.</summary>
 public sealed class TaskListTests : IDisposable
 {
     readonly PlayRig _play = new();
 
     public void Dispose() => _play.Dispose();
 
-    /// The first entry is for additional builders.
+    /// <summary>The first entry is for additional builders.</summary>
     UiTask? FirstWork => (UiTask?)_play.Rig.Find<UiTaskList>("List").GetEntry(1);
     string? Shown => FirstWork?.m_text.Value;
 

@@ -11,7 +11,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests teleports to a selected and to a random tile.
+/// <summary>Tests teleports to a selected and to a random tile.</summary>
 public sealed class TeleportTests : IDisposable
 {
     const string CARPET = "ITEM_SPECIAL_TELEPORT";
@@ -127,7 +127,7 @@ public sealed class TeleportTests : IDisposable
         _play.WaitFor(DialogType.City);
     }
 
-    /// Returns a tile just north of the screen's centre, where neither the card nor the list of tasks covers it.
+    /// <summary>Returns a tile just north of the screen's centre, where neither the card nor the list of tasks covers it.</summary>
     IntVector2 FreeTileInView()
     {
         var middle = _map.LookAt;

@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests research in the temples with clicks against the real server.
+/// <summary>Tests research in the temples with clicks against the real server.</summary>
 public sealed class TempleTests : IDisposable
 {
     const int PALACE = 1, WAR = 2, WEALTH = 4;
@@ -93,7 +93,7 @@ public sealed class TempleTests : IDisposable
         Assert.Equal((UiDivinePowerGroup.Wealth, "Unlocked at palace level 3"), (Temple.PowerGroup, Temple.m_level.Value));
     }
 
-    /// As on a slow line.
+    /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_to_one_research_leaves_the_page_of_the_next_power_open()
     {
@@ -117,7 +117,7 @@ public sealed class TempleTests : IDisposable
         }
     }
 
-    /// As when all marches are out, and a power would bring another one.
+    /// <summary>As when all marches are out, and a power would bring another one.</summary>
     [Fact]
     public void The_way_from_the_map_to_a_power_ends_with_an_arrow_at_it()
     {

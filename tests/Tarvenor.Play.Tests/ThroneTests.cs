@@ -150,7 +150,7 @@ public sealed class ThroneTests : IDisposable
         _play.WaitFor(DialogType.ThroneWarsLocationInfo);
     }
 
-    /// Joins the friend's rally with clicks, and lets it reach the throne.
+    /// <summary>Joins the friend's rally with clicks, and lets it reach the throne.</summary>
     void Join(long rally)
     {
         DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRally), closeOthers: true);

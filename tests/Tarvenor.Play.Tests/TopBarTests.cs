@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the contents of the top bar.
+/// <summary>Tests the contents of the top bar.</summary>
 public sealed class TopBarTests : IDisposable
 {
     readonly PlayRig _play = new();

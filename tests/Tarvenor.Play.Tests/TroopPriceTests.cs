@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that the prices in barracks and hospital equal those of the server, for every kind of troop and with unusual bonuses.
+/// <summary>Tests that the prices in barracks and hospital equal those of the server, for every kind of troop and with unusual bonuses.</summary>
 public sealed class TroopPriceTests : IDisposable
 {
     const double PLENTY = 1e12;
@@ -120,7 +120,7 @@ public sealed class TroopPriceTests : IDisposable
         return Charge(world, Name(healing), ankhs => hospital.Heal(_player, healing, ankhs)[0].Healing, () => hospital.Cancel(_player, new()));
     }
 
-    /// Places the order twice, timed and instant, and derives the price from the changes of the stocks.
+    /// <summary>Places the order twice, timed and instant, and derives the price from the changes of the stocks.</summary>
     static Price Charge(World world, string name, Func<long, TroopOrder?> place, Action cancel)
     {
         var table = world.Table<ResourceRow>();

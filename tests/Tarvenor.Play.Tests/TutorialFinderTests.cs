@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests that each element that the server's tutorial refers to can be found on the real screens, in narrow and in wide windows.
+/// <summary>Tests that each element that the server's tutorial refers to can be found on the real screens, in narrow and in wide windows.</summary>
 public sealed class TutorialFinderTests
 {
     const int PLACE = 26;
@@ -150,7 +150,7 @@ public sealed class TutorialFinderTests
         foreach (string id in ids) TryFind(id);
     }
 
-    /// The tutorial forwards clicks to exactly the element that was found.
+    /// <summary>The tutorial forwards clicks to exactly the element that was found.</summary>
     void FindButtons(params string[] ids)
     {
         foreach (string id in ids)

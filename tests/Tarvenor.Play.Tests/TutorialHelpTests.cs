@@ -11,7 +11,7 @@ using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays the explanations that appear when the player first meets a feature, and clicks the obvious controls.
+/// <summary>Plays the explanations that appear when the player first meets a feature, and clicks the obvious controls.</summary>
 public sealed class TutorialHelpTests : IDisposable
 {
     const int PALACE = 1, FORGE = 10;
@@ -100,7 +100,7 @@ public sealed class TutorialHelpTests : IDisposable
         Meet(JOIN_ALLIANCE, () => _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Embassy, UiActionButtonType.VisitBuilding));
     }
 
-    /// Excludes the shrines of killed beasts.
+    /// <summary>Excludes the shrines of killed beasts.</summary>
     static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
 
     void Craft()

@@ -10,10 +10,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// A simulated player who follows only the tutorial: clicks where the arrow points, or anywhere if there is none.
+/// <summary>A simulated player who follows only the tutorial: clicks where the arrow points, or anywhere if there is none.</summary>
 public sealed class TutorialPlayer(PlayRig play)
 {
-    /// What does the same as the control below the arrow, and catches the eye first.
+    /// <summary>What does the same as the control below the arrow, and catches the eye first.</summary>
     static readonly Dictionary<string, Func<PlayRig, EngineObject>> s_obvious = new()
     {
         ["TUTO_STEP_CHOOSE_FARM"] = static play => play.Seen<UiBuildingOffer>().m_buyButton,
@@ -28,12 +28,12 @@ public sealed class TutorialPlayer(PlayRig play)
     public TutorialView View => play.Rig.FindAll<TutorialView>().Single();
     public string Step => Model.GetCurrentStep()?.id ?? "over";
 
-    /// True to click beside the arrow and press Escape first, and then to click twice. These inputs must have no effect.
+    /// <summary>True to click beside the arrow and press Escape first, and then to click twice. These inputs must have no effect.</summary>
     public bool IsClumsy { get; init; }
-    /// True to click the obvious control instead of the one below the arrow, where there is one.
+    /// <summary>True to click the obvious control instead of the one below the arrow, where there is one.</summary>
     public bool TakesTheObvious { get; init; }
 
-    /// Performs the action that the step requires.
+    /// <summary>Performs the action that the step requires.</summary>
     public void Follow()
     {
         string step = Step;
@@ -56,7 +56,7 @@ public sealed class TutorialPlayer(PlayRig play)
         play.Until(() => Step != step, $"finished with {step}");
     }
 
-    /// Gives an order that never reaches the server. The onboarding then requires a new login.
+    /// <summary>Gives an order that never reaches the server. The onboarding then requires a new login.</summary>
     public void LoseOrder()
     {
         var (view, service) = (View, (TutorialService)play.Get<ITutorialService>());
@@ -72,7 +72,7 @@ public sealed class TutorialPlayer(PlayRig play)
         Assert.InRange(TestRig.PointOf(View.m_tutorialDialogText).X, 0, Screen.Width);
     }
 
-    /// Returns a point just below the arrow's tip, for any rotation.
+    /// <summary>Returns a point just below the arrow's tip, for any rotation.</summary>
     public Vector2 BelowArrow()
     {
         var arrow = View.m_tutorialIndicator;

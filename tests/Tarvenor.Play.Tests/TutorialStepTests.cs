@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
 
-/// Plays small tutorial blocks with unexpected input. The player must always be able to continue, or return to the previous state.
+/// <summary>Plays small tutorial blocks with unexpected input. The player must always be able to continue, or return to the previous state.</summary>
 public sealed class TutorialStepTests : IDisposable
 {
     const int FARM = 25;
@@ -62,7 +62,7 @@ public sealed class TutorialStepTests : IDisposable
         _play.Until(() => Dialog == DialogType.ProductionInfo, "free again");
     }
 
-    /// A new scene can be there before the old screen has faded out. A click on the loading screen would complete what nobody has seen.
+    /// <summary>A new scene can be there before the old screen has faded out. A click on the loading screen would complete what nobody has seen.</summary>
     [Fact]
     public void No_step_begins_behind_the_loading_screen()
     {
@@ -163,7 +163,7 @@ public sealed class TutorialStepTests : IDisposable
         Assert.Equal(isDimmed, View.m_clickCatcher.m_image.Color.A > 0);
     }
 
-    /// The server sends the block with the first login, and the game starts it in the city.
+    /// <summary>The server sends the block with the first login, and the game starts it in the city.</summary>
     void Begin(Resp.TutorialType type, params Resp.TutorialStep[] steps)
     {
         var block = new Resp.TutorialBlock { id = BLOCK, order = 900, tutorialType = type };
@@ -182,7 +182,7 @@ public sealed class TutorialStepTests : IDisposable
         return step;
     }
 
-    /// The construction list is not open.
+    /// <summary>The construction list is not open.</summary>
     static Resp.TutorialStep PointAtEntry(string id)
     {
         var step = Do(id, "UserOpenAnyDialog");

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;
 
-/// Tests the main activity of the game: select a building, check its requirements, and upgrade it.
+/// <summary>Tests the main activity of the game: select a building, check its requirements, and upgrade it.</summary>
 public sealed class UpgradeTests : IDisposable
 {
     const int FARM = 25;

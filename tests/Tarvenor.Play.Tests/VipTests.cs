@@ -47,7 +47,7 @@ public sealed class VipTests : IDisposable
         Assert.Equal(before * 1.02, FoodPerSecond(), 3);
     }
 
-    /// The VIP dialog asks for the points of the visit, too.
+    /// <summary>The VIP dialog asks for the points of the visit, too.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Tests;
 
-/// Runs the examples of the wire format. Their file explains its columns.
+/// <summary>Runs the examples of the wire format. Their file explains its columns.</summary>
 public class ExampleTests
 {
     [Fact]

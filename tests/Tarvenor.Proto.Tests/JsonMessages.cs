@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Proto.Tests;
 
-/// Fills messages from JSON in the format of the examples, and converts their contents to text.
+/// <summary>Fills messages from JSON in the format of the examples, and converts their contents to text.</summary>
 static class JsonMessages
 {
     public static WireMessage Create(string wireName, string json)
@@ -15,7 +15,7 @@ static class JsonMessages
         return message;
     }
 
-    /// Contains all values including defaults, so that equal texts mean equal messages.
+    /// <summary>Contains all values including defaults, so that equal texts mean equal messages.</summary>
     public static string Describe(object? value) => value switch
     {
         WireMessage message => $"{{{string.Join(", ", Fields(message).Select(field => $"{field.Name}: {Describe(field.GetValue(message))}"))}}}",

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Proto.Tests;
 
-/// Creates messages of any type with a value in every field.
+/// <summary>Creates messages of any type with a value in every field.</summary>
 sealed class RandomMessages(int seed)
 {
     readonly Random _dice = new(seed);
@@ -35,6 +35,6 @@ sealed class RandomMessages(int seed)
         _ => Create(type, depth + 1),
     };
 
-    /// Returns numbers of all lengths, half of them negative.
+    /// <summary>Returns numbers of all lengths, half of them negative.</summary>
     long Number() => _dice.NextInt64(long.MinValue, long.MaxValue) >> _dice.Next(64);
 }

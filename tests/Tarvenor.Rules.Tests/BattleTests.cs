@@ -10,7 +10,7 @@ public sealed class BattleTests
 {
     const string INFANTRY = "TROOP_T1_DAMAGER", CAVALRY = "TROOP_T1_DEFENDER", RANGED = "TROOP_T1_RANGED", WALL = "FORTIFICATION_T1_DAMAGER";
 
-    /// The troops of the attacker and the defender, and the winner.
+    /// <summary>The troops of the attacker and the defender, and the winner.</summary>
     [Theory]
     [InlineData("200 TROOP_T1_DAMAGER", "150 TROOP_T1_DAMAGER", true)]
     [InlineData("150 TROOP_T1_DAMAGER", "200 TROOP_T1_DAMAGER", false)]
@@ -28,7 +28,8 @@ public sealed class BattleTests
         for (int seed = 0; seed < 20; seed++) Assert.Equal(attackerWins, Battle.Resolve([attacker], [Army(defenders)], seed).AttackerWon);
     }
 
-    /// Infantry has an advantage against cavalry, cavalry against archers, and archers against infantry. The same troops have fewer losses with an advantage.
+    /// <summary>Infantry has an advantage against cavalry, cavalry against archers, and archers against infantry.
+    /// The same troops have fewer losses with an advantage.</summary>
     [Theory]
     [InlineData(INFANTRY, CAVALRY, RANGED)]
     [InlineData(CAVALRY, RANGED, INFANTRY)]
@@ -44,7 +45,7 @@ public sealed class BattleTests
         Assert.Equal(50, outcome.Defender.Troops.Single(fate => fate.Troop == Id(INFANTRY)).Surviving);
     }
 
-    /// The number of each of three kinds of troops, and the free beds.
+    /// <summary>The number of each of three kinds of troops, and the free beds.</summary>
     [Theory]
     [InlineData(1000, 5000)]
     [InlineData(1000, 100)]
@@ -101,7 +102,7 @@ public sealed class BattleTests
 
     static Shr.TroopId Id(string name) => Enum.Parse<Shr.TroopId>($"TroopId_{name}");
 
-    /// Parses "100 TROOP_T1_DAMAGER, 5 UNDEAD_T2".
+    /// <summary>Parses "100 TROOP_T1_DAMAGER, 5 UNDEAD_T2".</summary>
     static BattleArmy Army(string troops) => new()
     {
         Troops =

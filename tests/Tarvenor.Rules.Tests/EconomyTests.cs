@@ -2,10 +2,10 @@ using static Tarvenor.Proto.Shared.ModifierType;
 
 namespace Tarvenor.Rules.Tests;
 
-/// Client and server both use these formulas. If the results differed, a player would not pay the displayed price.
+/// <summary>Client and server both use these formulas. If the results differed, a player would not pay the displayed price.</summary>
 public sealed class EconomyTests
 {
-    /// Amount, production, consumption, maximum and protected amount; then the seconds, and the expected amount.
+    /// <summary>Amount, production, consumption, maximum and protected amount; then the seconds, and the expected amount.</summary>
     [Theory]
     [InlineData(100, 10, 0, 1000, 0, 5, 150)]
     [InlineData(995, 10, 0, 1000, 0, 5, 1000)]

@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Server.Tests;
 
-/// A simple client that implements the protocol independently of the game's client.
+/// <summary>A simple client that implements the protocol independently of the game's client.</summary>
 public sealed class PlainPlayer(string url, string device = "device-1") : IDisposable
 {
     readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false });
@@ -29,7 +29,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         return await LogIn(account.GetProperty("name").GetString()!, account.GetProperty("password").GetString()!);
     }
 
-    /// Returns the status; 0 means accepted.
+    /// <summary>Returns the status; 0 means accepted.</summary>
     public async Task<int> LogIn(string name, string password)
     {
         var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["username"] = name, ["password"] = password });
@@ -38,7 +38,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         return WireMessage.Read<Resp.Login>(await LastAnswer.Content.ReadAsByteArrayAsync()).status;
     }
 
-    /// Returns the response, or null if it was empty.
+    /// <summary>Returns the response, or null if it was empty.</summary>
     public async Task<WireMessage?> Ask(string address, WireMessage? request = null)
     {
         var content = new HttpRequestMessage(HttpMethod.Post, $"{url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
@@ -53,7 +53,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
 
     public async Task<T> Ask<T>(string address, WireMessage? request = null) where T : WireMessage => Assert.IsType<T>(await Ask(address, request));
 
-    /// Opens the push connection and waits until the server has subscribed it.
+    /// <summary>Opens the push connection and waits until the server has subscribed it.</summary>
     public async Task Listen()
     {
         await Connect();
@@ -68,7 +68,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         await Say("CONNECT\naccept-version:1.1\nheart-beat:10000,10000\n\n\0");
     }
 
-    /// Logs in, and opens the push connection.
+    /// <summary>Logs in, and opens the push connection.</summary>
     public async Task Enter()
     {
         Assert.Equal(0, await LogIn());
@@ -76,7 +76,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
         while (!(await Hear()).Head.StartsWith("RECEIPT", StringComparison.Ordinal)) continue;
     }
 
-    /// Returns the contents of the next push, in the order in which they apply.
+    /// <summary>Returns the contents of the next push, in the order in which they apply.</summary>
     public async Task<IReadOnlyList<Push>> HearPush()
     {
         var list = WireMessage.Read<Resp.NotificationList>((await Hear()).Body);
@@ -92,7 +92,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
 
     public Task Say(string frame) => Socket!.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, true, default);
 
-    /// Returns the header and body of the next frame.
+    /// <summary>Returns the header and body of the next frame.</summary>
     public async Task<(string Head, byte[] Body)> Hear()
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));

@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests;
 
-/// Base class for tests with a running server and one player.
+/// <summary>Base class for tests with a running server and one player.</summary>
 public abstract class ServerTest : IAsyncLifetime
 {
     protected const double START = 1_800_000_000;
@@ -30,7 +30,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected Task<Resp.DynamicStartupData> State() => Player.Ask<Resp.DynamicStartupData>("load/current");
 
-    /// Returns the player's amount at the time of the state.
+    /// <summary>Returns the player's amount at the time of the state.</summary>
     protected static double Amount(Resp.DynamicStartupData state, string resource)
     {
         var r = state.resource.Single(r => r.resourceName == $"ResourceName_{resource}");
@@ -38,18 +38,18 @@ public abstract class ServerTest : IAsyncLifetime
             state.serverTime), 3);
     }
 
-    /// Changes the world directly.
+    /// <summary>Changes the world directly.</summary>
     protected Task Change(Action<World> change) => Server.Run(world =>
     {
         change(world);
         return true;
     });
 
-    /// Sends an attack that players can only start as a rally, without the other participants and the waiting time.
+    /// <summary>Sends an attack that players can only start as a rally, without the other participants and the waiting time.</summary>
     protected Task AttackAlone(long player, Req.March order) => Server.Step(push =>
         Server.Get<MarchOrders>().Send(player, Shr.MarchType.MarchType_RALLY_ATTACK, order, push));
 
-    /// Stops the server without closing its connections, as in a crash, and starts it again with the same file.
+    /// <summary>Stops the server without closing its connections, as in a crash, and starts it again with the same file.</summary>
     protected async Task Restart(int hoursLater = 0)
     {
         await Server.DisposeAsync();

@@ -14,7 +14,7 @@ using Avalonia.VisualTree;
 
 namespace Tarvenor.Benchmarks;
 
-/// The scene in Avalonia's controls, with the smallest templates that work.
+/// <summary>The scene in Avalonia's controls, with the smallest templates that work.</summary>
 sealed class AvaloniaUi : IUi
 {
     static readonly IBrush s_panel = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor), s_text = Brush(Scene.TextColor),

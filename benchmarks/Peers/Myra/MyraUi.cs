@@ -8,7 +8,7 @@ using Myra.Graphics2D.UI.Styles;
 
 namespace Tarvenor.Benchmarks;
 
-/// The scene in Myra's widgets. Icons, glyphs and panels share one texture, so all of it is one draw.
+/// <summary>The scene in Myra's widgets. Icons, glyphs and panels share one texture, so all of it is one draw.</summary>
 sealed class MyraUi : IUi
 {
     static readonly IBrush s_back = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor),

@@ -3,7 +3,7 @@ using Myra;
 
 namespace Tarvenor.Benchmarks;
 
-/// Measures as soon as there is a graphics device, and then quits.
+/// <summary>Measures as soon as there is a graphics device, and then quits.</summary>
 sealed class MyraWindow : Game
 {
     readonly string[] _args;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Benchmarks;
 
-/// A UI toolkit that displays the scene.
+/// <summary>A UI toolkit that displays the scene.</summary>
 interface IUi
 {
-    /// The number of objects in the toolkit's own tree.
+    /// <summary>The number of objects in the toolkit's own tree.</summary>
     int Nodes { get; }
-    /// Creates a new scene and drops the old one.
+    /// <summary>Creates a new scene and drops the old one.</summary>
     void Build(int cells);
     void Change(int cell, string amount, float share);
     void Layout();
-    /// Prepares the draw calls without rendering pixels.
+    /// <summary>Prepares the draw calls without rendering pixels.</summary>
     void Draw();
 }

@@ -3,15 +3,15 @@ using System.Globalization;
 
 namespace Tarvenor.Benchmarks;
 
-/// Builds the scene several times and lets frames run, in each of which 50 cells, spread over the grid, get a new amount and a new bar.
+/// <summary>Builds the scene several times and lets frames run, in each of which 50 cells, spread over the grid, get a new amount and a new bar.</summary>
 static class Measure
 {
     const int ROUNDS = 5, WARM_UP = 100, FRAMES = 300, CHANGED = 50;
 
-    /// In milliseconds, medians over the rounds. The first build includes JIT compilation.
+    /// <summary>In milliseconds, medians over the rounds. The first build includes JIT compilation.</summary>
     public const string Columns = "elements nodes first build frame p95 change layout draw bytes";
 
-    /// Prints one line for each number of cells.
+    /// <summary>Prints one line for each number of cells.</summary>
     public static void Run(IUi ui, string[] cellCounts)
     {
         foreach (int cells in cellCounts.Length > 0 ? cellCounts.Select(int.Parse) : [2000])

@@ -1,7 +1,7 @@
 namespace Tarvenor.Benchmarks;
 
-/// A grid of cells, 20 in a row, all visible. A cell is five elements: a panel with border and background, and on it, at fixed places, an icon,
-/// two labels (name, amount) and a progress bar. 2,000 cells are 10,000 elements.
+/// <summary>A grid of cells, 20 in a row, all visible. A cell is five elements: a panel with border and background, and on it, at fixed places, an icon,
+/// two labels (name, amount) and a progress bar. 2,000 cells are 10,000 elements.</summary>
 static class Scene
 {
     public const int Columns = 20, CellWidth = 160, CellHeight = 48, FontSize = 12;

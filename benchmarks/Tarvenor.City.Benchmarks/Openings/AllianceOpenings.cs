@@ -5,7 +5,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The dialog of a player without an alliance, the page about another alliance, and the overlays.
+/// <summary>The dialog of a player without an alliance, the page about another alliance, and the overlays.</summary>
 sealed class AllianceOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

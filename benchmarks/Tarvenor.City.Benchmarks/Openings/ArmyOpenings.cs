@@ -8,7 +8,7 @@ using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The screens of the army, for a player who has ready and wounded troops of every kind.
+/// <summary>The screens of the army, for a player who has ready and wounded troops of every kind.</summary>
 sealed class ArmyOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

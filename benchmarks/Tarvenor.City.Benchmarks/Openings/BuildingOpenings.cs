@@ -7,7 +7,7 @@ using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The panels of buildings.
+/// <summary>The panels of buildings.</summary>
 sealed class BuildingOpenings : IOpenings
 {
     const int PALACE = 1;

@@ -5,7 +5,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The screens of events.
+/// <summary>The screens of events.</summary>
 sealed class EventOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

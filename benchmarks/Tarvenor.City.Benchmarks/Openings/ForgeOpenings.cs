@@ -4,7 +4,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The forge's screens.
+/// <summary>The forge's screens.</summary>
 sealed class ForgeOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

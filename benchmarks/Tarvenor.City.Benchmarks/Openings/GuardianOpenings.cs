@@ -5,7 +5,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The pit, the cage, the guardian dialog, and news of guardian material.
+/// <summary>The pit, the cage, the guardian dialog, and news of guardian material.</summary>
 sealed class GuardianOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

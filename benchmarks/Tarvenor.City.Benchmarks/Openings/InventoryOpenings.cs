@@ -4,7 +4,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The inventory and its overlays.
+/// <summary>The inventory and its overlays.</summary>
 sealed class InventoryOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

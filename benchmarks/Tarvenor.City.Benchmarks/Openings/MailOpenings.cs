@@ -7,7 +7,7 @@ using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The mailbox, an opened mail, and the form for a new one.
+/// <summary>The mailbox, an opened mail, and the form for a new one.</summary>
 sealed class MailOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

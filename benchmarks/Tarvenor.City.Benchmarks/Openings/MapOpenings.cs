@@ -10,7 +10,7 @@ using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The cards and dialogs of the world map.
+/// <summary>The cards and dialogs of the world map.</summary>
 sealed class MapOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

@@ -3,7 +3,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The list of marches, and the targets that the watchtower proposes.
+/// <summary>The list of marches, and the targets that the watchtower proposes.</summary>
 sealed class MarchListOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

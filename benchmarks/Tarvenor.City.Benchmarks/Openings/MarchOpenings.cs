@@ -9,7 +9,7 @@ using static Tarvenor.Benchmarks.RunningGame;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The screens that send troops and spies.
+/// <summary>The screens that send troops and spies.</summary>
 sealed class MarchOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

@@ -6,7 +6,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// Temples, sanctuary, obelisk, the level-up screens and the menu.
+/// <summary>Temples, sanctuary, obelisk, the level-up screens and the menu.</summary>
 sealed class PowerOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

@@ -3,7 +3,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The leaderboards, and the player's own profile.
+/// <summary>The leaderboards, and the player's own profile.</summary>
 sealed class RankingOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

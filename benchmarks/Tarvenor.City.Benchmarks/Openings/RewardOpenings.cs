@@ -4,7 +4,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// Missions and rewards.
+/// <summary>Missions and rewards.</summary>
 sealed class RewardOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

@@ -3,7 +3,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The shop and the bazaar.
+/// <summary>The shop and the bazaar.</summary>
 sealed class ShopOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>

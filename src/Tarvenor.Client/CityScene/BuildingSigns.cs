@@ -4,14 +4,14 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.CityScene;
 
-/// Builds the templates of the signs over buildings.
+/// <summary>Builds the templates of the signs over buildings.</summary>
 static class BuildingSigns
 {
-    /// Large enough to be noticed from the usual camera distance in a small window.
+    /// <summary>Large enough to be noticed from the usual camera distance in a small window.</summary>
     const float CALL_SCALE = 2;
 
     static readonly UiBuildingType[] s_takeOrders = [Sanctuary, Stronghold, Barracks, Hospital, Cage];
-    /// Buildings whose models do not show that they are productive.
+    /// <summary>Buildings whose models do not show that they are productive.</summary>
     static readonly UiBuildingType[] s_workUnseen = [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold];
 
     public static BuildingFeedbackData Build(SceneObject root)

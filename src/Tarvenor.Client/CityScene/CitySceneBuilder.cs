@@ -14,7 +14,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.CityScene;
 
-/// The player's own city: an island in the river with a place for every building.
+/// <summary>The player's own city: an island in the river with a place for every building.</summary>
 /// <param name="side">The side from which it is first seen, in degrees clockwise from the palace.</param>
 /// <param name="burns">Whether the sample city of a scene that is opened alone burns.</param>
 /// <param name="isNew">Whether that sample city is new, with most of its slots empty.</param>
@@ -23,7 +23,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
 {
     const float Water = -4.56f;
 
-    /// Starts with a view of the front, slightly from one side.
+    /// <summary>Starts with a view of the front, slightly from one side.</summary>
     public CitySceneBuilder() : this(10) { }
 
     public IEnumerable<float> Build(SceneBuild b)
@@ -65,7 +65,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
         });
     }
 
-    /// Adds the remains of older buildings, which are shown while the slot is empty. Slots of the inner ring never are.
+    /// <summary>Adds the remains of older buildings, which are shown while the slot is empty. Slots of the inner ring never are.</summary>
     static SceneObject Ruin(SceneBuild b, SceneObject place, int slotId)
     {
         var ruin = b.Object("Ruin", place);
@@ -75,7 +75,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
         return ruin;
     }
 
-    /// Adds views that depend on the player's data. A city that is opened alone has none.
+    /// <summary>Adds views that depend on the player's data. A city that is opened alone has none.</summary>
     static void AddPlayerViews(SceneBuild b, SceneObject root, Building[] slots)
     {
         ShieldBuilder.Build(root, slots.First(slot => slot.m_slotId == (int)Shr.BuildingType.BuildingType_OBELISK).Transform.LocalPosition);
@@ -90,7 +90,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
         o.Add<CityPointOfInterest>(p => p.m_buildingCameraTransform = CloseUp(CitySlots.ParadeGround, height: 4));
     }
 
-    /// Creates an object on the slot, with its front facing away from the centre.
+    /// <summary>Creates an object on the slot, with its front facing away from the centre.</summary>
     static SceneObject Place(SceneBuild b, SceneObject root, string name, CitySlots.Slot slot)
     {
         var o = b.Object(name, root);
@@ -99,7 +99,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
         return o;
     }
 
-    /// Assigns each quarter of the circle to one side.
+    /// <summary>Assigns each quarter of the circle to one side.</summary>
     static UiBuildingType SideOf(float angle) => ((int)(angle + 45) / 90 % 4) switch
     {
         0 => UiBuildingType.Palace,
@@ -143,7 +143,7 @@ class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISc
         root.CityMusic(camera.Get<CameraOrbital>()!);
     }
 
-    /// The hooks run in the order in which the components are added. The mirror comes last, because it already renders.
+    /// <summary>The hooks run in the order in which the components are added. The mirror comes last, because it already renders.</summary>
     static void AddLight(SceneBuild b, SceneObject camera, SceneObject root)
     {
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene;
 
-/// An empty scene. The game loads it when it leaves a scene before the next one is known.
+/// <summary>An empty scene. The game loads it when it leaves a scene before the next one is known.</summary>
 [SceneBuilder("empty")]
 sealed class EmptySceneBuilder : ISceneBuilder
 {

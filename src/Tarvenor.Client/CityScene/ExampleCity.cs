@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene;
 
-/// Fills the city with sample buildings if its scene is opened alone.
+/// <summary>Fills the city with sample buildings if its scene is opened alone.</summary>
 sealed class ExampleCity : Component
 {
     static readonly UiBuildingType[] s_middle =

@@ -1,9 +1,9 @@
 namespace Tarvenor.Core;
 
-/// Between the world and the pixels of the window, also for a camera that draws into a picture of another size.
+/// <summary>Between the world and the pixels of the window, also for a camera that draws into a picture of another size.</summary>
 public static class CameraExtensions
 {
-    /// Z is the depth.
+    /// <summary>Z is the depth.</summary>
     public static Vector3 WorldToScreenResolutionInvariant(this Camera camera, Vector3 world) =>
         camera.ToViewport(world) * new Vector3(Screen.Width, Screen.Height, 1);
 

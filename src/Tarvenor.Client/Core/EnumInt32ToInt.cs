@@ -2,9 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Core;
 
-/// The number of a member, for code that does not know its enumeration. Nothing is boxed.
+/// <summary>The number of a member, for code that does not know its enumeration. Nothing is boxed.</summary>
 public static class EnumInt32ToInt
 {
-    /// Throws for an enumeration that has not 32 bits.
+    /// <summary>Throws for an enumeration that has not 32 bits.</summary>
     public static int Convert<TEnum>(TEnum value) where TEnum : struct, Enum => Unsafe.BitCast<TEnum, int>(value);
 }

@@ -1,7 +1,7 @@
 namespace Tarvenor.Core;
 
-/// The members of enumerations as text and as numbers. Many of their names are keys of texts, of settings, or words of the server.
-/// Members stand in the order of their numbers, negative ones last.
+/// <summary>The members of enumerations as text and as numbers. Many of their names are keys of texts, of settings, or words of the server.
+/// Members stand in the order of their numbers, negative ones last.</summary>
 public sealed class EnumValuesCache : Singleton<EnumValuesCache>
 {
     readonly Dictionary<Type, object> m_tables = new(4);
@@ -18,7 +18,7 @@ public sealed class EnumValuesCache : Singleton<EnumValuesCache>
         Table<T>().IntOf.TryGetValue(name, out int value)
             ? value : throw new ArgumentException($"EnumValuesCache.String2Enum: Invalid parameter passed ('{name}')!");
 
-    /// Tells whether the text may be parsed.
+    /// <summary>Tells whether the text may be parsed.</summary>
     public bool Contains<T>(string name) where T : struct, Enum => Table<T>().IntOf.ContainsKey(name);
 
     Members<T> Table<T>() where T : struct, Enum
@@ -29,7 +29,7 @@ public sealed class EnumValuesCache : Singleton<EnumValuesCache>
         return made;
     }
 
-    /// One enumeration from all sides.
+    /// <summary>One enumeration from all sides.</summary>
     sealed class Members<T> where T : struct, Enum
     {
         public readonly T[] Values = Enum.GetValues<T>();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Tells objects apart by a number.
+/// <summary>Tells objects apart by a number.</summary>
 public interface IUniqueIdProvider<in T>
 {
     int GetUniqueId(T item);

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Tarvenor.Core;
 
-/// A place or size in whole tiles.
+/// <summary>A place or size in whole tiles.</summary>
 public struct IntVector2(int x, int y) : IEquatable<IntVector2>
 {
     public static readonly IntVector2 zero = new(0, 0);
-    /// Stands for no place at all.
+    /// <summary>Stands for no place at all.</summary>
     public static readonly IntVector2 s_invalid = new(-1, -1);
 
     public int x = x;
@@ -14,7 +14,7 @@ public struct IntVector2(int x, int y) : IEquatable<IntVector2>
 
     public IntVector2(long compressed) : this((int)(compressed & 0xffff), (int)(compressed >> 16)) { }
 
-    /// One number for the pair, exact for x from 0 to 65535 and y from -32768 to 32767.
+    /// <summary>One number for the pair, exact for x from 0 to 65535 and y from -32768 to 32767.</summary>
     public readonly long Compressed => x | (y << 16);
     public readonly float Magnitude => MathF.Sqrt(SqrMagnitude);
     public readonly float SqrMagnitude => x * x + y * y;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// A straight way from one point to another.
+/// <summary>A straight way from one point to another.</summary>
 public readonly struct Line
 {
     public Line(Vector2 start, Vector2 end)
@@ -22,9 +22,9 @@ public readonly struct Line
     public Vector2 EndPos { get; }
     public float Dx { get; }
     public float Dy { get; }
-    /// Steps to the side for each step up, only where the line slopes.
+    /// <summary>Steps to the side for each step up, only where the line slopes.</summary>
     public float Ddx { get; }
-    /// Steps up for each step to the side.
+    /// <summary>Steps up for each step to the side.</summary>
     public float Ddy { get; }
     public Vector2 Direction { get; }
     public float Length { get; }

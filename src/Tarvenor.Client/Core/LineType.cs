@@ -1,11 +1,11 @@
 namespace Tarvenor.Core;
 
-/// How a line runs over the map.
+/// <summary>How a line runs over the map.</summary>
 public enum LineType
 {
     Horizontal = 0,
     Vertial = 1,
     Sloped = 2,
-    /// It ends where it starts.
+    /// <summary>It ends where it starts.</summary>
     Point = 3,
 }

@@ -1,20 +1,20 @@
 namespace Tarvenor.Core;
 
-/// Follows a value softly, equally fast at every frame rate.
+/// <summary>Follows a value softly, equally fast at every frame rate.</summary>
 public sealed class LowPassFilter(float speed, float initialValue)
 {
     const float STEP_SIZE = 1f / 60;
 
     float m_time;
 
-    /// The part of the remaining way that each sixtieth of a second goes.
+    /// <summary>The part of the remaining way that each sixtieth of a second goes.</summary>
     public float Speed { get; set => field = Math.Clamp(value, 0, 1); } = speed;
     public float TargetValue { get; set; } = initialValue;
     public float CurrentValue { get; private set; } = initialValue;
-    /// How far the last call went.
+    /// <summary>How far the last call went.</summary>
     public float RateOfChange { get; private set; }
 
-    /// Jumps there.
+    /// <summary>Jumps there.</summary>
     public void Set(float value) => TargetValue = CurrentValue = value;
 
     public float Process() => Process(Time.Delta);

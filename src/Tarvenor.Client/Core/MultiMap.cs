@@ -2,14 +2,14 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tarvenor.Core;
 
-/// Several values under each key. A key stays when its last value goes.
+/// <summary>Several values under each key. A key stays when its last value goes.</summary>
 public sealed class MultiMap<TKey, TValue> where TKey : notnull
 {
     readonly Dictionary<TKey, List<TValue>> m_dictionary = [];
 
     public Dictionary<TKey, List<TValue>>.KeyCollection Keys => m_dictionary.Keys;
 
-    /// A new key gets an empty list, and is there from then on.
+    /// <summary>A new key gets an empty list, and is there from then on.</summary>
     public List<TValue> this[TKey key] => m_dictionary.TryGetValue(key, out var values) ? values : m_dictionary[key] = [];
 
     public void Add(TKey key, TValue value) => this[key].Add(value);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Core;
 
-/// Keeps objects that are made and dropped often; the one that came back last goes out first.
-/// Whoever returns an object resets it. The pool takes no lock.
+/// <summary>Keeps objects that are made and dropped often; the one that came back last goes out first.
+/// Whoever returns an object resets it. The pool takes no lock.</summary>
 public class ObjectPool<T>(ObjectPoolType type) where T : class, new()
 {
     public delegate T PoolObjectFactoryMethod();
@@ -11,12 +11,12 @@ public class ObjectPool<T>(ObjectPoolType type) where T : class, new()
 
     public int Count => m_stack.Count;
 
-    /// Makes new objects; without it their constructor does.
+    /// <summary>Makes new objects; without it their constructor does.</summary>
     public PoolObjectFactoryMethod? FactoryMethod { get; set; }
 
     public bool IsDestroyed { get; private set; }
 
-    /// Fills an empty pool and revives a destroyed one. A pool of fixed size is initialized only once.
+    /// <summary>Fills an empty pool and revives a destroyed one. A pool of fixed size is initialized only once.</summary>
     public bool Initialize(int numberOfObjects)
     {
         if (Count != 0 || type == ObjectPoolType.FixedSize && m_maxElements != 0) return false;
@@ -34,7 +34,7 @@ public class ObjectPool<T>(ObjectPoolType type) where T : class, new()
         return makesNew ? CreatePoolObject() : null;
     }
 
-    /// Answers whether the pool has taken the object.
+    /// <summary>Answers whether the pool has taken the object.</summary>
     public bool AddObject(T? item)
     {
         if (item == null || IsDestroyed) return false;

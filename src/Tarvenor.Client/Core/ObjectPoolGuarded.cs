@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// A pool that refuses an object which it holds already.
+/// <summary>A pool that refuses an object which it holds already.</summary>
 public class ObjectPoolGuarded<T>(ObjectPoolType type, IUniqueIdProvider<T> uniqueIdProvider) : ObjectPool<T>(type) where T : class, new()
 {
     readonly HashSet<int> m_guard = [];

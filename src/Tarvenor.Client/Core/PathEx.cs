@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Paths as bundles and addresses want them, on every system.
+/// <summary>Paths as bundles and addresses want them, on every system.</summary>
 public static class PathEx
 {
     public const char PATH_SEPARATOR_CHAR = '/';

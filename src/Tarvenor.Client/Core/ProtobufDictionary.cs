@@ -4,8 +4,8 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Core;
 
-/// The messages that a model keeps, by key. What leaves it by removing, replacing or clearing goes back to the pool of messages at once.
-/// It lists them in the order of adding; one that is added after a removal may take the free place.
+/// <summary>The messages that a model keeps, by key. What leaves it by removing, replacing or clearing goes back to the pool of messages at once.
+/// It lists them in the order of adding; one that is added after a removal may take the free place.</summary>
 public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capacity = 0) : IDictionary<TKey, TValue>
     where TKey : notnull where TValue : class
 {
@@ -44,7 +44,7 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
         return m_dictionary.Remove(key);
     }
 
-    /// Takes a message out and leaves it to the caller, who gives it back.
+    /// <summary>Takes a message out and leaves it to the caller, who gives it back.</summary>
     public TValue? Take(TKey key) => m_dictionary.Remove(key, out var value) ? value : null;
 
     public void Clear()
@@ -53,7 +53,7 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
         m_dictionary.Clear();
     }
 
-    /// The message changes its owner and stays alive.
+    /// <summary>The message changes its owner and stays alive.</summary>
     public void MoveEntryTo(TKey key, ProtobufDictionary<TKey, TValue> target)
     {
         if (Take(key) is { } value) target.Add(key, value);
@@ -61,7 +61,7 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
 
     public void AddValuesToList(List<TValue> list) => m_dictionary.FillListFromValues(list, keepContent: true);
 
-    /// For lists that are made again when something changed: fills the list and takes the flag away.
+    /// <summary>For lists that are made again when something changed: fills the list and takes the flag away.</summary>
     public void RebuildListFromValues(List<TValue> list, ref bool dirty)
     {
         dirty = false;
@@ -69,7 +69,7 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
     }
 
     public void Add(KeyValuePair<TKey, TValue> pair) => Add(pair.Key, pair.Value);
-    /// By its key alone.
+    /// <summary>By its key alone.</summary>
     public bool Remove(KeyValuePair<TKey, TValue> pair) => Remove(pair.Key);
     public bool Contains(KeyValuePair<TKey, TValue> pair) => Pairs.Contains(pair);
     public void CopyTo(KeyValuePair<TKey, TValue>[] array, int index) => Pairs.CopyTo(array, index);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Short questions to messages. A report answers with none where it lacks the part that is asked for.
+/// <summary>Short questions to messages. A report answers with none where it lacks the part that is asked for.</summary>
 public static class ProtobufExtensions
 {
     public static bool IsBoostItem(this Resp.ItemData item) => item.modifierMetadata is { boostCategory: not Shr.BoostCategory.BoostCategory_INVALID };

@@ -3,13 +3,13 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Core;
 
-/// The messages that a model keeps in an order, with places that may be empty. What leaves it goes back to the pool of messages at once.
+/// <summary>The messages that a model keeps in an order, with places that may be empty. What leaves it goes back to the pool of messages at once.</summary>
 public sealed class ProtobufList<T> : IList<T?>, IReadOnlyList<T?> where T : class
 {
     readonly List<T?> m_list;
     readonly TvModel m_recycler;
 
-    /// A prefilled list starts with as many empty places.
+    /// <summary>A prefilled list starts with as many empty places.</summary>
     public ProtobufList(TvModel recycler, int capacity = 0, bool prefillList = false)
     {
         m_recycler = recycler;

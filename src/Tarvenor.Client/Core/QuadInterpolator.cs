@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// The value at a point between four corners. The first number of a corner is its x.
+/// <summary>The value at a point between four corners. The first number of a corner is its x.</summary>
 public static class QuadInterpolator
 {
     public static float Interpolate(float f00, float f10, float f01, float f11, float xFrac, float yFrac) =>

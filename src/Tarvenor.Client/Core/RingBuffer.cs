@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Keeps the latest values, one less than it has slots: a free one parts the newest from the oldest.
+/// <summary>Keeps the latest values, one less than it has slots: a free one parts the newest from the oldest.</summary>
 public sealed class RingBuffer<T>(int size)
 {
     readonly T[] m_data = new T[size];
@@ -9,14 +9,14 @@ public sealed class RingBuffer<T>(int size)
     public int Capacity => m_data.Length;
     public int Count => (m_end - m_start + Capacity) % Capacity;
     public bool IsEmpty => m_start == m_end;
-    /// What the next value will overwrite.
+    /// <summary>What the next value will overwrite.</summary>
     public T Next => m_data[m_end];
 
-    /// 0 is the oldest.
+    /// <summary>0 is the oldest.</summary>
     public T this[int index] => GetValue(index);
     public T GetValue(int index) => m_data[(m_start + index) % Capacity];
 
-    /// All slots as they lie.
+    /// <summary>All slots as they lie.</summary>
     public IReadOnlyList<T> GetData() => m_data;
 
     public void Add(T value)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// The one instance of a class that everybody may use, made when it is first asked for.
+/// <summary>The one instance of a class that everybody may use, made when it is first asked for.</summary>
 public class Singleton<T> where T : class, new()
 {
     static T? s_instance;

@@ -3,16 +3,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Core;
 
-/// What the game does with texts beyond the platform's own means.
+/// <summary>What the game does with texts beyond the platform's own means.</summary>
 public static class StringExtensions
 {
     static readonly TextInfo s_textInfo = CultureInfo.GetCultureInfo("en-US").TextInfo;
 
-    /// True in both directions: also for a text that is the first part of `value`. No extension, since the platform's test of this name is another one.
+    /// <summary>True in both directions: also for a text that is the first part of `value`.
+    /// No extension, since the platform's test of this name is another one.</summary>
     public static bool StartsWith(string text, string value) =>
         text.Length > 0 && (text.StartsWith(value, StringComparison.Ordinal) || value.StartsWith(text, StringComparison.Ordinal));
 
-    /// True in both directions: also for a text that is the last part of `value`.
+    /// <summary>True in both directions: also for a text that is the last part of `value`.</summary>
     public static bool EndsWith(string text, string value) =>
         text.Length > 0 && (text.EndsWith(value, StringComparison.Ordinal) || value.EndsWith(text, StringComparison.Ordinal));
 
@@ -20,7 +21,7 @@ public static class StringExtensions
     public static string[] Explode(this string text, char separator, StringSplitOptions options) => text.Split(separator, options);
     public static string[] Explode(this string text, string separator, StringSplitOptions options) => text.Split(separator, options);
 
-    /// Two bytes for each character, the low one first.
+    /// <summary>Two bytes for each character, the low one first.</summary>
     public static byte[] ToByteArray(this string text) => MemoryMarshal.AsBytes(text.AsSpan()).ToArray();
 
     public static string ToTitleCase(this string text) => s_textInfo.ToTitleCase(s_textInfo.ToLower(text));
@@ -33,7 +34,7 @@ public static class StringExtensions
     public static string ReplaceTag(this string text, object? content) => StringFormat.Format(text, content);
     public static string ReplaceTags(this string text, object? first, object? second) => StringFormat.Format(text, first, second);
 
-    /// Empty where there is no such place.
+    /// <summary>Empty where there is no such place.</summary>
     public static string TryGet(this string[] texts, int index) => texts.GetArrayItemOrNull(index) ?? "";
 
     public static bool Contains(this string[] texts, string value) => Array.IndexOf(texts, value) >= 0;

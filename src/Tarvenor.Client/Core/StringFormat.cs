@@ -3,13 +3,14 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Core;
 
-/// Puts values into texts, written as the game's language writes them.
+/// <summary>Puts values into texts, written as the game's language writes them.</summary>
 public static class StringFormat
 {
-    /// An argument that is null leaves its place empty; a place without argument throws.
+    /// <summary>An argument that is null leaves its place empty; a place without argument throws.</summary>
     public static string Format(string format, params ReadOnlySpan<object?> args) => string.Format(VexelCultureInfo.CurrentCulture, format, args);
 
-    /// Writes into `room` and returns that part of it. The text becomes a string only if it does not fit, or if the format is more than one plain place.
+    /// <summary>Writes into `room` and returns that part of it.
+    /// The text becomes a string only if it does not fit, or if the format is more than one plain place.</summary>
     public static ReadOnlySpan<char> Write(Span<char> room, string format, double number)
     {
         int open = format.IndexOf("{0", StringComparison.Ordinal), close = format.IndexOf('}');
@@ -19,7 +20,7 @@ public static class StringFormat
         return after.TryCopyTo(room[(open + digits)..]) ? room[..(open + digits + after.Length)] : Format(format, number);
     }
 
-    /// For people who look for a fault: the bytes as numbers, and as letters where they are any.
+    /// <summary>For people who look for a fault: the bytes as numbers, and as letters where they are any.</summary>
     public static string PrintByteArray(byte[] bytes)
     {
         var text = new StringBuilder("byte[] {");

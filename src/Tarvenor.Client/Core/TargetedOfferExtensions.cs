@@ -1,8 +1,8 @@
 namespace Tarvenor.Core;
 
-/// Short questions to offers.
+/// <summary>Short questions to offers.</summary>
 public static class TargetedOfferExtensions
 {
-    /// The second one: the first is what everybody gets.
+    /// <summary>The second one: the first is what everybody gets.</summary>
     public static Resp.Reward? GetFirstFeaturedItem(this Resp.PersonalOfferData offer) => offer.product?.additionalInfo?.rewards.ElementAtOrDefault(1);
 }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Core;
 
-/// Sizes and addresses as text.
+/// <summary>Sizes and addresses as text.</summary>
 public static class Utility
 {
     static readonly string[] s_sizeSuffixes = ["bytes", "KB", "MB", "GB", "TB", "PB", "EB"];
 
-    /// As "1.5 KB", in steps of 1024.
+    /// <summary>As "1.5 KB", in steps of 1024.</summary>
     public static string BytesToSizeString(long bytes)
     {
         decimal value = bytes;
@@ -14,7 +14,7 @@ public static class Utility
         return StringFormat.Format("{0:n1} {1}", value, s_sizeSuffixes[steps]);
     }
 
-    /// Asks a page to leave out its own frame. None for anything but a whole web address.
+    /// <summary>Asks a page to leave out its own frame. None for anything but a whole web address.</summary>
     public static string? GetInlineUrl(string? url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) return null;

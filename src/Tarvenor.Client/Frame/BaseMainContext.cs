@@ -77,8 +77,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame;
 
-/// The root context of one login: the bindings of all features, and those that no feature owns. Subclasses supply the transports.
-/// The order of the features matters: if two bind a command to one signal, the one listed later runs first.
+/// <summary>The root context of one login: the bindings of all features, and those that no feature owns. Subclasses supply the transports.
+/// The order of the features matters: if two bind a command to one signal, the one listed later runs first.</summary>
 public abstract class BaseMainContext : Context
 {
     public const string REST_RESPONDER_IDENTIFIER = "rest";

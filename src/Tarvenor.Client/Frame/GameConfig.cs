@@ -2,10 +2,10 @@ using Tarvenor.Frame.Prefs;
 
 namespace Tarvenor.Frame;
 
-/// Names of scenes, and where the master server of the player's market is.
+/// <summary>Names of scenes, and where the master server of the player's market is.</summary>
 public static class GameConfig
 {
-    /// The file in the content folder.
+    /// <summary>The file in the content folder.</summary>
     public const string WINDOW_ICON = "window_icon.png";
 
     public enum Scene
@@ -20,7 +20,7 @@ public static class GameConfig
     public const string SCENE_EMPTY = "empty";
     public const string SCENE_ORBIT = "city";
     public const string SCENE_WORLDMAP = "worldmap";
-    /// Silent attempts in a row, of logins and of loading the player's state, before the login ends.
+    /// <summary>Silent attempts in a row, of logins and of loading the player's state, before the login ends.</summary>
     public const int MAX_LOGIN_ATTEMPTS = 3;
     public const string MARKET_ID_EU = "eu";
     public const string MARKET_ID_AM = "am";
@@ -47,7 +47,7 @@ public static class GameConfig
         UpdateMasterServerUrl();
     }
 
-    /// Returns the configured address, or else builds it from the market.
+    /// <summary>Returns the configured address, or else builds it from the market.</summary>
     public static string GetMasterServerUrl()
     {
         if (ClientSettings.Current.MasterUrl is { Length: > 0 } given) return given;
@@ -55,7 +55,7 @@ public static class GameConfig
         return s_masterServerUrl;
     }
 
-    /// Clears the cached address, so that it is built again.
+    /// <summary>Clears the cached address, so that it is built again.</summary>
     public static void ResetMasterServerUrl() => s_masterServerUrl = "";
 
     public static string DetermineMarket(string region) => s_regionsOfMarketAm.Contains(region.ToLowerInvariant()) ? MARKET_ID_AM : MARKET_ID_EU;

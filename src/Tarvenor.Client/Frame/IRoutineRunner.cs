@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Tarvenor.Frame;
 
-/// Calls back later on the main thread.
+/// <summary>Calls back later on the main thread.</summary>
 public interface IRoutineRunner
 {
-    /// False while the runner's object is inactive.
+    /// <summary>False while the runner's object is inactive.</summary>
     bool CanStartCoroutine { get; }
 
-    /// Calls back after some seconds of game time, never synchronously. The returned enumerator can be used to stop it.
+    /// <summary>Calls back after some seconds of game time, never synchronously. The returned enumerator can be used to stop it.</summary>
     IEnumerator DelayedCall(float seconds, Action onComplete);
 
-    /// Runs a routine that outlives scene switches.
+    /// <summary>Runs a routine that outlives scene switches.</summary>
     Routine StartCoroutine(IEnumerator steps);
 }

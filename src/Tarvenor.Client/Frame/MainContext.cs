@@ -14,7 +14,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Frame;
 
-/// The program's root context: the game's features, the interface, and the real network transports.
+/// <summary>The program's root context: the game's features, the interface, and the real network transports.</summary>
 public class MainContext : BaseMainContext
 {
     internal const string HTTP_API_VERSION = "0.61.0";
@@ -31,7 +31,7 @@ public class MainContext : BaseMainContext
         Add<AudioBindings>();
     }
 
-    /// The bundle list loads in the background while the player logs in.
+    /// <summary>The bundle list loads in the background while the player logs in.</summary>
     protected override void Launch()
     {
         ErrorTracking.Initialize(Binder.Get<IErrorTracker>());

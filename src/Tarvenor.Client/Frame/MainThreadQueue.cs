@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame;
 
-/// Runs work from any thread on the main thread, once per frame. It lives as long as the program.
+/// <summary>Runs work from any thread on the main thread, once per frame. It lives as long as the program.</summary>
 [FrameOrder(-1000)]
 public sealed class MainThreadQueue : Component
 {
@@ -26,7 +26,8 @@ public sealed class MainThreadQueue : Component
         Instance = thing.Add<MainThreadQueue>();
     }
 
-    /// Any thread. Runs in the next frame, or some seconds of game time later. Does nothing before `Initialize` and while new work is refused.
+    /// <summary>Any thread. Runs in the next frame, or some seconds of game time later.
+    /// Does nothing before `Initialize` and while new work is refused.</summary>
     public static void QueueOnMainThread(Action action, float delaySec = 0)
     {
         if (Instance is not { m_blocked: false } queue) return;
@@ -37,10 +38,10 @@ public sealed class MainThreadQueue : Component
         }
     }
 
-    /// Sets the handler for exceptions of queued work. Without one, an exception postpones the remaining work to the next frame.
+    /// <summary>Sets the handler for exceptions of queued work. Without one, an exception postpones the remaining work to the next frame.</summary>
     public void SetExceptionHandler(Action<Exception>? handler) => m_exceptionHandler = handler;
 
-    /// A paused queue runs nothing; a blocked one accepts no new work.
+    /// <summary>A paused queue runs nothing; a blocked one accepts no new work.</summary>
     public void Pause(bool pause, bool blocked)
     {
         m_paused = pause;

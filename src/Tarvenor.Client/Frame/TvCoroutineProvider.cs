@@ -3,12 +3,12 @@ using Tarvenor.Services;
 
 namespace Tarvenor.Frame;
 
-/// Runs coroutines for classes that are not components, or whose own object may be deactivated.
+/// <summary>Runs coroutines for classes that are not components, or whose own object may be deactivated.</summary>
 public class TvCoroutineProvider : CoroutineService, IRoutineRunner
 {
     static TvCoroutineProvider() => Statics.OnReset(() => Instance = null);
 
-    /// For code that is not injected. Each login replaces it.
+    /// <summary>For code that is not injected. Each login replaces it.</summary>
     public static TvCoroutineProvider? Instance { get; set; }
 
     public bool CanStartCoroutine => this.Exists() && SceneObject.ActiveInHierarchy;

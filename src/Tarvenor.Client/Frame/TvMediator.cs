@@ -1,7 +1,7 @@
 namespace Tarvenor.Frame;
 
-/// A mediator that listens only while it is registered and enabled. Each time it begins to listen, every callback runs once,
-/// so a view always starts from the current state.
+/// <summary>A mediator that listens only while it is registered and enabled. Each time it begins to listen, every callback runs once,
+/// so a view always starts from the current state.</summary>
 public class TvMediator : Mediator
 {
     readonly List<GenericSignal> m_signals = [];
@@ -9,7 +9,7 @@ public class TvMediator : Mediator
 
     readonly record struct GenericSignal(Signal Signal, Action Callback);
 
-    /// For signals without values. Subscribe to other signals in `NotifyAddListeners`.
+    /// <summary>For signals without values. Subscribe to other signals in `NotifyAddListeners`.</summary>
     public void AddListener(Signal signal, Action callback)
     {
         m_signals.Add(new(signal, callback));
@@ -18,14 +18,14 @@ public class TvMediator : Mediator
         callback();
     }
 
-    /// Overrides call the base first.
+    /// <summary>Overrides call the base first.</summary>
     public override void OnRegister()
     {
         m_registered = true;
         UpdateListeners();
     }
 
-    /// Overrides call the base last.
+    /// <summary>Overrides call the base last.</summary>
     public override void OnRemove()
     {
         m_registered = false;

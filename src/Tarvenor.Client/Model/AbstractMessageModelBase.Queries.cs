@@ -3,7 +3,7 @@ namespace Tarvenor.Model;
 public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, TUnreadIncreasedSignal, THeader>
 {
     public int GetUnreadCount() => m_unreadCount;
-    /// All messages on the server, loaded or not.
+    /// <summary>All messages on the server, loaded or not.</summary>
     public int GetCount() => m_totalCount;
 
     public virtual IReadOnlyList<TMessage?> GetMessages() => m_currentMessages;
@@ -12,7 +12,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     public TMessage? GetMessage(int index) => Get(index);
     public TMessage? GetMessage(long id) => Get(GetIndex(id)) ?? m_unplaced.GetValueOrDefault(id);
 
-    /// -1 for a message that is not loaded. So are the following.
+    /// <summary>-1 for a message that is not loaded. So are the following.</summary>
     public int GetIndex(long id) => m_currentMessages.FindIndex(message => message != null && GetMessageId(message) == id);
     public long GetId(int index) => Get(index) is { } message ? GetMessageId(message) : -1;
     public long GetPrevId(long id) => GetId(GetIndex(id) - 1);
@@ -25,7 +25,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
             if (message != null) ids.Add(GetMessageId(message));
     }
 
-    /// Returns true if messages of the wanted window have to be requested, and which ones: from its first empty slot to its last.
+    /// <summary>Returns true if messages of the wanted window have to be requested, and which ones: from its first empty slot to its last.</summary>
     public bool GetNeededUpdateRange(int wantedStart, int wantedCount, out int neededStart, out int neededCount)
     {
         neededStart = m_currentMessages.Count;

@@ -6,8 +6,8 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
 {
     int m_changes;
 
-    /// Runs `remove`, which takes messages out before the server has deleted them. The returned action takes that back.
-    /// It restores the list if the server has refused and nothing has changed the list since. Otherwise all of it is loaded again.
+    /// <summary>Runs `remove`, which takes messages out before the server has deleted them. The returned action takes that back.
+    /// It restores the list if the server has refused and nothing has changed the list since. Otherwise all of it is loaded again.</summary>
     public Action<AnswerFailure> RemoveForNow(Action remove)
     {
         var before = m_currentMessages.ToArray();

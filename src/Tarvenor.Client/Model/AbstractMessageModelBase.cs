@@ -2,15 +2,15 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model;
 
-/// A list that the server holds and sends page by page, newest first. Slot i is the message at position i, or null until it is loaded.
+/// <summary>A list that the server holds and sends page by page, newest first. Slot i is the message at position i, or null until it is loaded.</summary>
 public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, TUnreadIncreasedSignal, THeader> : TvModel, IMessageModel<TMessage>
     where TMessage : class where TUpdateSignal : Signal where TUnreadIncreasedSignal : Signal
 {
-    /// Counts and positions from the server are limited to this, because each position takes a slot in memory.
+    /// <summary>Counts and positions from the server are limited to this, because each position takes a slot in memory.</summary>
     const int MAX_COUNT = 1_000_000;
 
     readonly List<TMessage?> m_currentMessages = [];
-    /// Messages whose position is unknown since the list began anew. One of them may be open.
+    /// <summary>Messages whose position is unknown since the list began anew. One of them may be open.</summary>
     readonly Dictionary<long, TMessage> m_unplaced = [];
     int m_unreadCount, m_totalCount;
 
@@ -26,7 +26,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         RaiseUpdate();
     }
 
-    /// Forgets all positions, because news of the mailbox may have been lost. The screens request the pages that they show again.
+    /// <summary>Forgets all positions, because news of the mailbox may have been lost. The screens request the pages that they show again.</summary>
     public void StartOver()
     {
         if (m_currentMessages.Count == 0) return;
@@ -36,8 +36,8 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         RaiseUpdate();
     }
 
-    /// Stores one page. Messages that are already loaded keep their content. A page outside the list is dropped, and one that contradicts the list
-    /// replaces it.
+    /// <summary>Stores one page. Messages that are already loaded keep their content. A page outside the list is dropped, and one that contradicts the list
+    /// replaces it.</summary>
     public void Add(IReadOnlyList<THeader> headers, int offset)
     {
         if (offset < 0 || offset > m_totalCount) return;
@@ -51,7 +51,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         RaiseUpdate();
     }
 
-    /// Replaces the message with the same id. A message that was never in the list is dropped: its position is unknown.
+    /// <summary>Replaces the message with the same id. A message that was never in the list is dropped: its position is unknown.</summary>
     public void AddMessage(TMessage message)
     {
         long id = GetMessageId(message);
@@ -76,7 +76,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
 
     public bool RemoveMessage(long id) => m_unplaced.Remove(id) | RemoveMessage(GetIndex(id), moveOthers: true);
 
-    /// Takes the slot out of the list, or only empties it.
+    /// <summary>Takes the slot out of the list, or only empties it.</summary>
     public bool RemoveMessage(int index, bool moveOthers)
     {
         if (index < 0 || index >= m_currentMessages.Count) return false;
@@ -101,7 +101,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
         return true;
     }
 
-    /// New messages are on top: those that are held already move down.
+    /// <summary>New messages are on top: those that are held already move down.</summary>
     public void SetUnreadCount(int unread, long read)
     {
         unread = Math.Clamp(unread, 0, MAX_COUNT);
@@ -123,7 +123,7 @@ public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, 
     protected abstract long GetMessageId(TMessage message);
     protected abstract long GetHeaderId(THeader header);
 
-    /// True if the message is held at another position, or another message at this one.
+    /// <summary>True if the message is held at another position, or another message at this one.</summary>
     bool IsElsewhere(long id, int index) => GetId(index) is not -1 and var held ? held != id : GetIndex(id) != -1;
 
     TMessage Place(THeader header)

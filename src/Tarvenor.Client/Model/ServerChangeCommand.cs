@@ -2,7 +2,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model;
 
-/// Base class for commands that bring an object from the server into a model: `Save` for a new or changed one, `Delete` for one that no longer exists.
+/// <summary>Base class for commands that bring an object from the server into a model:
+/// `Save` for a new or changed one, `Delete` for one that no longer exists.</summary>
 public abstract class ServerChangeCommand : Command
 {
     [Inject] public ServerActionType ActionType { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Base class of the services of all servers.
+/// <summary>Base class of the services of all servers.</summary>
 public abstract class AbstractService : IService
 {
     readonly List<CallbackResponseHandler> m_oneTimeCallbacks = [];
@@ -25,7 +25,7 @@ public abstract class AbstractService : IService
 
     protected byte[] Serialize(object message) => Gateway.GameDataFactory.Serialize(message);
 
-    /// Callbacks that are added during the call wait for the next response.
+    /// <summary>Callbacks that are added during the call wait for the next response.</summary>
     protected void ProcessOneTimeCallbacks(object? response)
     {
         for (int left = m_oneTimeCallbacks.Count; left > 0 && m_oneTimeCallbacks.Count > 0; left--)

@@ -2,14 +2,14 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net;
 
-/// A delayed call that can be cancelled. Delays are in game time.
+/// <summary>A delayed call that can be cancelled. Delays are in game time.</summary>
 sealed class Alarm(IRoutineRunner runner)
 {
     int m_turn;
 
     public bool IsSet { get; private set; }
 
-    /// Replaces a pending call. Does nothing if the runner has been destroyed, which happens at logout.
+    /// <summary>Replaces a pending call. Does nothing if the runner has been destroyed, which happens at logout.</summary>
     public void Set(float seconds, Action ring)
     {
         int turn = ++m_turn;

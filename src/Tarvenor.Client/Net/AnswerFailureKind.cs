@@ -2,11 +2,11 @@ namespace Tarvenor.Net;
 
 public enum AnswerFailureKind
 {
-    /// The service did not send the request.
+    /// <summary>The service did not send the request.</summary>
     Refused,
-    /// The server returned a `GameError`.
+    /// <summary>The server returned a `GameError`.</summary>
     GameError,
-    /// The request or its response was lost, or the response could not be decoded.
+    /// <summary>The request or its response was lost, or the response could not be decoded.</summary>
     Transport,
     TimedOut,
     LoggedOut,

@@ -4,22 +4,22 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// Reports the outcome of one specific request. A service's promises and one-time callbacks cannot: they are resolved by any response.
+/// <summary>Reports the outcome of one specific request. A service's promises and one-time callbacks cannot: they are resolved by any response.</summary>
 public sealed class AnswerWatch : IPostConstruct
 {
     const float TIMEOUT = 30;
 
-    /// A lost request is sent again after 1, 2, 4 and 8 seconds.
+    /// <summary>A lost request is sent again after 1, 2, 4 and 8 seconds.</summary>
     const int MOST_REPETITIONS = 4;
 
-    /// All pending requests in the order of sending. Responses to the same URL arrive in this order.
+    /// <summary>All pending requests in the order of sending. Responses to the same URL arrive in this order.</summary>
     readonly List<SentRequest> m_sent = [];
 
-    /// Requests without an answer, until they are sent again. Each entry holds identical ones.
+    /// <summary>Requests without an answer, until they are sent again. Each entry holds identical ones.</summary>
     readonly List<SentRequest[]> m_lost = [];
     readonly List<Watched> m_watched = [];
     readonly List<(IService Service, Action Send)> m_waiting = [];
-    /// By URL, the last payload of questions that replace each other.
+    /// <summary>By URL, the last payload of questions that replace each other.</summary>
     readonly Dictionary<string, object> m_latest = [];
     Watched? m_isSending;
     bool m_looksAgain;
@@ -41,12 +41,12 @@ public sealed class AnswerWatch : IPostConstruct
 
     public void PostConstruct() => LogoutPlayerSignal.AddListener(LogOut);
 
-    /// Tracks the first request that `send` makes on the service, whatever its method.
+    /// <summary>Tracks the first request that `send` makes on the service, whatever its method.</summary>
     public void Run<T>(string service, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class =>
         Run(service, null, send, answered, failed);
 
-    /// Calls `send`, then exactly one of the two callbacks: once, on the main thread, after the service has handled the response.
-    /// `answered` receives the first `T` of the response to this service and method, or null if it contains none. Pushes are ignored.
+    /// <summary>Calls `send`, then exactly one of the two callbacks: once, on the main thread, after the service has handled the response.
+    /// `answered` receives the first `T` of the response to this service and method, or null if it contains none. Pushes are ignored.</summary>
     public void Run<T>(string service, string? method, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class
     {
         var watched = new Watched(service, method, objects => answered(First<T>(objects)), failed);
@@ -65,14 +65,14 @@ public sealed class AnswerWatch : IPostConstruct
         else if (m_watched.Contains(watched)) RoutineRunner.DelayedCall(TIMEOUT, () => Fail(watched, new(AnswerFailureKind.TimedOut)));
     }
 
-    /// For requests that must not be refused: calls `send` as soon as the service is free. Calls for the same service keep their order.
+    /// <summary>For requests that must not be refused: calls `send` as soon as the service is free. Calls for the same service keep their order.</summary>
     public void RunWhenFree(IService service, Action send)
     {
         m_waiting.Add((service, send));
         SendWaiting();
     }
 
-    /// Whether a call of `Run` waits for the service to send its request.
+    /// <summary>Whether a call of `Run` waits for the service to send its request.</summary>
     internal bool IsTracking(string service) => m_isSending is { IsSent: false } sending && sending.Service == service;
 
     internal void NoteSent(string service, string method, string url, object payload, Repetition repetition)
@@ -86,13 +86,13 @@ public sealed class AnswerWatch : IPostConstruct
         m_watched.Add(watched);
     }
 
-    /// Called by offline doubles, which respond without sending a request.
+    /// <summary>Called by offline doubles, which respond without sending a request.</summary>
     internal void NoteAnsweredOffline(string service, object? response)
     {
         if (m_isSending is { IsSent: false } sending && sending.Service == service) sending.OfflineAnswer ??= [new(response)];
     }
 
-    /// Sends a lost question again after a while. Returns false for orders, and if it has been repeated often enough.
+    /// <summary>Sends a lost question again after a while. Returns false for orders, and if it has been repeated often enough.</summary>
     /// <param name="wasRefused">The session had ended, so the server has not even read the request. An order that somebody waits for is repeated, too.</param>
     internal bool Repeat(string url, bool wasRefused, Action<string, byte[]> send)
     {
@@ -114,7 +114,7 @@ public sealed class AnswerWatch : IPostConstruct
         return true;
     }
 
-    /// Whether a lost request still makes sense. The player may have been told of an order that it has failed.
+    /// <summary>Whether a lost request still makes sense. The player may have been told of an order that it has failed.</summary>
     bool IsWanted(SentRequest lost) => lost.Repetition switch
     {
         Repetition.Never => IsWaitedFor(lost),
@@ -124,7 +124,7 @@ public sealed class AnswerWatch : IPostConstruct
 
     bool IsWaitedFor(SentRequest request) => request.Watched is { } watched && m_watched.Contains(watched);
 
-    /// Returns those who wait for this response or failure, or null if nothing was sent to this URL.
+    /// <summary>Returns those who wait for this response or failure, or null if nothing was sent to this URL.</summary>
     internal IReadOnlyList<Watched>? TakeAnswered(string url)
     {
         if (FindSent(url) is not [var first, ..] answered) return null;
@@ -134,7 +134,8 @@ public sealed class AnswerWatch : IPostConstruct
         return [.. lost.SelectMany(requests => requests).Concat(answered).Select(request => request.Watched).OfType<Watched>()];
     }
 
-    /// Finds the requests that a response or failure belongs to. There can be several, because identical pending requests are sent only once.
+    /// <summary>Finds the requests that a response or failure belongs to.
+    /// There can be several, because identical pending requests are sent only once.</summary>
     SentRequest[] FindSent(string url)
     {
         int query = url.IndexOf('?');
@@ -168,7 +169,7 @@ public sealed class AnswerWatch : IPostConstruct
         if (m_watched.Remove(watched)) watched.Failed(failure with { MayBeDone = isLost && !watched.IsQuestion });
     }
 
-    /// Drops all that would still be sent, when the session has ended.
+    /// <summary>Drops all that would still be sent, when the session has ended.</summary>
     internal void ForgetWaiting()
     {
         m_waiting.Clear();

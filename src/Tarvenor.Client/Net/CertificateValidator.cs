@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
-/// The certificate validation callback of all encrypted connections. Thread-safe.
+/// <summary>The certificate validation callback of all encrypted connections. Thread-safe.</summary>
 public static class CertificateValidator
 {
     public static bool ValidateSystemCertificate(object? sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)

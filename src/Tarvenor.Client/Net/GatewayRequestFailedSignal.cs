@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// Raised for a failed request to the game server that its service has not handled.
+/// <summary>Raised for a failed request to the game server that its service has not handled.</summary>
 public sealed class GatewayRequestFailedSignal : Signal<GatewayRequestFailedData>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// Whether the response to a request is overdue.
+/// <summary>Whether the response to a request is overdue.</summary>
 public readonly record struct GatewayRequestWaitingData(bool IsWaiting, string Url);

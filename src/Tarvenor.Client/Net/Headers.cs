@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// The headers of a response or push. Names are case-insensitive.
+/// <summary>The headers of a response or push. Names are case-insensitive.</summary>
 public sealed class Headers : Dictionary<string, string>
 {
     public Headers() : base(StringComparer.OrdinalIgnoreCase) { }

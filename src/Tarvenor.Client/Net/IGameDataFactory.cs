@@ -1,12 +1,12 @@
 namespace Tarvenor.Net;
 
-/// Serializes and deserializes messages, so that gateways do not depend on message classes.
+/// <summary>Serializes and deserializes messages, so that gateways do not depend on message classes.</summary>
 public interface IGameDataFactory
 {
-    /// The type name on the wire, or null if the object is not a message.
+    /// <summary>The type name on the wire, or null if the object is not a message.</summary>
     string? GetMessageType(object message);
 
-    /// Returns null for an unknown type name.
+    /// <summary>Returns null for an unknown type name.</summary>
     object? Deserialize(string messageType, byte[] data);
     object? Deserialize(string messageType, string data);
 

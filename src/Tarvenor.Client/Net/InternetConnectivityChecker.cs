@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Polls the network's reachability, and reports a loss only after it has lasted for some seconds.
+/// <summary>Polls the network's reachability, and reports a loss only after it has lasted for some seconds.</summary>
 public sealed class InternetConnectivityChecker(Func<bool>? isReachable = null)
 {
     const double REACHABILITY_CHECK_INTERVAL_SECONDS = 1;
@@ -14,7 +14,7 @@ public sealed class InternetConnectivityChecker(Func<bool>? isReachable = null)
 
     public event ReachabilityChangedDelegate? reachabilityChangedDelegate;
 
-    /// Call this every frame. While the network is unreachable it is polled every frame, so that the game resumes at once.
+    /// <summary>Call this every frame. While the network is unreachable it is polled every frame, so that the game resumes at once.</summary>
     public void Update()
     {
         double now = Time.UnscaledNow;

@@ -5,10 +5,10 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Maps the failures of the master server to the error names that have localized texts.
+/// <summary>Maps the failures of the master server to the error names that have localized texts.</summary>
 static partial class MasterErrors
 {
-    /// The first row with a matching phrase wins.
+    /// <summary>The first row with a matching phrase wins.</summary>
     static readonly (string[] Phrases, string Name)[] s_names =
     [
         (["resolve host"], MasterError.ERROR_COULD_NOT_RESOLVE_HOST),
@@ -31,11 +31,11 @@ static partial class MasterErrors
 
     public static string NameOf(MasterError refusal) => refusal.status > 0 ? NameOf($"{refusal.status} {refusal.error}") : refusal.error;
 
-    /// Proxies and web servers return HTML pages whose title names the error.
+    /// <summary>Proxies and web servers return HTML pages whose title names the error.</summary>
     public static string NameOfPage(string page) =>
         NameOf(page.Contains("<html") && Title().Match(page) is { Success: true } title ? title.Groups[1].Value : page);
 
-    /// Returns null unless the error is a ban with a reason.
+    /// <summary>Returns null unless the error is a ban with a reason.</summary>
     public static Dictionary<string, string>? FactsOfBan(MasterError refusal)
     {
         if (refusal is not { status: <= 0, error: MasterError.ERROR_ACCOUNT_BANNED, banReason.Length: > 0 }) return null;
@@ -48,7 +48,7 @@ static partial class MasterErrors
         };
     }
 
-    /// What is below 0 stays so, because it stands for a ban that never ends.
+    /// <summary>What is below 0 stays so, because it stands for a ban that never ends.</summary>
     static int Seconds(int milliseconds) => milliseconds < 0 ? Math.Min(milliseconds / 1000, -1) : milliseconds / 1000;
 
     [GeneratedRegex("<title>(.*?)</title>")]

@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// The gateway to the master server, which assigns the player to a game server. Bodies are JSON.
+/// <summary>The gateway to the master server, which assigns the player to a game server. Bodies are JSON.</summary>
 public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory)
 {
     static readonly byte[] s_emptyJson = "{ }"u8.ToArray();
@@ -15,11 +15,11 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
 
     protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_JSON;
 
-    /// Bodies are ASCII: the server escapes all other characters.
+    /// <summary>Bodies are ASCII: the server escapes all other characters.</summary>
     protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) =>
         [new(GameDataFactory.Deserialize(GetResponseType(url), Encoding.Latin1.GetString(data)) ?? throw new InvalidDataException("Nothing in it"))];
 
-    /// The login waits for this response, so one that cannot be decoded is reported as a failed request.
+    /// <summary>The login waits for this response, so one that cannot be decoded is reported as a failed request.</summary>
     protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         if (error == null) base.HandleResponseObjects(response, objects, error);
@@ -41,7 +41,7 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
         }
     }
 
-    /// "play" also matches "direct-play". The gateway's own URL is ignored, because the host's name could contain these words.
+    /// <summary>"play" also matches "direct-play". The gateway's own URL is ignored, because the host's name could contain these words.</summary>
     string GetResponseType(string url)
     {
         string method = url.StartsWith(GatewayUrl, StringComparison.Ordinal) ? url[GatewayUrl.Length..] : url;

@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// Puts pushes into the order of their counters. If one is missing for too long, it requests a reload of the player's whole state.
+/// <summary>Puts pushes into the order of their counters. If one is missing for too long, it requests a reload of the player's whole state.</summary>
 public sealed class NotificationCache
 {
     const int TIMEOUT = 5;
@@ -20,10 +20,10 @@ public sealed class NotificationCache
         oneSecondPassed.AddListener(Tick);
     }
 
-    /// Raised every second once a push has been missing for five seconds, until the reload is complete.
+    /// <summary>Raised every second once a push has been missing for five seconds, until the reload is complete.</summary>
     public event Action? SynchronizationTimeOut;
 
-    /// Returns the distance to the expected counter. If it is 0, call `GetNextNotification` until it returns null.
+    /// <summary>Returns the distance to the expected counter. If it is 0, call `GetNextNotification` until it returns null.</summary>
     public int AddNotification(int counter, CommunicationResponseEventArgs frame)
     {
         if (m_nextNotificationSetsCounter)
@@ -49,7 +49,7 @@ public sealed class NotificationCache
         return next.Frame;
     }
 
-    /// Prepares for a new connection, whose counter starts at 1.
+    /// <summary>Prepares for a new connection, whose counter starts at 1.</summary>
     public void Reset()
     {
         m_notifications.Clear();

@@ -2,13 +2,13 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Decodes the game server's bodies: a single message for a response, a list of messages for a push. Thread-safe.
+/// <summary>Decodes the game server's bodies: a single message for a response, a list of messages for a push. Thread-safe.</summary>
 sealed class ProtobufReader(IGameDataFactory gameDataFactory, ResponseObjectPoolManager pool)
 {
     const string PROTOBUF_HEADER_NAME = "X-PROTOBUF-MESSAGE";
     const string NOTIFICATION_HEADER_NAME = "_msg_type_name_";
 
-    /// The types whose body may be empty, because they contain only a list. For any other type an empty body means lost data.
+    /// <summary>The types whose body may be empty, because they contain only a list. For any other type an empty body means lost data.</summary>
     static readonly HashSet<Type> s_mayBeEmpty =
     [
         typeof(Resp.AllianceResourceList),
@@ -45,7 +45,7 @@ sealed class ProtobufReader(IGameDataFactory gameDataFactory, ResponseObjectPool
         return [.. push];
     }
 
-    /// Logs and skips an invalid entry, and keeps the others.
+    /// <summary>Logs and skips an invalid entry, and keeps the others.</summary>
     void ReadNotification(Resp.Notification notification, List<ResponseObjectData> push)
     {
         try

@@ -8,12 +8,12 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// The gateway to the game server. Bodies are Protocol Buffers messages.
+/// <summary>The gateway to the game server. Bodies are Protocol Buffers messages.</summary>
 public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory), IPostConstruct
 {
     const string MESSAGE_COUNTER_HEADER_NAME = "message-counter";
 
-    /// An empty body would decode to a message with default values.
+    /// <summary>An empty body would decode to a message with default values.</summary>
     static readonly byte[] s_emptyByteArray = [0x10];
 
     NotificationCache m_notificationCache = null!;
@@ -44,7 +44,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
         SendRequest(serviceName, methodName, s_emptyByteArray, showLoadingIndicatorOnDelay, authUser, authPassword);
 
-    /// Called when a new push connection starts.
+    /// <summary>Called when a new push connection starts.</summary>
     public override void ResetState() => m_notificationCache.Reset();
 
     protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_PROTOBUF;
@@ -57,7 +57,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
 
     protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => m_reader.Read(data, headers, url);
 
-    /// Pushes with a counter are sorted before they are decoded; decoding keeps their order.
+    /// <summary>Pushes with a counter are sorted before they are decoded; decoding keeps their order.</summary>
     protected override void Receive(CommunicationResponseEventArgs response)
     {
         if (!response.Headers.TryGetValue(MESSAGE_COUNTER_HEADER_NAME, out string? text))
@@ -75,7 +75,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         }
     }
 
-    /// Messages that are recycled during the handling are not reset until all listeners have been called.
+    /// <summary>Messages that are recycled during the handling are not reset until all listeners have been called.</summary>
     protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         using var handling = ResponseObjectPoolManager.BeginHandling();

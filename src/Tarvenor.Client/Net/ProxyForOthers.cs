@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Tarvenor.Net;
 
-/// The system's proxy, but never for a server on this machine: a proxy elsewhere cannot reach it.
+/// <summary>The system's proxy, but never for a server on this machine: a proxy elsewhere cannot reach it.</summary>
 sealed class ProxyForOthers : IWebProxy
 {
     public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }

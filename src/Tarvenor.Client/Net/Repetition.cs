@@ -1,12 +1,12 @@
 namespace Tarvenor.Net;
 
-/// Whether a request is sent again if its answer gets lost.
+/// <summary>Whether a request is sent again if its answer gets lost.</summary>
 public enum Repetition
 {
-    /// For orders: the server may have carried them out.
+    /// <summary>For orders: the server may have carried them out.</summary>
     Never,
-    /// For questions, which change nothing on the server.
+    /// <summary>For questions, which change nothing on the server.</summary>
     Always,
-    /// For questions whose answer replaces that of the previous one, such as searches: only until the next question with the same method.
+    /// <summary>For questions whose answer replaces that of the previous one, such as searches: only until the next question with the same method.</summary>
     WhileLatest,
 }

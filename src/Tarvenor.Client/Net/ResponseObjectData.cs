@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// One decoded object of a response or push.
+/// <summary>One decoded object of a response or push.</summary>
 public readonly record struct ResponseObjectData(object? ResponseObject, ServerActionType ActionType = ServerActionType.SAVE, bool IsNotification = false);

@@ -3,12 +3,12 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Reuses message objects, to avoid allocating one for every response. Thread-safe.
-/// Objects that are recycled while a response is being handled are not reset until the handling ends, since other listeners may still use them.
+/// <summary>Reuses message objects, to avoid allocating one for every response. Thread-safe.
+/// Objects that are recycled while a response is being handled are not reset until the handling ends, since other listeners may still use them.</summary>
 public sealed class ResponseObjectPoolManager
 {
-    /// Spare messages of one type. More are left to the garbage collector: models also return records that came inside other messages,
-    /// such as cities on the map, and those are never taken from here again.
+    /// <summary>Spare messages of one type. More are left to the garbage collector: models also return records that came inside other messages,
+    /// such as cities on the map, and those are never taken from here again.</summary>
     const int MOST_SPARES = 64;
 
     readonly Dictionary<string, Stack<WireMessage>> m_objectPools = [];
@@ -17,14 +17,14 @@ public sealed class ResponseObjectPoolManager
     readonly Lock m_lock = new();
     int m_handlings;
 
-    /// Marks the handling of a response or push: `using (pool.BeginHandling()) …`. Calls can be nested.
+    /// <summary>Marks the handling of a response or push: `using (pool.BeginHandling()) …`. Calls can be nested.</summary>
     public Handling BeginHandling()
     {
         lock (m_lock) m_handlings++;
         return new(this);
     }
 
-    /// Returns a reset message of this type, or null if the pool has none.
+    /// <summary>Returns a reset message of this type, or null if the pool has none.</summary>
     public object? GetObject(string messageType)
     {
         lock (m_lock)
@@ -35,7 +35,7 @@ public sealed class ResponseObjectPoolManager
         }
     }
 
-    /// Returns false, and logs an error, if the message has already been recycled.
+    /// <summary>Returns false, and logs an error, if the message has already been recycled.</summary>
     public bool RecycleObject(string messageType, object message)
     {
         ArgumentNullException.ThrowIfNull(messageType);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Whether a received object was saved or deleted on the server.
+/// <summary>Whether a received object was saved or deleted on the server.</summary>
 public enum ServerActionType
 {
     SAVE = 0,

@@ -4,11 +4,11 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
-/// Sends the requests of services to one server and routes its responses back to them. Responses are decoded on another thread.
-/// Subclasses define the format of the bodies.
+/// <summary>Sends the requests of services to one server and routes its responses back to them. Responses are decoded on another thread.
+/// Subclasses define the format of the bodies.</summary>
 public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 {
-    /// HTTP 406: the server no longer supports this client version, which no service can handle.
+    /// <summary>HTTP 406: the server no longer supports this client version, which no service can handle.</summary>
     const int NOT_ACCEPTABLE = 406;
 
     static readonly Dictionary<string, string> s_emptyArguments = [];
@@ -27,10 +27,10 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     public string GatewayUrl { get; set => field = value.EndsWith('/') ? value[..^1] : value; } = "";
     public IGameDataFactory GameDataFactory => gameDataFactory;
 
-    /// Tracks single requests for callers. Null if this gateway does not support that.
+    /// <summary>Tracks single requests for callers. Null if this gateway does not support that.</summary>
     protected virtual AnswerWatch? Watch => null;
 
-    /// The body of a request without a message.
+    /// <summary>The body of a request without a message.</summary>
     protected virtual byte[] EmptyMessage => [];
 
     public bool AddResponder(IResponder responder, string identifier)
@@ -106,16 +106,16 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     protected virtual string GetRequestContentType() => HttpContentTypes.APPLICATION_OCTET_STREAM;
 
-    /// Decodes the body of a response, on a worker thread. The returned objects are handled in reverse order.
-    /// Returns null for an empty response, and throws if the body cannot be decoded.
+    /// <summary>Decodes the body of a response, on a worker thread. The returned objects are handled in reverse order.
+    /// Returns null for an empty response, and throws if the body cannot be decoded.</summary>
     protected virtual ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => [new(data)];
 
     protected virtual bool IsGameExceptionVo(object response) => false;
 
-    /// Handles a server error whose URL belongs to no service.
+    /// <summary>Handles a server error whose URL belongs to no service.</summary>
     protected virtual void ShowGameException(object exception, string url) { }
 
-    /// Handles a received response or push. Overrides must call `Decode`, at once or later.
+    /// <summary>Handles a received response or push. Overrides must call `Decode`, at once or later.</summary>
     protected virtual void Receive(CommunicationResponseEventArgs response) => Decode(response);
 
     protected void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args)
@@ -139,7 +139,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         MainThreadQueue.QueueOnMainThread(() => HandleResponseObjects(response, objects, error));
     });
 
-    /// A response that could not be decoded is still passed to the service that sent the request, so that it stops waiting.
+    /// <summary>A response that could not be decoded is still passed to the service that sent the request, so that it stops waiting.</summary>
     protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         if (error != null)
@@ -199,7 +199,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         asked.HandleException(received);
     }
 
-    /// Returns null after `Destroy`, because services may still send requests in the last frames of the program.
+    /// <summary>Returns null after `Destroy`, because services may still send requests in the last frames of the program.</summary>
     (ICommunicationChannel Channel, string Url)? Announce(string serviceName, string methodName, object payload, Repetition repetition = Repetition.Never)
     {
         if (m_isDestroyed) return null;

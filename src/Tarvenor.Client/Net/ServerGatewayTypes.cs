@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// The injection names of the gateways.
+/// <summary>The injection names of the gateways.</summary>
 public static class ServerGatewayTypes
 {
     public const string DEFAULT = "";

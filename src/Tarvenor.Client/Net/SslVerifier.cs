@@ -3,8 +3,8 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Tarvenor.Net;
 
-/// Validates server certificates with the system's checks (issuer, dates and host name), and remembers the trusted ones per host.
-/// A failed check always refuses the connection, even if the certificate was trusted before. Thread-safe.
+/// <summary>Validates server certificates with the system's checks (issuer, dates and host name), and remembers the trusted ones per host.
+/// A failed check always refuses the connection, even if the certificate was trusted before. Thread-safe.</summary>
 public static class SslVerifier
 {
     const string LOG_TAG = "SslVerifier: ";
@@ -14,10 +14,10 @@ public static class SslVerifier
 
     static SslVerifier() => Statics.OnReset(Reset);
 
-    /// Raised for every log message.
+    /// <summary>Raised for every log message.</summary>
     public static event Action<LogLevel, string>? Log;
 
-    /// The lowest level that is also written to the engine's log. Null writes nothing there.
+    /// <summary>The lowest level that is also written to the engine's log. Null writes nothing there.</summary>
     public static LogLevel? LogLevel { get; set; } = Engine.LogLevel.Warning;
 
     public static bool IsLeafCertificateTrusted(string leafThumbprint, string host)

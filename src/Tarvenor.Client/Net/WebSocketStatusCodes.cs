@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Close codes of web sockets (RFC 6455).
+/// <summary>Close codes of web sockets (RFC 6455).</summary>
 public static class WebSocketStatusCodes
 {
     public const int PROTOCOL_ERROR = 1002;

@@ -1,12 +1,12 @@
 namespace Tarvenor.Net;
 
-/// Runs work items on the thread pool, one at a time and in order.
+/// <summary>Runs work items on the thread pool, one at a time and in order.</summary>
 sealed class WorkLine
 {
     readonly Queue<Action> m_work = new();
     bool m_isRunning;
 
-    /// The work item must not throw.
+    /// <summary>The work item must not throw.</summary>
     public void Add(Action work)
     {
         Traffic.Begin();

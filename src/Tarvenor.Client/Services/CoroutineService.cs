@@ -3,7 +3,7 @@ using Tarvenor.Services.Promises;
 
 namespace Tarvenor.Services;
 
-/// The component that runs the coroutines of an `ICoroutineService`, for as long as its object is active.
+/// <summary>The component that runs the coroutines of an `ICoroutineService`, for as long as its object is active.</summary>
 public class CoroutineService : Component, ICoroutineService
 {
     public virtual PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine) => Start(new PromiseEnumerator(this, routine));

@@ -3,7 +3,7 @@ using Tarvenor.Services.Promises;
 
 namespace Tarvenor.Services;
 
-/// Runs coroutines for classes that are not components. Disposing it stops all of them.
+/// <summary>Runs coroutines for classes that are not components. Disposing it stops all of them.</summary>
 public interface ICoroutineService : IDisposable
 {
     Routine StartCoroutine(IEnumerator routine);

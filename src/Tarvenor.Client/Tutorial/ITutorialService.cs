@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// Tells the server how far the player is with the tutorial.
+/// <summary>Tells the server how far the player is with the tutorial.</summary>
 public interface ITutorialService
 {
     void StepFinished(string stepId);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Tooltips;
 
 namespace Tarvenor.Tutorial;
 
-/// Builds the one arrow that shows the player where to tap.
+/// <summary>Builds the one arrow that shows the player where to tap.</summary>
 static class IndicatorArrowBuilder
 {
     const float SIZE = 128;

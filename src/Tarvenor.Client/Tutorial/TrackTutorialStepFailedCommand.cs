@@ -2,7 +2,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Tutorial;
 
-/// Records that a step of the tutorial did not find what it points at.
+/// <summary>Records that a step of the tutorial did not find what it points at.</summary>
 public sealed class TrackTutorialStepFailedCommand : Command
 {
     [Inject] public TutorialModel TutorialModel { get; set; }

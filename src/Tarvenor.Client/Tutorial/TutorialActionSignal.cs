@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// Asks the tutorial's view to perform one action of the step that starts.
+/// <summary>Asks the tutorial's view to perform one action of the step that starts.</summary>
 public sealed class TutorialActionSignal : Signal<Resp.TutorialAction>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// Binds the state of the tutorial. Its view and its actions are bound with the screens.
+/// <summary>Binds the state of the tutorial. Its view and its actions are bound with the screens.</summary>
 public sealed class TutorialBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

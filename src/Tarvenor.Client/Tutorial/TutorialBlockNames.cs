@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// Blocks that the client starts by itself, once the player meets what they explain. All other names are known to the server only.
+/// <summary>Blocks that the client starts by itself, once the player meets what they explain. All other names are known to the server only.</summary>
 public static class TutorialBlockNames
 {
     public const string

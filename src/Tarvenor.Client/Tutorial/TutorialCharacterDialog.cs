@@ -3,16 +3,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Tutorial;
 
-/// The speaker with his speech bubble. He slides in from the left, and back again.
+/// <summary>The speaker with his speech bubble. He slides in from the left, and back again.</summary>
 public sealed class TutorialCharacterDialog : UiView
 {
-    /// Speaker and bubble.
+    /// <summary>Speaker and bubble.</summary>
     [Authored] public SceneObject m_tutorialDialog;
-    /// The background darkens what lies behind them.
+    /// <summary>The background darkens what lies behind them.</summary>
     [Authored] public CanvasGroup m_speechBubble, m_background;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_slideAnimation = 0.3f, m_textAnimation = 0.25f;
-    /// Of the bubble's opacity.
+    /// <summary>Of the bubble's opacity.</summary>
     [Authored] public float m_backgroundAlpha = 1;
 
     RectTransform? m_rect;
@@ -29,7 +29,7 @@ public sealed class TutorialCharacterDialog : UiView
         Start(Fade(X, m_xTargetPosition, m_background.Alpha, 1, hideAtEnd: false));
     }
 
-    /// For other words of a speaker who is there already.
+    /// <summary>For other words of a speaker who is there already.</summary>
     public void FadeInText()
     {
         m_tutorialDialog.SetActive(true);
@@ -37,7 +37,7 @@ public sealed class TutorialCharacterDialog : UiView
         Start(FadeText());
     }
 
-    /// Does nothing before the dialog exists.
+    /// <summary>Does nothing before the dialog exists.</summary>
     public void Disable()
     {
         if (m_rect != null && m_tutorialDialog.ActiveSelf) Start(Fade(X, Outside, m_speechBubble.Alpha, 0, hideAtEnd: true));

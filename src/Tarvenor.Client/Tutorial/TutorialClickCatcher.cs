@@ -8,13 +8,13 @@ using Tarvenor.WorldMap.Cameras;
 
 namespace Tarvenor.Tutorial;
 
-/// Takes all input while it is active, and passes the touches on one target on to it. It lets the pointer through to other controls that do what
-/// the step asks for. The player may still drag and zoom the world map.
+/// <summary>Takes all input while it is active, and passes the touches on one target on to it. It lets the pointer through to other controls that do what
+/// the step asks for. The player may still drag and zoom the world map.</summary>
 public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 {
-    /// A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.
+    /// <summary>A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.</summary>
     public const double SECONDS_UNTIL_READY = 0.4;
-    /// In pixels. A longer movement drags the map.
+    /// <summary>In pixels. A longer movement drags the map.</summary>
     const float LONGEST_CLICK = 20;
     const float FADE_SECONDS = 0.25f;
 
@@ -30,25 +30,25 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
 
-    /// What the player picks in the city or on the map.
+    /// <summary>What the player picks in the city or on the map.</summary>
     [Authored] public UiScenePicker m_scenePicker;
     [Authored] public UiImageStyle m_color;
-    /// Covers the screen.
+    /// <summary>Covers the screen.</summary>
     [Authored] public TutorialClickSurface m_image;
 
-    /// Returns whether the player may use this control, which lies behind the catcher, although it is not the target.
+    /// <summary>Returns whether the player may use this control, which lies behind the catcher, although it is not the target.</summary>
     public Func<SceneObject, bool>? LetsThrough { get; set; }
-    /// Raised when the player has clicked something that has no effect now.
+    /// <summary>Raised when the player has clicked something that has no effect now.</summary>
     public event Action? Missed;
 
     public bool IsHighlighting => m_target != null;
     bool IsLoading => m_loadingIndicator.OrNone()?.SceneObject.ActiveSelf == true;
     bool IsReady => Time.Now >= m_targetSince + SECONDS_UNTIL_READY;
 
-    /// Dims the screen around the target, or lets it be seen as it is.
+    /// <summary>Dims the screen around the target, or lets it be seen as it is.</summary>
     public void UseColor(bool show) => m_image.Color = show ? m_color.Color ?? Color.Clear : Color.Clear;
 
-    /// The first target of a step counts.
+    /// <summary>The first target of a step counts.</summary>
     /// <param name="isUi">False for a thing of the city or the map.</param>
     public void SetTarget(SceneObject target, bool isUi)
     {
@@ -65,7 +65,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         SceneObject.SetActive(false);
     }
 
-    /// A tap on a thing of the scene counts as picking it.
+    /// <summary>A tap on a thing of the scene counts as picking it.</summary>
     public void OnPointerClick(PointerEvent e)
     {
         if (m_target.Exists() && (m_isUi ? IsInsideBounds(e.Position) : IsOnSceneTarget(e.Position)))
@@ -106,7 +106,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         m_wasTouch = isPressed;
     }
 
-    /// The target may still be moving with its window.
+    /// <summary>The target may still be moving with its window.</summary>
     protected override void OnLateFrame()
     {
         if (!m_isUi || m_target.OrNone()?.Rect is not { } control) return;
@@ -115,7 +115,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         m_image.Renderer.Alpha = Maths.Clamp01((float)(Time.Now - m_targetSince) / FADE_SECONDS);
     }
 
-    /// Whether a finger or the mouse button is down. The mouse wheel makes touches, too, but presses nothing.
+    /// <summary>Whether a finger or the mouse button is down. The mouse wheel makes touches, too, but presses nothing.</summary>
     bool ReadTouch()
     {
         if (Input.TouchCount == 0 || Input.GetTouch(0) is not { Synthetic: false } touch) return false;
@@ -149,7 +149,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     bool HasGapAt(Vector2 point) => m_isUi && m_target.Exists() && IsReady && !IsLoading && !IsInsideBounds(point)
         && EventSystem.FrontMostBehind(m_image.Canvas!, point) is { } control && LetsThrough?.Invoke(control) == true;
 
-    /// False on a message box, which lies above the tutorial.
+    /// <summary>False on a message box, which lies above the tutorial.</summary>
     bool IsInFront(Vector2 point) => EventSystem.FrontMost(point)?.GetInParents<Canvas>() == m_image.Canvas;
 
     bool IsInsideBounds(Vector2 point) =>
@@ -164,7 +164,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         return false;
     }
 
-    /// A touch that began while a window was open does not move the map.
+    /// <summary>A touch that began while a window was open does not move the map.</summary>
     void CheckMoveWmCamera()
     {
         if (DialogManager is { HasOpenDialogs: true } || OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true || GetMoveCamera() is not { } mover) return;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Tutorial;
 
-/// Covers the screen around one control, and lets the pointer through at some other points.
+/// <summary>Covers the screen around one control, and lets the pointer through at some other points.</summary>
 public sealed class TutorialClickSurface : Image
 {
     public Func<Vector2, bool>? HasGapAt { get; set; }
-    /// The area that is not covered by the colour, in the surface's own space.
+    /// <summary>The area that is not covered by the colour, in the surface's own space.</summary>
     public Rect Window { get; set => Change(ref field, value); }
 
     public override bool HitTest(Vector2 screen, Camera? camera) => base.HitTest(screen, camera) && HasGapAt?.Invoke(screen) != true;

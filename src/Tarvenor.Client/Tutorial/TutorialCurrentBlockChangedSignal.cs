@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// Another block of the tutorial is the current one, or the same one begins again.
+/// <summary>Another block of the tutorial is the current one, or the same one begins again.</summary>
 public sealed class TutorialCurrentBlockChangedSignal : Signal;

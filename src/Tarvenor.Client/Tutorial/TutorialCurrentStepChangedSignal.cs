@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The current block has gone on to its next step.
+/// <summary>The current block has gone on to its next step.</summary>
 public sealed class TutorialCurrentStepChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The server has reported more finished blocks.
+/// <summary>The server has reported more finished blocks.</summary>
 public sealed class TutorialFinishedBlocksChanged : Signal;

@@ -3,23 +3,23 @@ using Tarvenor.Ui.Framework.Tooltips;
 
 namespace Tarvenor.Tutorial;
 
-/// Points at a control, or at a thing of the scene, and follows it while it moves.
+/// <summary>Points at a control, or at a thing of the scene, and follows it while it moves.</summary>
 [LateOrder(30)]
 public sealed class TutorialIndicatorArrow : Component
 {
     const float FADE_SECONDS = 1f / 6, PULSE = 0.15f;
-    /// How much larger the arrow gets, and for how many seconds, when the player has clicked elsewhere.
+    /// <summary>How much larger the arrow gets, and for how many seconds, when the player has clicked elsewhere.</summary>
     const float STRESS = 0.6f, STRESS_SECONDS = 0.5f;
-    /// How far the tip reaches into a control, so that its caption can be read.
+    /// <summary>How far the tip reaches into a control, so that its caption can be read.</summary>
     const float OVERLAP = 24;
 
-    /// With its pivot at the tip, and pointing down.
+    /// <summary>With its pivot at the tip, and pointing down.</summary>
     [Authored] public RectTransform m_rectTransform;
     [Authored] public Image m_image;
     [Authored] public TouchNotifier m_touchNotifier;
-    /// How far it bounces, and how often in a second.
+    /// <summary>How far it bounces, and how often in a second.</summary>
     [Authored] public float m_amplitude = 32, m_speed = 1.2f;
-    /// Seconds before it is seen: the camera is on its way.
+    /// <summary>Seconds before it is seen: the camera is on its way.</summary>
     [Authored] public float m_delay = 0.5f;
 
     Transform? m_target;
@@ -30,7 +30,7 @@ public sealed class TutorialIndicatorArrow : Component
 
     public bool IsSeen => IsActiveAndEnabled && m_timer >= m_delay + FADE_SECONDS;
 
-    /// Points at the target until the player's next touch.
+    /// <summary>Points at the target until the player's next touch.</summary>
     /// <param name="onDisabled">Called once: after the touch, or when the arrow is wanted elsewhere, or when the target is gone.</param>
     public void IndicateNextClick(Transform target, Camera? camera, Action? onDisabled)
     {
@@ -39,7 +39,7 @@ public sealed class TutorialIndicatorArrow : Component
         m_disabledCallBack = onDisabled;
     }
 
-    /// Points at the target until `Disable`, or until the target is gone.
+    /// <summary>Points at the target until `Disable`, or until the target is gone.</summary>
     /// <param name="camera">The camera that shows the target. Null for controls.</param>
     /// <param name="angle">In degrees, clockwise. At 0 the arrow hangs over the target, at 90 it stands on its right.</param>
     public void Indicate(Transform target, Camera? camera, int angle)
@@ -55,7 +55,7 @@ public sealed class TutorialIndicatorArrow : Component
         SceneObject.SetActive(true);
     }
 
-    /// Shows itself at once, and larger for a moment.
+    /// <summary>Shows itself at once, and larger for a moment.</summary>
     public void Stress()
     {
         m_timer = MathF.Max(m_timer, m_delay + FADE_SECONDS);
@@ -89,7 +89,7 @@ public sealed class TutorialIndicatorArrow : Component
         m_rectTransform.LocalScale = new(stress * (1 + PULSE * MathF.Sin(phase)), stress, 1);
     }
 
-    /// Returns the position of the tip on this layer: near the edge of a control, or at the centre of an object in the scene.
+    /// <summary>Returns the position of the tip on this layer: near the edge of a control, or at the centre of an object in the scene.</summary>
     Vector2 GetTargetPoint(Vector2 back)
     {
         var layer = SceneObject.Rect!;
@@ -102,6 +102,7 @@ public sealed class TutorialIndicatorArrow : Component
         return UiSceneImage.ConvertWorldPosToUiPos(layer, m_targetCamera!, m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position);
     }
 
-    /// Infinite for a direction parallel to the edge. This case is separate because 0 / 0 is not a number, for controls that have no size yet.
+    /// <summary>Infinite for a direction parallel to the edge.
+    /// This case is separate because 0 / 0 is not a number, for controls that have no size yet.</summary>
     static float DistanceToEdge(float half, float direction) => direction == 0 ? float.PositiveInfinity : half / MathF.Abs(direction);
 }

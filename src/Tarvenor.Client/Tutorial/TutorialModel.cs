@@ -4,13 +4,13 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Tutorial;
 
-/// How far the player is with the tutorial: the running block and its step, the blocks that wait, and those that are finished.
+/// <summary>How far the player is with the tutorial: the running block and its step, the blocks that wait, and those that are finished.</summary>
 public sealed class TutorialModel : TvModel
 {
     readonly List<Resp.TutorialBlock> m_pendingBlocks = [];
-    /// Confirmed by the server.
+    /// <summary>Confirmed by the server.</summary>
     readonly HashSet<string> m_finishedBlocks = [];
-    /// Played to the end in this session. An answer that was under way meanwhile may still name such a block as the current one.
+    /// <summary>Played to the end in this session. An answer that was under way meanwhile may still name such a block as the current one.</summary>
     readonly HashSet<string> m_endedBlocks = [];
     int m_currentStepIndex;
     bool m_initialized;
@@ -22,26 +22,26 @@ public sealed class TutorialModel : TvModel
     [Inject] public TutorialFinishedBlocksChanged TutorialFinishedBlocksChanged { get; set; }
     [Inject] public OnboardingTutorialFinishedSignal OnboardingTutorialFinishedSignal { get; set; }
 
-    /// The block that runs, or waits until the player is free.
+    /// <summary>The block that runs, or waits until the player is free.</summary>
     public Resp.TutorialBlock? CurrentBlock { get; private set; }
 
     public bool InOnboardingTutorial => CurrentBlock is { tutorialType: TutorialType_ONBOARDING };
     public bool IsTutorialActive() => CurrentBlock != null;
     public bool IsCurrentBlock(string blockId) => CurrentBlock?.id == blockId;
-    /// True also for blocks that the game data no longer define.
+    /// <summary>True also for blocks that the game data no longer define.</summary>
     public bool BlockIsFinished(string blockId) => m_finishedBlocks.Contains(blockId) || StartupDataProvider.GetTutorialBlock(blockId) == null;
-    /// Also true as long as the server has not confirmed it.
+    /// <summary>Also true as long as the server has not confirmed it.</summary>
     public bool WasPlayed(string blockId) => m_endedBlocks.Contains(blockId) || BlockIsFinished(blockId);
     public Resp.TutorialStep? GetCurrentStep() => CurrentBlock?.steps.ElementAtOrDefault(m_currentStepIndex);
 
-    /// Takes the state from the server at each login; the message is recycled.
+    /// <summary>Takes the state from the server at each login; the message is recycled.</summary>
     public void Initialize(Resp.TutorialState? state)
     {
         if (!m_initialized) InitInternal(state);
         else if (state != null) Update(state);
     }
 
-    /// Takes a later state from the server; the message is recycled.
+    /// <summary>Takes a later state from the server; the message is recycled.</summary>
     public void Update(Resp.TutorialState state)
     {
         UpdateFinishedBlocks(state.finishedBlocks);
@@ -49,7 +49,7 @@ public sealed class TutorialModel : TvModel
         RecycleResponseObject(state);
     }
 
-    /// Goes on to the next step of the block, or to the next block.
+    /// <summary>Goes on to the next step of the block, or to the next block.</summary>
     public void FinishCurrentStep()
     {
         m_currentStepIndex++;
@@ -65,7 +65,7 @@ public sealed class TutorialModel : TvModel
         if (CurrentBlock != null) TutorialCurrentBlockChangedSignal.Dispatch();
     }
 
-    /// Starts a block out of turn.
+    /// <summary>Starts a block out of turn.</summary>
     /// <param name="stepId">Where the block starts. Empty: at its first step, or, if it runs already, at its current one.</param>
     /// <param name="insertCurrentBlock">The running block comes again afterwards, from its first step.</param>
     public void SetCurrentBlockImmediate(string blockId, string stepId, bool insertCurrentBlock)
@@ -92,7 +92,7 @@ public sealed class TutorialModel : TvModel
         TutorialModelInitialized.Dispatch();
     }
 
-    /// The list only ever grows, so its length tells whether there is something new.
+    /// <summary>The list only ever grows, so its length tells whether there is something new.</summary>
     void UpdateFinishedBlocks(List<string> blockIds)
     {
         if (blockIds.Count == m_finishedBlocks.Count) return;
@@ -110,7 +110,7 @@ public sealed class TutorialModel : TvModel
         else if (block != CurrentBlock && block.tutorialType != TutorialType_ONBOARDING && !m_pendingBlocks.Contains(block)) m_pendingBlocks.Add(block);
     }
 
-    /// Blocks of the onboarding follow each other by their order, all others in the order in which they were asked for.
+    /// <summary>Blocks of the onboarding follow each other by their order, all others in the order in which they were asked for.</summary>
     Resp.TutorialBlock? GetNextBlock()
     {
         if (GetNextOnboardingBlock() is { } next)

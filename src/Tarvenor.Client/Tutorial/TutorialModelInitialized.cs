@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The state of the tutorial is known for the first time since the login.
+/// <summary>The state of the tutorial is known for the first time since the login.</summary>
 public sealed class TutorialModelInitialized : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// Hands a state of the tutorial from the server to the model.
+/// <summary>Hands a state of the tutorial from the server to the model.</summary>
 public sealed class TutorialResponseReceivedCommand : Command
 {
     [Inject] public Resp.TutorialState TutorialState { get; set; }

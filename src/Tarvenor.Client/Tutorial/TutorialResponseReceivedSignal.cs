@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The server sent how far the player is with the tutorial.
+/// <summary>The server sent how far the player is with the tutorial.</summary>
 public sealed class TutorialResponseReceivedSignal : Signal<Resp.TutorialState>;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Tutorial;
 
-/// Tells the server how far the player is with the tutorial, and takes in what comes next.
+/// <summary>Tells the server how far the player is with the tutorial, and takes in what comes next.</summary>
 public sealed class TutorialService : TvService, ITutorialService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.TutorialState)];
@@ -18,7 +18,7 @@ public sealed class TutorialService : TvService, ITutorialService
     public override string ServiceName => "tutorial";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    /// Sent again if it gets lost, because the server may hear it twice, and would otherwise have the player repeat the whole block.
+    /// <summary>Sent again if it gets lost, because the server may hear it twice, and would otherwise have the player repeat the whole block.</summary>
     public void StepFinished(string stepId)
     {
         m_stepFinishedRequest.stepId = stepId;

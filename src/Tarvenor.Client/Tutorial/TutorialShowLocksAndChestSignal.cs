@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// Hides notices and lock symbols while a step runs, and shows them again afterwards.
+/// <summary>Hides notices and lock symbols while a step runs, and shows them again afterwards.</summary>
 public sealed class TutorialShowLocksAndChestSignal : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// An element that a step points at did not appear. Skips the rest of the block.
+/// <summary>An element that a step points at did not appear. Skips the rest of the block.</summary>
 public sealed class TutorialSkipBlockSignal : Signal;

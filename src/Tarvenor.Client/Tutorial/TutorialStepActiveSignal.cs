@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// True when a step begins, false when it ends.
+/// <summary>True when a step begins, false when it ends.</summary>
 public sealed class TutorialStepActiveSignal : Signal<bool>;

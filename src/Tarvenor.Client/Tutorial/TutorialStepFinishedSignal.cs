@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The view has cleaned up after a step, so the next one may start.
+/// <summary>The view has cleaned up after a step, so the next one may start.</summary>
 public sealed class TutorialStepFinishedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// Steps at which the client enters or leaves a block.
+/// <summary>Steps at which the client enters or leaves a block.</summary>
 public static class TutorialStepNames
 {
     public const string

@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The tutorial's layer of the interface can perform actions from now on.
+/// <summary>The tutorial's layer of the interface can perform actions from now on.</summary>
 public sealed class TutorialViewIsReadySignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// The pages of the affairs screen.
+/// <summary>The pages of the affairs screen.</summary>
 public enum AffairsSubscreen
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Kinds of buildings that an alliance raises on the world map, numbered as on the wire.
+/// <summary>Kinds of buildings that an alliance raises on the world map, numbered as on the wire.</summary>
 public enum AllianceBuildingType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Deeds that earn points for the daily rewards.
+/// <summary>Deeds that earn points for the daily rewards.</summary>
 public enum DailyRewardsTaskType
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How far the player is with a step of the daily rewards.
+/// <summary>How far the player is with a step of the daily rewards.</summary>
 public enum DailyRewardsTierState
 {
     Ongoing = 0,

@@ -1,8 +1,8 @@
 namespace Tarvenor.Vocabulary;
 
-/// What sets the trees of divine powers apart.
+/// <summary>What sets the trees of divine powers apart.</summary>
 public static class DivinePowerGroups
 {
-    /// Its powers belong to the alliance, not to the player.
+    /// <summary>Its powers belong to the alliance, not to the player.</summary>
     public static bool IsOfAlliance(this UiDivinePowerGroup group) => group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// The guardians by name.
+/// <summary>The guardians by name.</summary>
 public enum GuardianName
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// To which part of the shop the player is led.
+/// <summary>To which part of the shop the player is led.</summary>
 public enum PaymentOfferType
 {
     None = 0,

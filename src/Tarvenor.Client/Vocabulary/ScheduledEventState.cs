@@ -1,12 +1,12 @@
 namespace Tarvenor.Vocabulary;
 
-/// How far the present event is.
+/// <summary>How far the present event is.</summary>
 public enum ScheduledEventState
 {
-    /// There is none.
+    /// <summary>There is none.</summary>
     Invalid = -1,
     Upcoming = 0,
     Running = 1,
-    /// Also between two of its stages.
+    /// <summary>Also between two of its stages.</summary>
     Ended = 2,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Whether a value is good or bad news.
+/// <summary>Whether a value is good or bad news.</summary>
 public enum UIRating
 {
     Neutral = 0,

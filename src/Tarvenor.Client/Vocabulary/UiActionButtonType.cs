@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Buttons of the action bars and tab bars.
+/// <summary>Buttons of the action bars and tab bars.</summary>
 public enum UiActionButtonType
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Groups of running works.
+/// <summary>Groups of running works.</summary>
 public enum UiAffairsCategory
 {
     None = 0,

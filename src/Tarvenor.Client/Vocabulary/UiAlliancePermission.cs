@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a rank may do in its alliance.
+/// <summary>What a rank may do in its alliance.</summary>
 [Flags]
 public enum UiAlliancePermission
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Ranks of an alliance, lowest first; the wire counts the other way round.
+/// <summary>Ranks of an alliance, lowest first; the wire counts the other way round.</summary>
 public enum UiAllianceRank
 {
     Invalid = -1,

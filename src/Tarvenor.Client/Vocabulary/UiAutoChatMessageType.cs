@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Lines that the game writes for a player.
+/// <summary>Lines that the game writes for a player.</summary>
 public enum UiAutoChatMessageType
 {
     Invalid = 0,

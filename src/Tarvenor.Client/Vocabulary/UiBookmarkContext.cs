@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Whether a bookmark is made or changed.
+/// <summary>Whether a bookmark is made or changed.</summary>
 public enum UiBookmarkContext
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Kinds of bookmarked places.
+/// <summary>Kinds of bookmarked places.</summary>
 public enum UiBookmarkType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Groups of boosts, of which one can be active at a time.
+/// <summary>Groups of boosts, of which one can be active at a time.</summary>
 public enum UiBoostCategory
 {
     INVALID = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Why a building cannot be built or upgraded now.
+/// <summary>Why a building cannot be built or upgraded now.</summary>
 [Flags]
 public enum UiBuildingRestriction
 {

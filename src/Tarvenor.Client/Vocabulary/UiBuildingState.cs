@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What is being done to a building.
+/// <summary>What is being done to a building.</summary>
 public enum UiBuildingState
 {
     Undefined = 0,

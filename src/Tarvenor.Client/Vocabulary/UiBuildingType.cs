@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Kinds of city buildings.
+/// <summary>Kinds of city buildings.</summary>
 public enum UiBuildingType
 {
     Invalid = 0,

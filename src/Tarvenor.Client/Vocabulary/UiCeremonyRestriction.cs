@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Why a ceremony cannot be started now.
+/// <summary>Why a ceremony cannot be started now.</summary>
 [Flags]
 public enum UiCeremonyRestriction
 {

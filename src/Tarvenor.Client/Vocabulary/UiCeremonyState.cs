@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How far a ceremony has come.
+/// <summary>How far a ceremony has come.</summary>
 public enum UiCeremonyState
 {
     Open = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Who speaks in a chat line.
+/// <summary>Who speaks in a chat line.</summary>
 public enum UiChatMessageType
 {
     Ally = 0,

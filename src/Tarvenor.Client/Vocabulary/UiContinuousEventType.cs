@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Who takes part in an event.
+/// <summary>Who takes part in an event.</summary>
 public enum UiContinuousEventType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Why an event has changed.
+/// <summary>Why an event has changed.</summary>
 public enum UiContinuousEventUpdateSource
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Which plans of the crafting book are shown.
+/// <summary>Which plans of the crafting book are shown.</summary>
 public enum UiCraftableFilterOption
 {
     All = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Pages of the crafting materials.
+/// <summary>Pages of the crafting materials.</summary>
 public enum UiCraftingMaterialTabType
 {
     Invalid = 0,

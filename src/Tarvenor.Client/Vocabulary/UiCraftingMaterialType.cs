@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Families of crafting materials; each comes in three rarities.
+/// <summary>Families of crafting materials; each comes in three rarities.</summary>
 public enum UiCraftingMaterialType
 {
     Invalid = -1,

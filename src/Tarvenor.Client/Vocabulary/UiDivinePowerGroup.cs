@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// The trees that divine powers stand in.
+/// <summary>The trees that divine powers stand in.</summary>
 public enum UiDivinePowerGroup
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How a divine power works.
+/// <summary>How a divine power works.</summary>
 public enum UiDivinePowerType
 {
     Invalid = 0,

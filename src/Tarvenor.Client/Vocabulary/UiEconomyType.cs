@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a cost is paid for.
+/// <summary>What a cost is paid for.</summary>
 public enum UiEconomyType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Deeds that earn points in events.
+/// <summary>Deeds that earn points in events.</summary>
 public enum UiGameEventTriggerActionType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// From where the guardian screen was opened.
+/// <summary>From where the guardian screen was opened.</summary>
 public enum UiGuardianDetailVisitSource
 {
     Default = 0,

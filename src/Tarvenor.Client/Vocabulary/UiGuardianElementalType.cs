@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// The element of a guardian.
+/// <summary>The element of a guardian.</summary>
 public enum UiGuardianElementalType
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a piece of gear is good for.
+/// <summary>What a piece of gear is good for.</summary>
 public enum UiGuardianGearCategory
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where a guardian wears a piece of gear.
+/// <summary>Where a guardian wears a piece of gear.</summary>
 public enum UiGuardianGearSlot
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where a piece of gear is.
+/// <summary>Where a piece of gear is.</summary>
 public enum UiGuardianGearState
 {
     Invalid = 0,

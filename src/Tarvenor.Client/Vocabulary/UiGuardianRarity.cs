@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How hard a guardian is to get.
+/// <summary>How hard a guardian is to get.</summary>
 public enum UiGuardianRarity
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What has become of a guardian.
+/// <summary>What has become of a guardian.</summary>
 public enum UiGuardianState
 {
     Invalid = -1,

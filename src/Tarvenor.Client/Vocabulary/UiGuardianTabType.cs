@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Pages of the guardian screen.
+/// <summary>Pages of the guardian screen.</summary>
 public enum UiGuardianTabType
 {
     Invalid = 0,

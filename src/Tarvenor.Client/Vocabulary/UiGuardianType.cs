@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Families of guardians.
+/// <summary>Families of guardians.</summary>
 public enum UiGuardianType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Whether the hero can be sent out.
+/// <summary>Whether the hero can be sent out.</summary>
 public enum UiHeroState
 {
     Available = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// For what the inventory was opened.
+/// <summary>For what the inventory was opened.</summary>
 public enum UiInventoryContext
 {
     Invalid = -1,

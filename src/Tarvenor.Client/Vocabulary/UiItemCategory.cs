@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Shelves of the inventory; a filter can combine them.
+/// <summary>Shelves of the inventory; a filter can combine them.</summary>
 [Flags]
 public enum UiItemCategory
 {

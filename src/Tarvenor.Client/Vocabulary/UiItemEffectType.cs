@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What an item does when it is used.
+/// <summary>What an item does when it is used.</summary>
 public enum UiItemEffectType
 {
     Invalid = -1,

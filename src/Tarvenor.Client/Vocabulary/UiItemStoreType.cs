@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where an item is sold.
+/// <summary>Where an item is sold.</summary>
 public enum UiItemStoreType
 {
     Invalid = 0,

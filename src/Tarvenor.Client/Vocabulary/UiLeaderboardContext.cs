@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Who is ranked.
+/// <summary>Who is ranked.</summary>
 public enum UiLeaderboardContext
 {
     Invalid = 0,

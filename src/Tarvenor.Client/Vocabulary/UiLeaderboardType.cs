@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// By what players are ranked.
+/// <summary>By what players are ranked.</summary>
 public enum UiLeaderboardType
 {
     Invalid = 0,

@@ -1,6 +1,7 @@
 namespace Tarvenor.Vocabulary;
 
-/// What has changed since the last refresh; each model raises its bit, and each view names those that concern it. Bits 27, 34, 62 and 63 are free.
+/// <summary>What has changed since the last refresh; each model raises its bit, and each view names those that concern it.
+/// Bits 27, 34, 62 and 63 are free.</summary>
 [Flags]
 public enum UiLogicEventType : long
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Kinds of mails and reports.
+/// <summary>Kinds of mails and reports.</summary>
 public enum UiMailType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where a march is.
+/// <summary>Where a march is.</summary>
 public enum UiMarchStatus
 {
     None = 0,

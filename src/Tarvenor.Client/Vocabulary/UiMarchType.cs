@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a march is out for.
+/// <summary>What a march is out for.</summary>
 public enum UiMarchType
 {
     Invalid = -1,

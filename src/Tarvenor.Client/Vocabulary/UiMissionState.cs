@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How far a mission has come.
+/// <summary>How far a mission has come.</summary>
 public enum UiMissionState
 {
     None = 0,

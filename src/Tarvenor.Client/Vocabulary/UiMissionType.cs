@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a mission asks for.
+/// <summary>What a mission asks for.</summary>
 public enum UiMissionType
 {
     None = 0,

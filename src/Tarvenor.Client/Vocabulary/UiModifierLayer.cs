@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// In which round a bonus is counted.
+/// <summary>In which round a bonus is counted.</summary>
 public enum UiModifierLayer
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where a bonus comes from.
+/// <summary>Where a bonus comes from.</summary>
 public enum UiModifierSource
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a bonus changes. The name is also its key in texts and pictures.
+/// <summary>What a bonus changes. The name is also its key in texts and pictures.</summary>
 public enum UiModifierTarget
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Whom a bonus helps or hurts.
+/// <summary>Whom a bonus helps or hurts.</summary>
 public enum UiModifierType
 {
     Invalid = 0,

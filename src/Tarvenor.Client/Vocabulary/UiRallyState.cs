@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How far a rally has come.
+/// <summary>How far a rally has come.</summary>
 public enum UiRallyState
 {
     Invalid = 0,

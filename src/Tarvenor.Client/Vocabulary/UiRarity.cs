@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// How rare a thing is. The numbers differ from those of the wire: convert by name.
+/// <summary>How rare a thing is. The numbers differ from those of the wire: convert by name.</summary>
 public enum UiRarity
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What the wide picture on top of a report tells.
+/// <summary>What the wide picture on top of a report tells.</summary>
 public enum UiReportHeader
 {
     None = 0,

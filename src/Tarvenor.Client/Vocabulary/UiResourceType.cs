@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Everything that is counted in a stock of the player.
+/// <summary>Everything that is counted in a stock of the player.</summary>
 public enum UiResourceType
 {
     Invalid = 0,

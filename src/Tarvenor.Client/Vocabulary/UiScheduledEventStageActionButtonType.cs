@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Where the button of an event stage leads.
+/// <summary>Where the button of an event stage leads.</summary>
 public enum UiScheduledEventStageActionButtonType
 {
     Invalid = 0,

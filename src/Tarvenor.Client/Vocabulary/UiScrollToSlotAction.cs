@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What happens after the camera has reached a slot.
+/// <summary>What happens after the camera has reached a slot.</summary>
 public enum UiScrollToSlotAction
 {
     None = 0,

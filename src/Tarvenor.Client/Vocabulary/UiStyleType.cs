@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Looks that a control can take on; several can hold at once.
+/// <summary>Looks that a control can take on; several can hold at once.</summary>
 [Flags]
 public enum UiStyleType
 {

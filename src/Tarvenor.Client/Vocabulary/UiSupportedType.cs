@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a building lets its owner have more of.
+/// <summary>What a building lets its owner have more of.</summary>
 public enum UiSupportedType
 {
     INVALID = 0,

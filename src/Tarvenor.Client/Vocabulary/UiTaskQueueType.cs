@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Which tasks a queue takes.
+/// <summary>Which tasks a queue takes.</summary>
 public enum UiTaskQueueType
 {
     Invalid = 0,

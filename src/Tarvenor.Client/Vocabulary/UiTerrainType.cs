@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Landscapes of the world map.
+/// <summary>Landscapes of the world map.</summary>
 public enum UiTerrainType
 {
     Invalid = 0,

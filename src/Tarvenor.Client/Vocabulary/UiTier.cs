@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Quality steps of troops and gear.
+/// <summary>Quality steps of troops and gear.</summary>
 public enum UiTier
 {
     None = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a troop is and does; one troop can have several.
+/// <summary>What a troop is and does; one troop can have several.</summary>
 [Flags]
 public enum UiTroopAttribute
 {

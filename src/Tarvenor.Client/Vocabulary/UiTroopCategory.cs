@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Groups of troops by how they die.
+/// <summary>Groups of troops by how they die.</summary>
 [Flags]
 public enum UiTroopCategory
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Every kind of troop and fortification. The name is also its key in texts, pictures and game data.
+/// <summary>Every kind of troop and fortification. The name is also its key in texts, pictures and game data.</summary>
 public enum UiTroopId
 {
     INVALID = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Why a troop cannot be trained now.
+/// <summary>Why a troop cannot be trained now.</summary>
 [Flags]
 public enum UiTroopRestriction
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Values of a troop that screens compare.
+/// <summary>Values of a troop that screens compare.</summary>
 public enum UiTroopStat
 {
     BattleDamage = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Days of the week, from Monday.
+/// <summary>Days of the week, from Monday.</summary>
 public enum UiWeekday
 {
     Invalid = 0,

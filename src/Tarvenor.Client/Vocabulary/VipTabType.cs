@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Pages of the VIP dialog. `Invalid` leaves the choice to the dialog.
+/// <summary>Pages of the VIP dialog. `Invalid` leaves the choice to the dialog.</summary>
 public enum VipTabType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What can stand on a tile of the world map.
+/// <summary>What can stand on a tile of the world map.</summary>
 public enum WmEntityType
 {
     None = 0,

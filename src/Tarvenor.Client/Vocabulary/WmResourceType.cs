@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What can be gathered on the world map, numbered as on the wire.
+/// <summary>What can be gathered on the world map, numbered as on the wire.</summary>
 public enum WmResourceType
 {
     Invalid = 0,

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.WorldMap;
 
-/// Base class of the map's mediators that listen until they are removed, also while the map is parked, so that view and models stay in step.
+/// <summary>Base class of the map's mediators that listen until they are removed, also while the map is parked, so that view and models stay in step.</summary>
 public abstract class WmSceneMediator : TvMediator
 {
     readonly List<Action> m_removals = [];

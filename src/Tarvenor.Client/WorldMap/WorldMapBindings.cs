@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap;
 
-/// Binds what the whole world map shares. Each kind of entity has a bindings class of its own.
+/// <summary>Binds what the whole world map shares. Each kind of entity has a bindings class of its own.</summary>
 public sealed class WorldMapBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -14,7 +14,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap;
 
-/// The world map. One unit is one tile; the scene itself is nearly empty, and fills from pools as the camera moves.
+/// <summary>The world map. One unit is one tile; the scene itself is nearly empty, and fills from pools as the camera moves.</summary>
 [SceneBuilder(GameConfig.SCENE_WORLDMAP)]
 public sealed class WorldMapScene : ISceneBuilder
 {
@@ -22,7 +22,7 @@ public sealed class WorldMapScene : ISceneBuilder
 
     public IEnumerable<float> Build(SceneBuild b) => PreviewAttribute.IsNeeded ? PreviewAttribute.Build(b) : BuildMap(b);
 
-    /// Needs a context by the time the scene wakes.
+    /// <summary>Needs a context by the time the scene wakes.</summary>
     public static IEnumerable<float> BuildMap(SceneBuild b)
     {
         var root = b.Object("Root");

@@ -5,10 +5,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Checks;
 
-/// Checks all built content for problems that a single command cannot detect.
+/// <summary>Checks all built content for problems that a single command cannot detect.</summary>
 public sealed class CheckCommand : Command
 {
-    /// The maximum total size of all bundles, because scene changes have to wait for them.
+    /// <summary>The maximum total size of all bundles, because scene changes have to wait for them.</summary>
     const long MostBytes = 80_000_000;
 
     public override string Name => "check";

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Content.Commands;
 
-/// Parses the arguments and runs the selected commands.
+/// <summary>Parses the arguments and runs the selected commands.</summary>
 public sealed class CommandLine(TextWriter output, TextWriter errors)
 {
     const string Everything = "all";
@@ -21,14 +21,15 @@ public sealed class CommandLine(TextWriter output, TextWriter errors)
         return workshop.Faults.Count == 0 ? 0 : 1;
     }
 
-    /// Returns all commands in the order in which they run.
+    /// <summary>Returns all commands in the order in which they run.</summary>
     public static List<Command> FindCommands() =>
         [.. typeof(Command).Assembly.GetTypes()
             .Where(t => t.IsSubclassOf(typeof(Command)) && !t.IsAbstract)
             .Select(t => (Command)Activator.CreateInstance(t)!)
             .OrderBy(c => c.Stage).ThenBy(c => c.Name, StringComparer.Ordinal)];
 
-    /// Two builds at once, such as that of the game and that of the tests, write to one folder. The second waits, and then finds everything made.
+    /// <summary>Two builds at once, such as that of the game and that of the tests, write to one folder.
+    /// The second waits, and then finds everything made.</summary>
     static FileStream WaitForTurn(string output)
     {
         Directory.CreateDirectory(output);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Commands;
 
-/// Finds files by a pattern. The file name can contain '*', and "**" before it includes all subfolders.
+/// <summary>Finds files by a pattern. The file name can contain '*', and "**" before it includes all subfolders.</summary>
 public static class SourceFiles
 {
     static readonly string[] s_built = ["bin", "obj"];

@@ -1,14 +1,14 @@
 namespace Tarvenor.Content.Commands;
 
-/// Determines when a command runs as part of "all".
+/// <summary>Determines when a command runs as part of "all".</summary>
 public enum Stage
 {
-    /// Builds files from sources. Runs only if one of the sources has changed.
+    /// <summary>Builds files from sources. Runs only if one of the sources has changed.</summary>
     Make,
-    /// Builds files that refer to those of other commands. Runs after each change.
+    /// <summary>Builds files that refer to those of other commands. Runs after each change.</summary>
     Describe,
-    /// Checks the results and merges them. Runs after each change.
+    /// <summary>Checks the results and merges them. Runs after each change.</summary>
     Join,
-    /// Runs only if it is requested by name.
+    /// <summary>Runs only if it is requested by name.</summary>
     OnRequest,
 }

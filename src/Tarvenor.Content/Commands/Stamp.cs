@@ -3,10 +3,11 @@ using System.Text;
 
 namespace Tarvenor.Content.Commands;
 
-/// Stores a hash of a command's sources and the names of its results, so that it only runs again when a source has changed or a result is missing.
+/// <summary>Stores a hash of a command's sources and the names of its results, so that it only runs again when a source has
+/// changed or a result is missing.</summary>
 sealed class Stamp(Command command, Workshop workshop)
 {
-    /// The folders of the code that all commands share.
+    /// <summary>The folders of the code that all commands share.</summary>
     static readonly string[] s_common = ["Commands", "Output", "Drawing"];
 
     readonly string _file = Path.Combine(workshop.Output, ".stamps", command.Name);

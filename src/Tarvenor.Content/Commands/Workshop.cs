@@ -2,7 +2,7 @@ using Tarvenor.Content.Output;
 
 namespace Tarvenor.Content.Commands;
 
-/// The context of a command: its source and output folders, and the reporting of errors.
+/// <summary>The context of a command: its source and output folders, and the reporting of errors.</summary>
 public sealed class Workshop(string content, string output, TextWriter log)
 {
     readonly List<string> _faults = [];
@@ -10,30 +10,30 @@ public sealed class Workshop(string content, string output, TextWriter log)
     readonly List<string> _loose = [];
     string _command = "";
 
-    /// The folder with all source content.
+    /// <summary>The folder with all source content.</summary>
     public string Content { get; } = Path.GetFullPath(content);
     public string Output { get; } = Path.GetFullPath(output);
     public string Root => Path.GetDirectoryName(Path.TrimEndingDirectorySeparator(Content))!;
 
     public IReadOnlyList<string> Faults => _faults;
 
-    /// Reports an error. The build fails after all commands have run.
+    /// <summary>Reports an error. The build fails after all commands have run.</summary>
     public void Fault(string what) => _faults.Add(what);
 
-    /// Reports a warning.
+    /// <summary>Reports a warning.</summary>
     public void Note(string what) => log.WriteLine($"  {what}");
 
-    /// Returns the writer for this command's assets in a bundle, which can also be <see cref="Tarvenor.Engine.ContentLayout.BuiltIn"/>.
+    /// <summary>Returns the writer for this command's assets in a bundle, which can also be <see cref="Tarvenor.Engine.ContentLayout.BuiltIn"/>.</summary>
     public BundleWriter Bundle(string name)
     {
         if (!_bundles.TryGetValue(name, out var bundle)) _bundles[name] = bundle = new(BundleFolders.Of(Output, name), _command);
         return bundle;
     }
 
-    /// The files by which a later build sees that the results of the last command are still there, relative to the output folder.
+    /// <summary>The files by which a later build sees that the results of the last command are still there, relative to the output folder.</summary>
     internal IEnumerable<string> Results => _loose.Concat(_bundles.Values.Select(bundle => Path.GetRelativePath(Output, bundle.IndexFile)));
 
-    /// Writes a file that belongs to no bundle.
+    /// <summary>Writes a file that belongs to no bundle.</summary>
     public void Write(string file, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Output);

@@ -6,10 +6,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// The assets of buildings: three models depending on the level, and one icon.
+/// <summary>The assets of buildings: three models depending on the level, and one icon.</summary>
 static class BuildingRecords
 {
-    /// The palace changes sooner, so that new players see it grow.
+    /// <summary>The palace changes sooner, so that new players see it grow.</summary>
     static readonly int[] s_looksFrom = [0, 7, 14], s_palaceLooksFrom = [0, 3, 9];
 
     public static List<BuildingAsset> All(MadeAssets made) =>

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
-/// Writes the databases that map objects of the game to their pictures and models.
+/// <summary>Writes the databases that map objects of the game to their pictures and models.</summary>
 public sealed class DatabasesCommand : Command
 {
     public override string Name => "databases";

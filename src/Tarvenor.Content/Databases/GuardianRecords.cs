@@ -6,15 +6,16 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
-/// The assets of guardians, their material chests and their gear.
+/// <summary>The assets of guardians, their material chests and their gear.</summary>
 static class GuardianRecords
 {
-    /// The model on the map for each evolution.
+    /// <summary>The model on the map for each evolution.</summary>
     static readonly int[] s_looks = [1, 1, 2, 2, 3, 3];
-    /// The highest monster level for each model.
+    /// <summary>The highest monster level for each model.</summary>
     static readonly int[] s_monsterLevels = [7, 14, 100];
 
-    /// The material for each state, and the finish whose animations it uses. A guardian that will be sacrificed looks different, but still breathes.
+    /// <summary>The material for each state, and the finish whose animations it uses.
+    /// A guardian that will be sacrificed looks different, but still breathes.</summary>
     static readonly (UiGuardianState State, FigureFinish Finish, FigureFinish Moves)[] s_states =
     [
         (UiGuardianState.NotSummoned, FigureFinish.Stone, FigureFinish.Stone), (UiGuardianState.Summoned, FigureFinish.Awake, FigureFinish.Awake),
@@ -62,7 +63,7 @@ static class GuardianRecords
         [.. new[] { UiGuardianType.Assassin, UiGuardianType.Elemental, UiGuardianType.Healer, UiGuardianType.Siege, UiGuardianType.Underworld }
             .Select(type => new GuardianChestAsset { GaurdianAttribute = type.ToString(), IconLocation = made.Find($"icons/reward/guardian_{type}") })];
 
-    /// A skill has the icon of the value that it improves.
+    /// <summary>A skill has the icon of the value that it improves.</summary>
     public static List<CustomAsset> Skills(MadeAssets made) =>
         [.. GuardianTable.All.SelectMany(guardian => guardian.Battle.Append(guardian.CityBoost)).Distinct().Select(target => new CustomAsset
         {
@@ -70,7 +71,7 @@ static class GuardianRecords
             IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(target))),
         })];
 
-    /// Without background plates, because gear icons have their own.
+    /// <summary>Without background plates, because gear icons have their own.</summary>
     public static List<GuardianGearIconAsset> Gear(MadeAssets made) =>
         [.. Enum.GetValues<UiGuardianGearSlot>().Except([UiGuardianGearSlot.Invalid]).Select(slot => new GuardianGearIconAsset
         {

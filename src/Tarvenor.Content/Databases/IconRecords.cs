@@ -4,10 +4,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 
-/// The icons that code requests by id: items, boost categories and others.
+/// <summary>The icons that code requests by id: items, boost categories and others.</summary>
 static class IconRecords
 {
-    /// The event families, each of which has a banner.
+    /// <summary>The event families, each of which has a banner.</summary>
     public static readonly string[] Events =
         [
             "under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury",
@@ -20,7 +20,7 @@ static class IconRecords
         "apostate_1", "apostate_2", "apostate_3", "apostate_4", "apostate_5", "gift_common", "gift_epic", "gift_legendary",
     ];
 
-    /// Each picture is shared by two ceremonies.
+    /// <summary>Each picture is shared by two ceremonies.</summary>
     static readonly Dictionary<string, string[]> s_ceremonies = new()
     {
         ["harvest"] = ["HARVEST_FEAST", "GREAT_PROCESSION"],

@@ -4,10 +4,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// Finds the icons of items, except those that `DataToIconNameMapping` selects by size.
+/// <summary>Finds the icons of items, except those that `DataToIconNameMapping` selects by size.</summary>
 static class ItemIcons
 {
-    /// Icons by the prefix of the item's id after "ITEM_". The first matching entry is used.
+    /// <summary>Icons by the prefix of the item's id after "ITEM_". The first matching entry is used.</summary>
     static readonly (string Start, string Icon)[] s_families =
     [
         ("SPEEDUP_FREE", "item/speedup_free"),
@@ -25,10 +25,10 @@ static class ItemIcons
         ("CHEST_SILVER", "item/chest_epic"), ("CHEST_GOLDEN", "item/chest_legendary"), ("CHEST_", "item/chest_common"),
     ];
 
-    /// The client requests the icon of a boost without its duration.
+    /// <summary>The client requests the icon of a boost without its duration.</summary>
     public static string IdOf(ItemKind item) => item.Modifier == null ? item.Id : item.Id[..item.Id.LastIndexOf('_')];
 
-    /// Returns null for items whose icon depends on their size.
+    /// <summary>Returns null for items whose icon depends on their size.</summary>
     public static string? Of(ItemKind item)
     {
         if (item.Modifier is { } boost) return ModifierRecords.IconOf(UiEnumHelper.Convert(boost.Target))["icons/".Length..];

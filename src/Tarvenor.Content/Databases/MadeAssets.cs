@@ -4,12 +4,12 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Content.Databases;
 
-/// Finds the bundles that contain the assets of other commands.
+/// <summary>Finds the bundles that contain the assets of other commands.</summary>
 sealed class MadeAssets(Workshop workshop)
 {
     readonly Dictionary<string, string> _bundles = Read(workshop.Output);
 
-    /// Reports an error if the asset does not exist.
+    /// <summary>Reports an error if the asset does not exist.</summary>
     public AssetLocation Find(string path)
     {
         var found = FindIfMade(path);

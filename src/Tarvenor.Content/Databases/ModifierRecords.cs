@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 
-/// The icons of all modifier targets. Screens distinguish those for the city from those for marches.
+/// <summary>The icons of all modifier targets. Screens distinguish those for the city from those for marches.</summary>
 static class ModifierRecords
 {
     static readonly HashSet<UiModifierTarget> s_ofTheCity =

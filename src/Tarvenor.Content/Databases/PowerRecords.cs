@@ -5,8 +5,8 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 
-/// The icons of divine powers: a picture of their own, or that of the value that they improve. A power that unlocks troops uses the troops' picture on all
-/// screens.
+/// <summary>The icons of divine powers: a picture of their own, or that of the value that they improve. A power that unlocks troops uses the troops' picture on
+/// all screens.</summary>
 static class PowerRecords
 {
     static readonly Dictionary<string, string> s_drawn = new()

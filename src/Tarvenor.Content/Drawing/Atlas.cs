@@ -3,11 +3,11 @@ using Tarvenor.Content.Output;
 
 namespace Tarvenor.Content.Drawing;
 
-/// Renders pictures into texture atlases.
+/// <summary>Renders pictures into texture atlases.</summary>
 public static class Atlas
 {
     public const int Side = 2048;
-    /// The size of each page is a multiple of this, so that pictures do not overlap in its mipmaps.
+    /// <summary>The size of each page is a multiple of this, so that pictures do not overlap in its mipmaps.</summary>
     const int Step = 128;
 
     /// <param name="name">The name of the files and textures.</param>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Drawing;
 
-/// Short forms for SkiaSharp paints.
+/// <summary>Short forms for SkiaSharp paints.</summary>
 static class Ink
 {
     public static SKColor ToSkia(this Color color)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Content.Drawing;
 
-/// A shelf packer for square pages: places pictures in rows, sorted by height.
+/// <summary>A shelf packer for square pages: places pictures in rows, sorted by height.</summary>
 sealed class Shelves(int side)
 {
     int _page, _x, _top, _height;
 
-    /// Must be called in the order of decreasing height.
+    /// <summary>Must be called in the order of decreasing height.</summary>
     public (int Page, int X, int Y) Place(int width, int height)
     {
         if (width > side || height > side) throw new ArgumentException($"a picture of {width} × {height} does not fit on a page");

@@ -3,7 +3,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Content.Facts;
 
-/// Copies short configuration texts: versions, the memory that is required to keep two scenes loaded, and log settings.
+/// <summary>Copies short configuration texts: versions, the memory that is required to keep two scenes loaded, and log settings.</summary>
 public sealed class FactsCommand : Command
 {
     const string FOLDER = "facts";

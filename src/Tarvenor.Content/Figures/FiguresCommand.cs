@@ -5,10 +5,10 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Figures;
 
-/// Builds the skinned figures of monsters and guardians with their animations and materials.
+/// <summary>Builds the skinned figures of monsters and guardians with their animations and materials.</summary>
 public sealed class FiguresCommand : Command
 {
-    /// The function that creates the figure of each guardian kind in a given look.
+    /// <summary>The function that creates the figure of each guardian kind in a given look.</summary>
     internal static readonly (string Id, Func<int, Figure> Make)[] Kinds =
     [
         ("MONSTER_ASSASSIN_CROCODILE", look => new Crocodile(look)),
@@ -28,7 +28,7 @@ public sealed class FiguresCommand : Command
         ("MONSTER_UNDERWORLD_DARK_GENIE", look => new DarkGenie(look)),
     ];
 
-    /// The colour that is blended over the figure by its alpha, and the colour of the rim light.
+    /// <summary>The colour that is blended over the figure by its alpha, and the colour of the rim light.</summary>
     static readonly (FigureFinish Finish, Color Color, Color Rim)[] s_finishes =
     [
         (FigureFinish.Awake, Color.Clear, Color.Clear),
@@ -68,7 +68,7 @@ public sealed class FiguresCommand : Command
         workshop.Note($"{Kinds.Length} figures, {files.Sum(f => f.Bytes.Length) / 1_000_000f:0.0} MB");
     }
 
-    /// Statues and burnt guardians have no animation.
+    /// <summary>Statues and burnt guardians have no animation.</summary>
     static AnimatorSettings ControllerOf(string id, FigureFinish finish)
     {
         var rest = finish is FigureFinish.Captive or FigureFinish.Burnt ? FigureClip.Captive : FigureClip.Idle;
@@ -83,7 +83,7 @@ public sealed class FiguresCommand : Command
         };
     }
 
-    /// All looks of a figure have the same joints, so they share the animations.
+    /// <summary>All looks of a figure have the same joints, so they share the animations.</summary>
     static IEnumerable<(string Path, AssetType Type, byte[] Bytes)> FilesOf(string id, Func<int, Figure> make)
     {
         for (int look = 1; look <= FigureAssets.Looks; look++)

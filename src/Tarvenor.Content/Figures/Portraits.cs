@@ -7,12 +7,13 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Figures;
 
-/// The heads of guardians for their icons, drawn from the meshes of their figures. The build has no graphics card, so this class fills the triangles itself.
+/// <summary>The heads of guardians for their icons, drawn from the meshes of their figures.
+/// The build has no graphics card, so this class fills the triangles itself.</summary>
 static class Portraits
 {
-    /// The look whose horns and jewels are large enough to tell the figures apart, but leave room for the face.
+    /// <summary>The look whose horns and jewels are large enough to tell the figures apart, but leave room for the face.</summary>
     const int Look = 2;
-    /// In pixels. A picture is four times as large as an icon, so that its edges become smooth.
+    /// <summary>In pixels. A picture is four times as large as an icon, so that its edges become smooth.</summary>
     const int Side = 512;
     const float HeadSide = 0.72f * Side, OutlineWidth = 12;
 
@@ -21,7 +22,7 @@ static class Portraits
     static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly ConcurrentDictionary<string, SKImage> s_made = new();
 
-    /// Draws a guardian's head into a square.
+    /// <summary>Draws a guardian's head into a square.</summary>
     /// <param name="size">The length of the square's sides.</param>
     public static void Draw(SKCanvas canvas, string guardian, float size)
     {
@@ -66,7 +67,7 @@ static class Portraits
         };
     }
 
-    /// Moves and scales the points, so that those of the given corners fill the middle of the picture. Its y points down.
+    /// <summary>Moves and scales the points, so that those of the given corners fill the middle of the picture. Its y points down.</summary>
     static void FitIntoPicture(Vector3[] points, int[] corners)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
@@ -84,7 +85,7 @@ static class Portraits
         return new Color(Maths.Clamp01(color.R * light), Maths.Clamp01(color.G * light), Maths.Clamp01(color.B * light)).ToSkia();
     }
 
-    /// A picture with a depth for each pixel.
+    /// <summary>A picture with a depth for each pixel.</summary>
     sealed class Canvas
     {
         readonly SKColor[] _pixels = new SKColor[Side * Side];
@@ -114,7 +115,7 @@ static class Portraits
             return SKImage.FromBitmap(bitmap);
         }
 
-        /// Twice the area of a triangle, negative if it is turned the other way round.
+        /// <summary>Twice the area of a triangle, negative if it is turned the other way round.</summary>
         static float Cross(Vector3 a, Vector3 b, Vector3 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
     }
 }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Figures;
 
-/// Builds the soldiers, the merchant and the raven for marches on the map, with their animations.
+/// <summary>Builds the soldiers, the merchant and the raven for marches on the map, with their animations.</summary>
 public sealed class TroopsCommand : Command
 {
     internal static readonly (string Id, Func<Figure> Make)[] Kinds =

@@ -4,15 +4,16 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Draws banners: an icon's glyph in front of a landscape with pyramids in the icon's colour. The left half has no details, because texts are placed there.
+/// <summary>Draws banners: an icon's glyph in front of a landscape with pyramids in the icon's colour.
+/// The left half has no details, because texts are placed there.</summary>
 static class BannerPainter
 {
-    /// Each banner takes 512 × 192 pixels, including the gap.
+    /// <summary>Each banner takes 512 × 192 pixels, including the gap.</summary>
     public const int Width = 504, Height = 184, Gap = 8;
 
     const float GlyphX = 392, GlyphSize = 176;
 
-    /// The outline of each layer, and the darkness of its colour. Distant layers are lighter.
+    /// <summary>The outline of each layer, and the darkness of its colour. Distant layers are lighter.</summary>
     static readonly (string Outline, float Depth)[] s_land =
     [
         ("M-10 150 L70 84 L150 150 Z", 0.40f), ("M70 84 L150 150 L92 150 Z", 0.52f),
@@ -37,7 +38,7 @@ static class BannerPainter
         IconPainter.Draw(canvas, icon, plate: false);
     }
 
-    /// The glow behind the glyph.
+    /// <summary>The glow behind the glyph.</summary>
     static void DrawSun(SKCanvas canvas, Color tint)
     {
         const float radius = 150;

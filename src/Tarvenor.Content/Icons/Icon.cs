@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Icons;
 
-/// A line in the list of icons: the outlines of its body, its dark parts and its bright parts, in a square of 128 units. They can be empty.
+/// <summary>A line in the list of icons: the outlines of its body, its dark parts and its bright parts, in a square of 128 units. They can be empty.</summary>
 /// <param name="Key">Unique in its group.</param>
 /// <param name="Accent">The name of the body's colour in the theme's accents.</param>
 /// <param name="Skin">The colour of the bright parts, if they are a person's face.</param>

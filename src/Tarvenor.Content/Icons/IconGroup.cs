@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Icons;
 
-/// The settings for the icons of one group.
+/// <summary>The settings for the icons of one group.</summary>
 /// <param name="Bundle">Icons that are referenced by the interface's tables are built in. Those that are referenced by databases are in the bundle for
 /// screens.</param>
 /// <param name="Plate">True for a coloured background tile.</param>
@@ -36,7 +36,7 @@ sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, 
         ["reward"] = s_thing,
     };
 
-    /// The placeholder for missing pictures. It must be available before any bundle.
+    /// <summary>The placeholder for missing pictures. It must be available before any bundle.</summary>
     const string Missing = "icon_missing";
 
     public static IconGroup Of(Icon icon) => icon.Key == Missing ? s_table : s_all.GetValueOrDefault(icon.Group, s_table);

@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Draws icons in a square of 128 units, with the same plate, gradients, outline and lighting for all.
+/// <summary>Draws icons in a square of 128 units, with the same plate, gradients, outline and lighting for all.</summary>
 public static class IconPainter
 {
     public const int Size = 128;
-    /// The group whose icons are portraits.
+    /// <summary>The group whose icons are portraits.</summary>
     const string Guardians = "guardian";
 
     const float PlateInset = 6, PlateRadius = 28, OutlineWidth = 7, PartGap = 4.5f;
@@ -33,7 +33,7 @@ public static class IconPainter
         Draw(canvas, icon, plate: false);
     }
 
-    /// Draws the icon on a disc that fills the square. The interface adds a ring around it.
+    /// <summary>Draws the icon on a disc that fills the square. The interface adds a ring around it.</summary>
     public static void DrawFace(SKCanvas canvas, Icon icon)
     {
         const float middle = Size / 2, zoom = 1.12f, edge = 6;
@@ -50,7 +50,7 @@ public static class IconPainter
         canvas.DrawCircle(middle, middle, middle, border);
     }
 
-    /// The coloured tile behind a glyph.
+    /// <summary>The coloured tile behind a glyph.</summary>
     public static void DrawPlate(SKCanvas canvas, Color tint, bool pressed = false)
     {
         const float side = Size - 2 * PlateInset;
@@ -62,7 +62,7 @@ public static class IconPainter
         canvas.DrawRoundRect(PlateInset + 1.5f, PlateInset + 1.5f, side - 3, side - 3, PlateRadius - 1.5f, PlateRadius - 1.5f, border);
     }
 
-    /// Draws one to five gems at the bottom of a plate, which show the rarity.
+    /// <summary>Draws one to five gems at the bottom of a plate, which show the rarity.</summary>
     public static void DrawGems(SKCanvas canvas, Color tint, int count)
     {
         const float apart = 16, top = 104;
@@ -116,7 +116,7 @@ public static class IconPainter
         canvas.Restore();
     }
 
-    /// Draws the difference between a shape and a shifted copy of it.
+    /// <summary>Draws the difference between a shape and a shifted copy of it.</summary>
     static void DrawEdge(SKCanvas canvas, SKPath part, SKPoint by, Color color)
     {
         using var moved = new SKPath(part);

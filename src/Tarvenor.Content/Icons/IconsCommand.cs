@@ -6,10 +6,10 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Icons;
 
-/// Renders all icons and signs into atlases, one set for each bundle.
+/// <summary>Renders all icons and signs into atlases, one set for each bundle.</summary>
 public sealed class IconsCommand : Command
 {
-    /// Icons are also displayed at a third of their size, which requires mipmaps.
+    /// <summary>Icons are also displayed at a third of their size, which requires mipmaps.</summary>
     static readonly TextureSettings s_settings = new() { MipMaps = true };
 
     public override string Name => "icons";
@@ -42,7 +42,7 @@ public sealed class IconsCommand : Command
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }
 
-    /// Plates with one to five gems, for objects whose rarity is only known at runtime.
+    /// <summary>Plates with one to five gems, for objects whose rarity is only known at runtime.</summary>
     static IEnumerable<Picture> PlatePictures => Enum.GetValues<UiRarity>().Select(rarity => Square($"plates/{rarity}", canvas =>
     {
         IconPainter.DrawPlate(canvas, Theme.Of(rarity));

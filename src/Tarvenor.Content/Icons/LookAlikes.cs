@@ -4,11 +4,11 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Finds similar icons within a group that players could confuse in small sizes, or if they are colour-blind.
+/// <summary>Finds similar icons within a group that players could confuse in small sizes, or if they are colour-blind.</summary>
 static class LookAlikes
 {
     const int Size = 40, Edge = 5, Middle = Size - 2 * Edge;
-    /// The minimum mean difference of the central area in greyscale, from 0 to 255.
+    /// <summary>The minimum mean difference of the central area in greyscale, from 0 to 255.</summary>
     const float Limit = 11;
 
     public static IEnumerable<(float Difference, Icon A, Icon B)> Find(IReadOnlyList<Icon> icons) =>

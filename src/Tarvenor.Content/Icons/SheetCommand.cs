@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Renders contact sheets of all icons for visual checks: each icon in three sizes, and small in greyscale.
+/// <summary>Renders contact sheets of all icons for visual checks: each icon in three sizes, and small in greyscale.</summary>
 public sealed class SheetCommand : Command
 {
     const int CellWidth = 208, CellHeight = 158, MostColumns = 8, LongestName = 31;

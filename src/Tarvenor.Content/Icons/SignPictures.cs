@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Icons;
 
-/// Flat white signs, which are tinted where they are used.
+/// <summary>Flat white signs, which are tinted where they are used.</summary>
 static class SignPictures
 {
     const int Size = 64;
-    /// The used part of the 128-unit square of the outlines, centred at (64, 60).
+    /// <summary>The used part of the 128-unit square of the outlines, centred at (64, 60).</summary>
     const float Left = 20, Top = 16, Used = 88;
 
     public static List<Picture> Read(Workshop workshop)

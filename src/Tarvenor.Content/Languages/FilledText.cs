@@ -2,12 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// The placeholders of the texts with certain keys, and whether these texts have plural forms.
+/// <summary>The placeholders of the texts with certain keys, and whether these texts have plural forms.</summary>
 sealed partial record FilledText(string Keys, IReadOnlySet<char> Needed, IReadOnlySet<char> Known, bool MayHaveForms, bool NeedsForms)
 {
     public static readonly FilledText Nothing = new("*", new HashSet<char>(), new HashSet<char>(), false, false);
 
-    /// The columns are the keys, the placeholders such as "0 building, 1? level", and the number that determines the plural form, with "?" if it is optional.
+    /// <summary>The columns are the keys, the placeholders such as "0 building, 1? level", and the number that determines the plural
+    /// form, with "?" if it is optional.</summary>
     public static FilledText Parse(string[] columns)
     {
         var places = Place().Matches(columns[1]);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// Checks that all required texts exist. Only English is checked, because missing texts in other languages are taken from there.
+/// <summary>Checks that all required texts exist. Only English is checked, because missing texts in other languages are taken from there.</summary>
 sealed partial class KeyRules(string folder, TextRules texts)
 {
     public void Check(LanguageTexts english, Action<string> fault)

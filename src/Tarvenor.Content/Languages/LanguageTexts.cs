@@ -2,11 +2,11 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Content.Languages;
 
-/// The source texts of a language, from all .tsv files in its folder. There is one file per feature. A line consists of a key, the number of the plural form
-/// (empty if there is only one), and the text.
+/// <summary>The source texts of a language, from all .tsv files in its folder. There is one file per feature. A line consists of a key, the number of the
+/// plural form (empty if there is only one), and the text.</summary>
 sealed class LanguageTexts
 {
-    /// The packages that the game loads. The first part of a key determines its package. Keys without a dot belong to the first one.
+    /// <summary>The packages that the game loads. The first part of a key determines its package. Keys without a dot belong to the first one.</summary>
     public static readonly string[] Areas = ["base", "enums", "troops"];
 
     readonly Dictionary<string, List<string>> _forms = [];
@@ -15,12 +15,12 @@ sealed class LanguageTexts
 
     public Locale Locale { get; }
     public IReadOnlyDictionary<string, List<string>> Forms => _forms;
-    /// The number of plural forms in the language.
+    /// <summary>The number of plural forms in the language.</summary>
     public int FormCount => Locale is Locale.pl_PL or Locale.ru_RU or Locale.cs_CZ ? 3 : 2;
 
     public static string AreaOf(string key) => Areas.FirstOrDefault(area => key.StartsWith(area + ".", StringComparison.Ordinal), Areas[0]);
 
-    /// Returns no texts for a language without a folder.
+    /// <summary>Returns no texts for a language without a folder.</summary>
     public static LanguageTexts Read(string folder, Locale locale, Action<string> fault)
     {
         var texts = new LanguageTexts(locale);
@@ -35,7 +35,7 @@ sealed class LanguageTexts
         return texts;
     }
 
-    /// Adds a line. Returns an error message, or null.
+    /// <summary>Adds a line. Returns an error message, or null.</summary>
     string? Take(string[] columns)
     {
         if (columns is not [var key, var form, var text]) return "needs three columns";

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Content.Languages;
 
-/// Checks the formal rules for texts, in any language.
+/// <summary>Checks the formal rules for texts, in any language.</summary>
 sealed partial class TextRules(string folder)
 {
     const int RunningText = 220;
 
-    /// These texts are joined to others, so that the blanks at their ends are required.
+    /// <summary>These texts are joined to others, so that the blanks at their ends are required.</summary>
     static readonly string[] s_joiners = ["base.mail.replyprefix", "base.formatting.percentage_suffix"];
 
     static readonly Font[] s_fonts = [Font.Find("Text"), Font.Find("Headline")];

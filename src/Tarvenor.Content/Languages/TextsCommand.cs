@@ -6,7 +6,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Content.Languages;
 
-/// Checks the texts of all languages, and packs them into one file per package and language.
+/// <summary>Checks the texts of all languages, and packs them into one file per package and language.</summary>
 public sealed partial class TextsCommand : Command
 {
     public override string Name => "texts";
@@ -47,11 +47,11 @@ public sealed partial class TextsCommand : Command
         return stream.ToArray();
     }
 
-    /// Repeats the last form for missing ones, which the client would report as errors.
+    /// <summary>Repeats the last form for missing ones, which the client would report as errors.</summary>
     static string[] AllForms(List<string> words, int count) =>
         [.. Enumerable.Range(0, count).Select(form => LastSpace().Replace(words[Math.Min(form, words.Count - 1)].Replace("\\n", "\n"), "\u00A0"))];
 
-    /// The space before a Roman number at the end of a name. The number must not stand alone in a second line.
+    /// <summary>The space before a Roman number at the end of a name. The number must not stand alone in a second line.</summary>
     [GeneratedRegex(" (?=[IVX]+$)")]
     private static partial Regex LastSpace();
 }

@@ -3,13 +3,14 @@ using static Tarvenor.WorldMap.Views.WmDoodadKind;
 
 namespace Tarvenor.Content.Maps;
 
-/// The meshes of doodads. Each is a group that fills its tile, with its base at the origin. Floating ones are positioned relative to the river bed.
+/// <summary>The meshes of doodads. Each is a group that fills its tile, with its base at the origin.
+/// Floating ones are positioned relative to the river bed.</summary>
 static class DoodadModels
 {
     const float Afloat = WmGroundAssets.WATER_LEVEL;
 
     static readonly Paint s_wood = Paint.Hex("#8A5A36"), s_stone = Paint.Hex("#EBD3A0"), s_darkStone = Paint.Hex("#C9A872");
-    /// Three positions in a tile, each with a relative size.
+    /// <summary>Three positions in a tile, each with a relative size.</summary>
     static readonly (float X, float Z, float Size)[] s_trio = [(-0.18f, 0.14f, 1), (0.2f, 0.09f, 0.8f), (0.02f, -0.2f, 0.7f)];
 
     static readonly Dictionary<WmDoodadKind, Action<MeshBuilder>> s_models = new()

@@ -5,34 +5,34 @@ using Doodad = Tarvenor.WorldMap.Views.WmDoodadKind;
 
 namespace Tarvenor.Content.Maps;
 
-/// The appearance of a region: colours, light, water, hills and vegetation.
+/// <summary>The appearance of a region: colours, light, water, hills and vegetation.</summary>
 sealed record Land
 {
     public required WmRegionType Region { get; init; }
     public required Color Ground { get; init; }
-    /// The second colour of the ground, in soft patches.
+    /// <summary>The second colour of the ground, in soft patches.</summary>
     public required Color Patch { get; init; }
     public required Color Cliff { get; init; }
     public required Color Beach { get; init; }
     public required Color Grass { get; init; }
     public required WmEnvironmentSettings Environment { get; init; }
 
-    /// Half the width of streams, in tiles.
+    /// <summary>Half the width of streams, in tiles.</summary>
     public float Streams { get; init; } = 1.7f;
-    /// Noise values above this are plateaus. The noise ranges from 0 to 1 with a mean of 0.5.
+    /// <summary>Noise values above this are plateaus. The noise ranges from 0 to 1 with a mean of 0.5.</summary>
     public float PlateauFrom { get; init; } = 0.68f;
-    /// Noise values above this are groves. Near water, the threshold is reduced by `GrovesByWater`.
+    /// <summary>Noise values above this are groves. Near water, the threshold is reduced by `GrovesByWater`.</summary>
     public float GrovesFrom { get; init; } = 0.59f;
     public float GrovesByWater { get; init; }
 
     public required Doodad[] Tall { get; init; }
-    /// A low obstacle for the northern edge of groves, where a tall one would hide the objects behind it.
+    /// <summary>A low obstacle for the northern edge of groves, where a tall one would hide the objects behind it.</summary>
     public required Doodad Rim { get; init; }
     public required Doodad[] Low { get; init; }
     public required Doodad Rock { get; init; }
     public Doodad Landmark { get; init; } = Ruins;
     public Doodad? Floating { get; init; } = Lotus;
-    /// True for regions with reeds and blossoms.
+    /// <summary>True for regions with reeds and blossoms.</summary>
     public bool IsMild => Floating == Lotus;
 
     public static IReadOnlyList<Land> All { get; } =
@@ -86,7 +86,7 @@ sealed record Land
         },
     ];
 
-    /// Returns the region at a grid point.
+    /// <summary>Returns the region at a grid point.</summary>
     public static Land At(int x, int y) => All[(int)RegionOf(WorldLayout.TerrainOf(x / WorldLayout.SectorSide, y / WorldLayout.SectorSide))];
 
     static WmRegionType RegionOf(WorldTerrain terrain) => terrain switch

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
-/// Generates the world: the client's sector files, the meshes of its ground, and the server's file of tiles.
+/// <summary>Generates the world: the client's sector files, the meshes of its ground, and the server's file of tiles.</summary>
 public sealed class MapCommand : Command
 {
     public override string Name => "map";

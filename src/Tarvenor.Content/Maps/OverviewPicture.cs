@@ -5,11 +5,11 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
-/// Renders the world map for the strategic map: regions in their colours with rivers, plateaus and groves, surrounded by sea.
+/// <summary>Renders the world map for the strategic map: regions in their colours with rivers, plateaus and groves, surrounded by sea.</summary>
 static class OverviewPicture
 {
     const int Size = 1280;
-    /// In tiles: the distance from the coast at which the sea reaches its full depth. It must be less than the picture's margin.
+    /// <summary>In tiles: the distance from the coast at which the sea reaches its full depth. It must be less than the picture's margin.</summary>
     const float Shelf = 28;
 
     public static byte[] Paint(Relief relief, Vegetation vegetation)
@@ -40,7 +40,7 @@ static class OverviewPicture
         return Color.Lerp(water, ground, Maths.Clamp01(level * 3 - 1)) with { A = 1 };
     }
 
-    /// Interpolates a value between grid points bilinearly.
+    /// <summary>Interpolates a value between grid points bilinearly.</summary>
     static float Blend(Func<int, int, float> at, float x, float y)
     {
         int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);

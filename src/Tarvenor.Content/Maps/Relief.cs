@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Content.Maps;
 
-/// The height of each grid point: 0 is river, 1 is land, 2 is plateau. The result is the same in each run.
+/// <summary>The height of each grid point: 0 is river, 1 is land, 2 is plateau. The result is the same in each run.</summary>
 sealed class Relief
 {
     public const int River = 0, Lowland = 1, Plateau = 2;
@@ -25,16 +25,16 @@ sealed class Relief
         _toLand = Distances(level => level != River);
     }
 
-    /// Points outside the world are river.
+    /// <summary>Points outside the world are river.</summary>
     public int this[int x, int y] => WorldTiles.Contains(x, y) ? _levels[y * Side + x] : River;
 
     public static bool IsThroneClearing(int x, int y) => FromCentre(x, y) <= WorldLayout.ThroneClearing;
 
-    /// Returns the distance to water in tiles, also between grid points.
+    /// <summary>Returns the distance to water in tiles, also between grid points.</summary>
     public float ToWater(float x, float y) => Sample(_toWater, x, y);
     public float ToLand(float x, float y) => Sample(_toLand, x, y);
 
-    /// True if the four tiles around the grid point have the same height.
+    /// <summary>True if the four tiles around the grid point have the same height.</summary>
     public bool IsLevel(int x, int y)
     {
         int level = this[x, y];
@@ -43,7 +43,8 @@ sealed class Relief
         return true;
     }
 
-    /// Returns the tile whose lower left corner is the grid point: its lowest level, its shape, and the uphill direction (-1, 0 or 1 for each axis).
+    /// <summary>Returns the tile whose lower left corner is the grid point:
+    /// its lowest level, its shape, and the uphill direction (-1, 0 or 1 for each axis).</summary>
     public (int Level, WmTileType Type, Vector2 Uphill) TileAt(int x, int y)
     {
         int a = this[x, y], b = this[x + 1, y], c = this[x, y + 1], d = this[x + 1, y + 1], low = Math.Min(Math.Min(a, b), Math.Min(c, d));
@@ -68,7 +69,7 @@ sealed class Relief
         return Noise.At(x * 0.12f + 300, y * 0.12f) * 0.7f + Noise.At(x * 0.31f, y * 0.31f + 500) * 0.3f > land.PlateauFrom ? Plateau : Lowland;
     }
 
-    /// Widens the rivers between sectors irregularly, and rounds the corners of sectors.
+    /// <summary>Widens the rivers between sectors irregularly, and rounds the corners of sectors.</summary>
     static bool IsBay(int x, int y)
     {
         const float CornerRadius = 11;
@@ -77,7 +78,7 @@ sealed class Relief
         return CornerRadius - intoCorner.Length() < 6.5f * bend - 1;
     }
 
-    /// Streams follow a contour line of low-frequency noise. Dividing by its gradient keeps their width constant.
+    /// <summary>Streams follow a contour line of low-frequency noise. Dividing by its gradient keeps their width constant.</summary>
     static bool IsStream(int x, int y, float halfWidth)
     {
         float here = Flow(x, y), slope = new Vector2(Flow(x + 1, y) - here, Flow(x, y + 1) - here).Length();
@@ -87,7 +88,7 @@ sealed class Relief
             Noise.At(x * 0.021f + y * 0.012f + 5, y * 0.021f - x * 0.012f + 60) * 0.82f + Noise.At(x * 0.075f, y * 0.075f + 9) * 0.18f;
     }
 
-    /// Lowers points until each tile has one of the four supported shapes and no ridge is narrower than a tile.
+    /// <summary>Lowers points until each tile has one of the four supported shapes and no ridge is narrower than a tile.</summary>
     void Smooth(int sector)
     {
         int left = sector % WorldLayout.Sectors * WorldLayout.SectorSide, bottom = sector / WorldLayout.Sectors * WorldLayout.SectorSide;
@@ -120,7 +121,7 @@ sealed class Relief
         return isCornerOfFlatTile;
     }
 
-    /// A chamfer distance transform with a forward and a backward pass.
+    /// <summary>A chamfer distance transform with a forward and a backward pass.</summary>
     float[] Distances(Func<int, bool> isGoal)
     {
         float[] distances = Array.ConvertAll(_levels, level => isGoal(level) ? 0f : 99);

@@ -6,18 +6,19 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
-/// Renders the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.
+/// <summary>Renders the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.</summary>
 sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int bottom)
 {
     const int Side = WorldLayout.SectorSide, SplatPerTile = 2, DepthPerTile = 8;
-    /// The heights above and below the water that correspond to black and white in the depth map.
+    /// <summary>The heights above and below the water that correspond to black and white in the depth map.</summary>
     const float DepthAbove = 0.1f, DepthBelow = 0.95f;
-    /// The offset of a plateau's shadow, in tiles.
+    /// <summary>The offset of a plateau's shadow, in tiles.</summary>
     static readonly Vector2 s_shadow = new(0.45f, 0.4f);
 
     readonly Land _land = Land.At(left, bottom);
 
-    /// The colour of the ground. Alpha is reduced to 0.5 at cracks with lava, but not further, because textures are loaded with premultiplied alpha.
+    /// <summary>The colour of the ground. Alpha is reduced to 0.5 at cracks with lava, but not further, because textures are
+    /// loaded with premultiplied alpha.</summary>
     public byte[] Splat()
     {
         const int Size = Side * SplatPerTile;
@@ -27,7 +28,7 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         return Png(MemoryMarshal.AsBytes(pixels.AsSpan()), new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
     }
 
-    /// The depth of the water. It matches the meshes of the river banks exactly, so that foam follows the shoreline.
+    /// <summary>The depth of the water. It matches the meshes of the river banks exactly, so that foam follows the shoreline.</summary>
     public byte[] Depth()
     {
         const int Size = Side * DepthPerTile;
@@ -89,7 +90,7 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01(MathF.Max((relief.ToLand(x, y) - 1) / 2, (2 - fromEdge) / 1.5f));
     }
 
-    /// Returns the displacement that the terrain shader applies, so that shores are not straight. Must match `wandered` in World/Land.
+    /// <summary>Returns the displacement that the terrain shader applies, so that shores are not straight. Must match `wandered` in World/Land.</summary>
     static Vector2 Wander(Vector2 at)
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
@@ -105,7 +106,7 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
         }
     }
 
-    /// Rows are ordered from top to bottom.
+    /// <summary>Rows are ordered from top to bottom.</summary>
     public static byte[] Png(ReadOnlySpan<byte> pixels, SKImageInfo info)
     {
         using var image = SKImage.FromPixelCopy(info, pixels);

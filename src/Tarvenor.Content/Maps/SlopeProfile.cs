@@ -2,8 +2,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Content.Maps;
 
-/// The profile of a sloped tile, from its high edge (share 0) to its low edge (share 1). Heights are relative to the tile's lower level.
-/// Each point also specifies the material of the strip after it.
+/// <summary>The profile of a sloped tile, from its high edge (share 0) to its low edge (share 1). Heights are relative to the tile's lower level.
+/// Each point also specifies the material of the strip after it.</summary>
 sealed class SlopeProfile(params (float Share, float Height, SlopeProfile.Strip Strip)[] points)
 {
     public enum Strip { Ground, Lip, Face, LowerFace, WetSand, Sand }
@@ -16,12 +16,12 @@ sealed class SlopeProfile(params (float Share, float Height, SlopeProfile.Strip 
         new((0, 0.5f, Strip.Ground), (0.34f, 0.5f, Strip.Lip), (0.40f, 0.44f, Strip.Face),
             (0.47f, 0.22f, Strip.LowerFace), (0.54f, 0, Strip.Ground), (1, 0, Strip.Ground));
 
-    /// Covers the base of a cliff beside a lake.
+    /// <summary>Covers the base of a cliff beside a lake.</summary>
     public static readonly SlopeProfile LakeShore = new((0.46f, 0.26f, Strip.Sand), (0.62f, 0.18f, Strip.WetSand), (1, 0.01f, Strip.WetSand));
 
     public IReadOnlyList<(float Share, float Height, Strip Strip)> Points => points;
 
-    /// Returns the position of a point along the slope. Slopes at corners are curved around the single high or low corner.
+    /// <summary>Returns the position of a point along the slope. Slopes at corners are curved around the single high or low corner.</summary>
     /// <param name="at">Relative to the tile's centre, from -0.5 to 0.5.</param>
     public static float ShareAt(WmTileType type, Vector2 uphill, Vector2 at) => type switch
     {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Maps;
 
-/// Grass, reeds and water plants. Their leaves have vertical normals like the ground, because they would look like black thorns otherwise.
+/// <summary>Grass, reeds and water plants. Their leaves have vertical normals like the ground, because they would look like black thorns otherwise.</summary>
 static class SmallPlants
 {
     public static void Tuft(this MeshBuilder b, Paint paint, Vector3 at)
@@ -23,7 +23,7 @@ static class SmallPlants
         }
     }
 
-    /// Three floating leaves and a blossom.
+    /// <summary>Three floating leaves and a blossom.</summary>
     public static void LilyPads(this MeshBuilder b, Vector3 at, float size) => b.At(at.X, at.Y, at.Z, b.Random.Range(0, 360f), () =>
     {
         foreach (var (x, z, radius) in new[] { (0f, 0f, 0.12f), (0.22f, 0.07f, 0.09f), (0.08f, -0.19f, 0.075f) })
@@ -34,7 +34,7 @@ static class SmallPlants
                 Vector3.Zero, Ground.Polar(i * 72 - 30, 0.045f, 0.03f), Ground.Polar(i * 72, 0.08f, 0.06f), Ground.Polar(i * 72 + 30, 0.045f, 0.03f));
     }, size);
 
-    /// Long, drooping leaves that start at one point, for palms and ferns.
+    /// <summary>Long, drooping leaves that start at one point, for palms and ferns.</summary>
     public static void Fronds(this MeshBuilder b, Paint paint, Vector3 at, float length, int count)
     {
         float start = b.Random.Range(0, 360f);
@@ -49,7 +49,7 @@ static class SmallPlants
         }
     }
 
-    /// Wide along both axes, so that it is visible for every rotation of its tile.
+    /// <summary>Wide along both axes, so that it is visible for every rotation of its tile.</summary>
     static void Blade(this MeshBuilder b, Paint paint, Vector3 foot, Vector3 rise)
     {
         var half = new Vector3(0.019f, 0, 0.008f);

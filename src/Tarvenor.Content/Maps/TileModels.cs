@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Views.WmGroundAssets;
 
 namespace Tarvenor.Content.Maps;
 
-/// The meshes of terrain tiles, with a size of 1 × 1 around the origin. Edges rise towards +x, and corners towards +x and +z.
+/// <summary>The meshes of terrain tiles, with a size of 1 × 1 around the origin. Edges rise towards +x, and corners towards +x and +z.</summary>
 static class TileModels
 {
     const int Facets = 3;
@@ -45,7 +45,7 @@ static class TileModels
         return b;
     }
 
-    /// Flat ground. Later variations have more grass.
+    /// <summary>Flat ground. Later variations have more grass.</summary>
     static MeshBuilder Meadow(Land land, int variation)
     {
         var b = Square(s_ground, 0, variation + 7);
@@ -105,7 +105,7 @@ static class TileModels
         _ => land.Beach,
     };
 
-    /// The selection marker. It is in the XY plane, because the marker is scaled along these axes.
+    /// <summary>The selection marker. It is in the XY plane, because the marker is scaled along these axes.</summary>
     static MeshBuilder Ring()
     {
         const int Segments = 40;

@@ -3,7 +3,8 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
-/// Determines the vegetation and the obstacles at each grid point: groves surrounded by low plants, rows of rocks, landmarks, and floating plants.
+/// <summary>Determines the vegetation and the obstacles at each grid point:
+/// groves surrounded by low plants, rows of rocks, landmarks, and floating plants.</summary>
 sealed class Vegetation
 {
     const int Side = WorldLayout.Side;
@@ -54,12 +55,12 @@ sealed class Vegetation
         return chance > 0.6f && _relief.ToLand(x, y) < 2.5f && Noise.At(x * 0.3f + 7, y * 0.3f) > 0.6f ? land.Floating : null;
     }
 
-    /// Positive inside a grove.
+    /// <summary>Positive inside a grove.</summary>
     float Grove(Land land, int x, int y) =>
         Noise.At(x * 0.36f + 17, y * 0.36f) * 0.62f + Noise.At(x * 0.09f, y * 0.09f + 33) * 0.38f - land.GrovesFrom
         + land.GrovesByWater * Maths.Clamp01((6 - _relief.ToWater(x, y)) / 3);
 
-    /// The camera faces north, so a tree covers the next grid point in this direction.
+    /// <summary>The camera faces north, so a tree covers the next grid point in this direction.</summary>
     bool HidesFreeGround(Land land, int x, int y) => IsDryAndLevel(x, y + 1) && (Grove(land, x, y + 1) <= 0 || Relief.IsThroneClearing(x, y + 1));
 
     static WmDoodadKind Pick(WmDoodadKind[] kinds, float share) => kinds[Math.Min((int)(share * kinds.Length), kinds.Length - 1)];

@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.Content.Maps;
 
-/// Writes the generated world in the formats of the client and the server.
+/// <summary>Writes the generated world in the formats of the client and the server.</summary>
 sealed class WorldFiles
 {
     public const int SectorCount = WorldLayout.Sectors * WorldLayout.Sectors;
@@ -49,7 +49,7 @@ sealed class WorldFiles
 
     static string NameOf(int sector) => $"sector_{sector:00}";
 
-    /// Decodes the result with the client's reader, so that the build fails for a file that the game could not load.
+    /// <summary>Decodes the result with the client's reader, so that the build fails for a file that the game could not load.</summary>
     static byte[] Checked<T>(T data) where T : ITvSerializable, new()
     {
         byte[] bytes = SerializerWriter.ToBytes(data);

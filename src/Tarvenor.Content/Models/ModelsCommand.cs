@@ -7,7 +7,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models;
 
-/// Builds the meshes of the city and its surroundings, with baked ambient occlusion.
+/// <summary>Builds the meshes of the city and its surroundings, with baked ambient occlusion.</summary>
 public sealed class ModelsCommand : Command
 {
     public override string Name => "models";
@@ -56,7 +56,7 @@ public sealed class ModelsCommand : Command
         ];
     }
 
-    /// The templates that the city creates from these meshes.
+    /// <summary>The templates that the city creates from these meshes.</summary>
     static IEnumerable<string> Templates() =>
     [
         .. from type in BuildingModels.Types from look in Enumerable.Range(1, BuildingStyle.Looks) select $"Assets/Content/Buildings/{type}{look}",

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models;
 
-/// The paints for the models of the world.
+/// <summary>The paints for the models of the world.</summary>
 static class Paints
 {
     public static readonly Paint

@@ -1,13 +1,13 @@
 namespace Tarvenor.Content.Models;
 
-/// Small decorative objects around buildings. They are the same in every look.
+/// <summary>Small decorative objects around buildings. They are the same in every look.</summary>
 static class Props
 {
     public static void Bush(this MeshBuilder b, float x, float z, float radius, float y = 0.45f) =>
         b.Lathe(Paints.Leaf.Mixed(Paints.DeepLeaf, b.Random.Next()), x, y, z, 6, (radius * 0.7f, 0),
             (radius, radius * 0.6f), (radius * 0.5f, radius * 1.3f), (0, radius * 1.45f));
 
-    /// A pole with a waving flag.
+    /// <summary>A pole with a waving flag.</summary>
     public static void Banner(this MeshBuilder b, float x, float y, float z, float height, Paint cloth)
     {
         b.Lathe(Paints.Wood, x, y, z, 5, (0.16f, 0), (0.11f, height));
@@ -28,7 +28,7 @@ static class Props
         b.Lathe(Paints.Flame, 0, 1.5f, 0, 5, (0.5f, 0), (0.42f, 0.5f), (0, 1.5f));
     }, size);
 
-    /// A striped awning on two poles.
+    /// <summary>A striped awning on two poles.</summary>
     public static void Awning(this MeshBuilder b, float x, float y, float z, float width, float depth, Paint cloth, float turn = 0) => b.At(x, y, z, turn, () =>
     {
         int stripes = (int)(width / 0.9f);
@@ -43,7 +43,7 @@ static class Props
         foreach (float pole in new[] { -width / 2 + 0.1f, width / 2 - 0.1f }) b.Lathe(Paints.Wood, pole, 0, front - 0.1f, 4, (0.14f, 0), (0.14f, 2.5f));
     });
 
-    /// Stacks the crates in layers of two.
+    /// <summary>Stacks the crates in layers of two.</summary>
     public static void Crates(this MeshBuilder b, float x, float z, int count)
     {
         for (int i = 0; i < count; i++)
@@ -55,7 +55,7 @@ static class Props
         b.Lathe(paint, x, 0, z, 7, (0.3f * size, 0), (0.62f * size, 0.6f * size), (0.55f * size, size),
             (0.25f * size, 1.35f * size), (0.38f * size, 1.55f * size));
 
-    /// A round shield that faces forward.
+    /// <summary>A round shield that faces forward.</summary>
     public static void Disc(this MeshBuilder b, Paint paint, float x, float y, float z, float radius) =>
         b.At(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(x, y, z), () =>
             b.Lathe(paint, 0, 0, 0, 12, (radius, 0), (radius, 0.3f), (radius * 0.8f, 0.5f), (radius * 0.7f, 0.35f), (radius * 0.3f, 0.4f), (0, 0.75f)));

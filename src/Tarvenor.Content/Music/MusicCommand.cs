@@ -3,7 +3,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Music;
 
-/// Synthesises the music and compresses it.
+/// <summary>Synthesises the music and compresses it.</summary>
 public sealed class MusicCommand : Command
 {
     public override string Name => "music";

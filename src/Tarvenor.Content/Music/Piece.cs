@@ -1,18 +1,18 @@
 namespace Tarvenor.Content.Music;
 
-/// A note: a step of the scale, with its start and duration in beats.
+/// <summary>A note: a step of the scale, with its start and duration in beats.</summary>
 readonly record struct Note(int Step, float At, float Length);
 
-/// The composition that all instruments play, which can be looped: sixteen bars with the tune, and eight in which it rests.
+/// <summary>The composition that all instruments play, which can be looped: sixteen bars with the tune, and eight in which it rests.</summary>
 static class Piece
 {
     public const float Tempo = 84, BeatsPerBar = 4;
     public const float Beat = 60 / Tempo;
 
-    /// The lowest step of the chord in each bar.
+    /// <summary>The lowest step of the chord in each bar.</summary>
     public static readonly int[] Chords = [0, 0, 1, 0, 0, 0, 3, 0, -1, -1, 1, 0, 3, 1, 0, 0, 0, 3, 0, 1, 0, -1, 1, 0];
 
-    /// Steps and beats, bar by bar. Step 7 is the D above middle C; "-" is a rest.
+    /// <summary>Steps and beats, bar by bar. Step 7 is the D above middle C; "-" is a rest.</summary>
     const string Tune = """
         7 1  9 .5  10 .5  11 2
         12 .5  11 .5  10 1  9 2

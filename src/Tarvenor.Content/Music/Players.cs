@@ -3,13 +3,13 @@ using static Tarvenor.Content.Music.Piece;
 
 namespace Tarvenor.Content.Music;
 
-/// The arrangement of the composition for each instrument.
+/// <summary>The arrangement of the composition for each instrument.</summary>
 sealed class Players(Tape tape)
 {
     readonly Instruments _instruments = new(tape.Rate);
     readonly Rng _rng = new(84);
 
-    /// Bowed strings in the background.
+    /// <summary>Bowed strings in the background.</summary>
     public void Ground(float loudness)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
@@ -18,7 +18,7 @@ sealed class Players(Tape tape)
                     bar * BeatsPerBar - 0.5f, loudness * (tone == 0 ? 1 : 0.7f), (tone - 1) * 0.6f);
     }
 
-    /// A bass line on a low string.
+    /// <summary>A bass line on a low string.</summary>
     public void Bass(float loudness)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
@@ -26,7 +26,7 @@ sealed class Players(Tape tape)
                 Play(_instruments.Pluck(Pitch.Step(Chords[bar] + tone - 7), 1.3f, 0.8f), bar * BeatsPerBar + beat, loudness * strength, -0.1f);
     }
 
-    /// Metal bowls with a long reverb: a low one in each bar, and a high one in every second bar.
+    /// <summary>Metal bowls with a long reverb: a low one in each bar, and a high one in every second bar.</summary>
     public void Bowls(float loudness)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
@@ -39,7 +39,7 @@ sealed class Players(Tape tape)
             Play(_instruments.Strike(Pitch.Step(step), 4, (1, 1, 0.9f), (2.71f, 0.35f, 0.6f), (5.15f, 0.12f, 0.3f)), beat, strength, side);
     }
 
-    /// A frame drum, with low strokes in the middle, high ones at the edge, and a rattle between them.
+    /// <summary>A frame drum, with low strokes in the middle, high ones at the edge, and a rattle between them.</summary>
     public void Drums(float loudness)
     {
         float[] dum = _instruments.Slide(130, 68, 0.45f, 0.09f, overtone: 0.15f), tek = _instruments.Rush(2600, 1900, 2.2f, 0.09f, 0.02f),
@@ -57,7 +57,7 @@ sealed class Players(Tape tape)
         }
     }
 
-    /// Long notes begin with a short grace note from above.
+    /// <summary>Long notes begin with a short grace note from above.</summary>
     public void Flute(float loudness)
     {
         foreach (var note in Melody)
@@ -68,7 +68,7 @@ sealed class Players(Tape tape)
         }
     }
 
-    /// Long notes are repeated (tremolo).
+    /// <summary>Long notes are repeated (tremolo).</summary>
     public void Lute(float loudness)
     {
         foreach (var note in Melody)
@@ -77,7 +77,7 @@ sealed class Players(Tape tape)
                     loudness * (at == 0 ? 1 : 0.42f + 0.1f * MathF.Sin(at * 3)), 0.2f);
     }
 
-    /// Arpeggios with the melody above them.
+    /// <summary>Arpeggios with the melody above them.</summary>
     public void Harp(float loudness)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
@@ -88,7 +88,7 @@ sealed class Players(Tape tape)
             if (note.Length >= 1) Play(_instruments.Pluck(Pitch.Step(note.Step + 7), 2.2f, 0.45f), note.At, loudness, 0.1f);
     }
 
-    /// Plays only the main notes of the melody, from a distance.
+    /// <summary>Plays only the main notes of the melody, from a distance.</summary>
     public void Horn(float loudness)
     {
         for (int i = 0; i < Melody.Count; i++)

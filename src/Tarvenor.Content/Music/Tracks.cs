@@ -3,13 +3,13 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Music;
 
-/// The instruments of each track.
+/// <summary>The instruments of each track.</summary>
 static class Tracks
 {
     const int Rate = 32000;
     const float Loudness = -25, WorldLoudness = -30;
 
-    /// The leading instrument of each track. In the city and on the map, the others accompany it.
+    /// <summary>The leading instrument of each track. In the city and on the map, the others accompany it.</summary>
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
     {
         [GameTrack.Login] = static p =>

@@ -2,7 +2,7 @@ using Tarvenor.Content.Synthesis;
 
 namespace Tarvenor.Content.Music;
 
-/// The ambient sounds. Their repetitions are irregular enough not to be noticed.
+/// <summary>The ambient sounds. Their repetitions are irregular enough not to be noticed.</summary>
 static class World
 {
     public static Tape River(int rate)
@@ -37,7 +37,7 @@ static class World
         return tape;
     }
 
-    /// The sounds of blades and shields, several per second.
+    /// <summary>The sounds of blades and shields, several per second.</summary>
     public static Tape Battle(int rate)
     {
         const float seconds = 9;

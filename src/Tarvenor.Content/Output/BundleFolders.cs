@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Output;
 
-/// Maps the folders of the content to bundles.
+/// <summary>Maps the folders of the content to bundles.</summary>
 static class BundleFolders
 {
     public static string Of(string output, string bundle) =>

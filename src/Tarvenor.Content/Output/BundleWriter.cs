@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Output;
 
-/// Writes one command's part of a bundle: files in a folder of their own with an index, which `BundlesCommand` merges later.
+/// <summary>Writes one command's part of a bundle: files in a folder of their own with an index, which `BundlesCommand` merges later.</summary>
 public sealed class BundleWriter
 {
     readonly string _folder;
@@ -16,7 +16,7 @@ public sealed class BundleWriter
     public string Name { get; }
     internal string IndexFile => Path.Combine(_folder, AssetIndex.FileName);
 
-    /// Writes a file, which any number of assets can refer to.
+    /// <summary>Writes a file, which any number of assets can refer to.</summary>
     public void Write(string file, ReadOnlySpan<byte> bytes)
     {
         string path = Path.Combine(_folder, file);
@@ -26,7 +26,7 @@ public sealed class BundleWriter
 
     public void Add(AssetEntry asset) => _assets.Add(asset);
 
-    /// Adds an asset with a file of its own.
+    /// <summary>Adds an asset with a file of its own.</summary>
     public void Add(string path, AssetType type, string file, ReadOnlySpan<byte> bytes)
     {
         Write(file, bytes);

@@ -2,7 +2,7 @@ using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Output;
 
-/// Merges the commands' parts of each bundle into a single index, and writes the manifest.
+/// <summary>Merges the commands' parts of each bundle into a single index, and writes the manifest.</summary>
 public sealed class BundlesCommand : Command
 {
     public override string Name => "bundles";

@@ -3,7 +3,7 @@ using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Particles;
 
-/// Draws the textures of particles, such as smoke, sparks, flames and chains. They are white and tinted by the game.
+/// <summary>Draws the textures of particles, such as smoke, sparks, flames and chains. They are white and tinted by the game.</summary>
 public sealed class ParticlesCommand : Command
 {
     const int Side = 64;
@@ -35,31 +35,31 @@ public sealed class ParticlesCommand : Command
 
     static float Glow(float x, float y) => Fall(MathF.Sqrt(x * x + y * y));
 
-    /// Round with an irregular edge.
+    /// <summary>Round with an irregular edge.</summary>
     static float Puff(float x, float y)
     {
         float out_ = MathF.Sqrt(x * x + y * y), uneven = Noise.At(x * 2.2f + 7, y * 2.2f + 3) * 0.5f + Noise.At(x * 5 + 1, y * 5 + 9) * 0.25f;
         return Maths.Clamp01((1.05f - out_ - uneven * 0.45f) * 3.2f) * Maths.Clamp01((1 - out_) * 5);
     }
 
-    /// A bright centre with four rays.
+    /// <summary>A bright centre with four rays.</summary>
     static float Spark(float x, float y)
     {
         float ray = Fall(MathF.Abs(x)) * Fall(MathF.Abs(y) * 9) + Fall(MathF.Abs(y)) * Fall(MathF.Abs(x) * 9);
         return ray + 1.4f * Fall(MathF.Sqrt(x * x + y * y) * 2.2f);
     }
 
-    /// A star with four sharp points.
+    /// <summary>A star with four sharp points.</summary>
     static float Hit(float x, float y) => (0.97f - MathF.Sqrt(MathF.Abs(x)) - MathF.Sqrt(MathF.Abs(y))) * 14;
 
-    /// A link of a horizontal chain.
+    /// <summary>A link of a horizontal chain.</summary>
     static float Link(float x, float y)
     {
         float rim = MathF.Sqrt(x * x * 0.9f + y * y * 2.4f);
         return Maths.Clamp01((0.17f - MathF.Abs(rim - 0.8f)) * 9);
     }
 
-    /// A drop with the round end at the bottom.
+    /// <summary>A drop with the round end at the bottom.</summary>
     static float Flame(float x, float y)
     {
         float up = (y + 1) / 2, width = 0.62f * MathF.Sqrt(Maths.Clamp01(up * 3.2f)) * MathF.Pow(Maths.Clamp01(1 - up), 0.8f) * 1.5f;

@@ -4,13 +4,13 @@ using Tarvenor.Content.Icons;
 
 namespace Tarvenor.Content.Parts;
 
-/// The two large illustrations of the interface: the lotus of the logo, and an open treasure chest.
+/// <summary>The two large illustrations of the interface: the lotus of the logo, and an open treasure chest.</summary>
 static class Festive
 {
     public const string Lotus = "M64 98 C30 94 24 68 24 54 C38 56 46 62 50 70 C46 48 56 32 64 22 C72 32 82 48 78 70 C82 62 90 56 104 54 C104 68 98 94 64 98 Z";
     const string Lid = "M32 104 C30 40 72 22 120 22 C168 22 210 40 208 104 Z", Chest = "M26 110 H214 L204 212 H36 Z", Rim = "M18 104 H222 V124 H18 Z";
 
-    /// The outline, the colours at the top and at the bottom, and the width of the stroke.
+    /// <summary>The outline, the colours at the top and at the bottom, and the width of the stroke.</summary>
     static readonly (string Outline, string Top, string Foot, float Line)[] s_treasure =
     [
         (Lid, "#0A1230", "", 14), (Chest, "#0A1230", "", 14), (Rim, "#0A1230", "", 14),

@@ -5,8 +5,8 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Content.Parts;
 
-/// The river at the foot of full panels, and the landmarks of which one stands on its bank.
-/// Nothing in these pictures is lighter than a chosen row, so that texts can be read on them.
+/// <summary>The river at the foot of full panels, and the landmarks of which one stands on its bank.
+/// Nothing in these pictures is lighter than a chosen row, so that texts can be read on them.</summary>
 static class Landscape
 {
     const int Width = Riverside.Width, Height = 420, Bank = Height - Riverside.Bank, LandmarkHeight = 176;
@@ -42,7 +42,7 @@ static class Landscape
         Blade = "M-3 0 C-4 -34 -14 -62 -30 -84 C-8 -66 4 -36 4 0 Z",
         Dunes = "M0 292 V268 C180 236 340 262 520 270 C760 280 900 250 1100 262 C1300 274 1440 240 1584 258 V292 Z";
 
-    /// The outlines of each, with the distance from its centre. A negative size mirrors an outline.
+    /// <summary>The outlines of each, with the distance from its centre. A negative size mirrors an outline.</summary>
     static readonly Dictionary<Landmark, (string Outline, float X, float Size)[]> s_landmarks = new()
     {
         [Landmark.Town] =
@@ -69,7 +69,7 @@ static class Landscape
         [Landmark.Sphinx] = [(Palm, -262, 0.9f), (Obelisk, -200, 1.2f), (Sphinx, -10, 1.15f), (Obelisk, 168, 1.2f), (Hall, 226, 0.6f)],
     };
 
-    /// Stands in the river's picture, beside the landmark.
+    /// <summary>Stands in the river's picture, beside the landmark.</summary>
     static readonly (string Outline, float X, float Size)[] s_village =
         [(Palm, 40, 0.9f), (House, 84, 0.8f), (Palm, 130, 1), (Palm, 1350, 0.8f), (House, 1410, 0.9f), (Palm, 1464, 1.1f), (Palm, 1500, -0.85f)];
 

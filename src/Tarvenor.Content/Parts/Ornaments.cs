@@ -3,12 +3,12 @@ using Tarvenor.Content.Drawing;
 
 namespace Tarvenor.Content.Parts;
 
-/// Small white decorations for interface parts, which are tinted where they are used.
+/// <summary>Small white decorations for interface parts, which are tinted where they are used.</summary>
 static class Ornaments
 {
     const int Gap = 4, PixelsPerUnit = 2;
 
-    /// Path, size in units, outline.
+    /// <summary>Path, size in units, outline.</summary>
     static readonly (string Path, int Width, int Height, string Outline)[] s_all =
     [
         // the stepped corner of panels, which is rotated for the other corners

@@ -3,7 +3,7 @@ using Tarvenor.Content.Drawing;
 
 namespace Tarvenor.Content.Parts;
 
-/// Draws the boxes, buttons and frames of the interface.
+/// <summary>Draws the boxes, buttons and frames of the interface.</summary>
 public sealed class PartsCommand : Command
 {
     public override string Name => "ui";

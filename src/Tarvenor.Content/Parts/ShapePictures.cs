@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Content.Parts;
 
-/// The shapes of the theme in white. They are as small as possible, with two pixels between the borders.
+/// <summary>The shapes of the theme in white. They are as small as possible, with two pixels between the borders.</summary>
 static class ShapePictures
 {
     const int Middle = 2, Gap = 4;

@@ -5,7 +5,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Content.Parts;
 
-/// Draws the window's icon: the logo's lotus on a plate. It is a separate file, because the window opens before any asset has been loaded.
+/// <summary>Draws the window's icon: the logo's lotus on a plate. It is a separate file, because the window opens before any asset has been loaded.</summary>
 sealed class WindowIconCommand : Command
 {
     public override string Name => "appicon";

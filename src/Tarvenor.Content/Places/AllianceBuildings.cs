@@ -3,7 +3,7 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// The models of alliance buildings, with a size of 2 × 2 tiles, and of the throne, with 3 × 3 tiles.
+/// <summary>The models of alliance buildings, with a size of 2 × 2 tiles, and of the throne, with 3 × 3 tiles.</summary>
 static class AllianceBuildings
 {
     public static void Draw(MeshBuilder b, AllianceBuildingType type)
@@ -19,7 +19,7 @@ static class AllianceBuildings
         draw(b);
     }
 
-    /// The banners of a finished building.
+    /// <summary>The banners of a finished building.</summary>
     public static void Banners(MeshBuilder b)
     {
         foreach (int side in new[] { -1, 1 }) b.Banner(new(side * 0.34f, 0, -0.9f), 0.5f);

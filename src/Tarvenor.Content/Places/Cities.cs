@@ -2,10 +2,10 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// The five looks of a city, from a mud-brick village to a white city with a golden roof. Roofs and base have the owner's colour.
+/// <summary>The five looks of a city, from a mud-brick village to a white city with a golden roof. Roofs and base have the owner's colour.</summary>
 static class Cities
 {
-    /// The distance from the centre to the walls.
+    /// <summary>The distance from the centre to the walls.</summary>
     const float Wall = 0.36f;
 
     public static void Draw(MeshBuilder b, int look)

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// A gate in a rock with a violet glow. Dungeons with higher levels have additional crystals and horns.
+/// <summary>A gate in a rock with a violet glow. Dungeons with higher levels have additional crystals and horns.</summary>
 static class Dungeons
 {
     static readonly Paint s_rock = Paint.Hex("#8C7FA3"), s_pillar = Paint.Hex("#B9AED0"), s_lintel = Paint.Hex("#CFC5E6"),

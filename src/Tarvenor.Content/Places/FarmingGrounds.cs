@@ -3,7 +3,7 @@ using static Tarvenor.Content.Places.PlaceParts;
 
 namespace Tarvenor.Content.Places;
 
-/// The models of farming grounds, each in three looks for increasing levels.
+/// <summary>The models of farming grounds, each in three looks for increasing levels.</summary>
 static class FarmingGrounds
 {
     static readonly Paint s_clay = Paint.Hex("#C9683E"), s_brick = Paint.Hex("#E8794A"), s_tiles = Paint.Hex("#E07B3C"), s_rock = Paint.Hex("#B39470"),
@@ -21,7 +21,7 @@ static class FarmingGrounds
         draw(b, look);
     }
 
-    /// Four sails around a hub, facing the camera.
+    /// <summary>Four sails around a hub, facing the camera.</summary>
     public static void Sails(MeshBuilder b, Vector3 hub, float length)
     {
         for (int i = 0; i < 4; i++)
@@ -49,7 +49,7 @@ static class FarmingGrounds
                 b.Box(s_brick, x + (i - (layers - layer - 1) / 2f) * 0.125f, 0.04f + layer * 0.065f, z, 0.11f, 0.06f, 0.18f);
     }
 
-    /// A rock with nuggets, and an entrance with timber supports.
+    /// <summary>A rock with nuggets, and an entrance with timber supports.</summary>
     public static void Mine(MeshBuilder b, float height, int nuggets)
     {
         var (centre, radius) = (new Vector3(0, 0.08f, 0.14f), new Vector3(0.42f, height, 0.32f));
@@ -101,7 +101,7 @@ static class FarmingGrounds
         b.Ball(Gold, new(0.29f, 0.14f, -0.29f), new(0.085f, 0.06f, 0.1f), 5, 2);
     }
 
-    /// The centre is left free for the ghost.
+    /// <summary>The centre is left free for the ghost.</summary>
     static void Shrine(MeshBuilder b, int look)
     {
         b.Drum(DarkStone, default, 0.52f, 0.49f, 0.04f, 8, Stone);

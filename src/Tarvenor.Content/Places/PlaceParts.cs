@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Places;
 
-/// The paints and parts that the models on the world map share. One unit equals one tile, and fronts face the camera, towards -z.
+/// <summary>The paints and parts that the models on the world map share. One unit equals one tile, and fronts face the camera, towards -z.</summary>
 static class PlaceParts
 {
     public static readonly Paint
@@ -9,7 +9,7 @@ static class PlaceParts
         Doorway = Paint.Hex("#3A2A2E"), Linen = Paint.Hex("#FFFFFF"),
         Owner = new(Color.White, Surface.Owned), DarkOwner = Owner.Shaded(0.7f);
 
-    /// A tapered prism whose top can have a different paint. With a top radius of 0 it is a cone.
+    /// <summary>A tapered prism whose top can have a different paint. With a top radius of 0 it is a cone.</summary>
     public static void Drum(this MeshBuilder b, Paint paint, Vector3 foot, float radius, float topRadius, float height, int sides = 6, Paint? top = null)
     {
         Vector3[] low = Ring(foot, radius, sides), high = Ring(foot + new Vector3(0, height, 0), topRadius, sides);
@@ -29,7 +29,7 @@ static class PlaceParts
         b.Box(roof, x, height, z, width * 1.2f, height * 0.55f, width * 1.2f, taper: 0.25f);
     }
 
-    /// A pole with a flag in the owner's colour.
+    /// <summary>A pole with a flag in the owner's colour.</summary>
     public static void Banner(this MeshBuilder b, Vector3 foot, float height)
     {
         b.Box(Wood, foot.X, foot.Y, foot.Z, 0.022f, height, 0.022f);
@@ -43,7 +43,7 @@ static class PlaceParts
         b.Box(tip, x, height, z, 0.06f, 0.07f, 0.06f, taper: 0);
     }
 
-    /// A stepped pyramid. Returns the height and the width of its top.
+    /// <summary>A stepped pyramid. Returns the height and the width of its top.</summary>
     public static (float Height, float Width) Steps(this MeshBuilder b, float z, float width, int count, float rise, float inset)
     {
         for (int i = 0; i < count; i++)
@@ -51,7 +51,7 @@ static class PlaceParts
         return (count * rise, width - (count - 1) * inset);
     }
 
-    /// Repeats the action in four rotations around the origin.
+    /// <summary>Repeats the action in four rotations around the origin.</summary>
     public static void Around(this MeshBuilder b, Action draw)
     {
         for (int i = 0; i < 4; i++) b.At(0, 0, 0, i * 90, draw);

@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Places;
 
-/// Builds the meshes of objects on the world map: cities, farming grounds, dungeons, alliance buildings and the throne.
+/// <summary>Builds the meshes of objects on the world map: cities, farming grounds, dungeons, alliance buildings and the throne.</summary>
 public sealed class PlacesCommand : Command
 {
-    /// The scale for baking ambient occlusion, whose parameters are chosen for the city's buildings.
+    /// <summary>The scale for baking ambient occlusion, whose parameters are chosen for the city's buildings.</summary>
     const float BakeScale = 16;
 
     public override string Name => "places";
@@ -48,7 +48,7 @@ public sealed class PlacesCommand : Command
         return model.ToMesh("place");
     }
 
-    /// Half a unit sphere, for a city's shield.
+    /// <summary>Half a unit sphere, for a city's shield.</summary>
     static Mesh Dome()
     {
         var b = new MeshBuilder();
@@ -56,7 +56,7 @@ public sealed class PlacesCommand : Command
         return b.ToMesh("dome");
     }
 
-    /// A patch of bare ground under an object, with an irregular edge. It has the tint of its renderer.
+    /// <summary>A patch of bare ground under an object, with an irregular edge. It has the tint of its renderer.</summary>
     static Mesh Yard()
     {
         const int Sides = 14;

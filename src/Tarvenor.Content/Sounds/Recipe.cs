@@ -2,7 +2,7 @@ using Tarvenor.Content.Synthesis;
 
 namespace Tarvenor.Content.Sounds;
 
-/// The definition of a short sound.
+/// <summary>The definition of a short sound.</summary>
 /// <param name="Level">The loudness relative to other effects, in decibels. Frequent sounds are quieter.</param>
 sealed record Recipe(float Seconds, float Level, Action<Tape, Instruments> Play)
 {

@@ -4,7 +4,7 @@ using static Tarvenor.Content.Synthesis.Pitch;
 
 namespace Tarvenor.Content.Sounds;
 
-/// The sounds of the interface, which are based on wood, stone, sand and strings.
+/// <summary>The sounds of the interface, which are based on wood, stone, sand and strings.</summary>
 static class Recipes
 {
     public static readonly IReadOnlyDictionary<GameSound, Recipe> All = new Dictionary<GameSound, Recipe>
@@ -285,7 +285,7 @@ static class Recipes
         }),
     };
 
-    /// A fingertip on hard wood.
+    /// <summary>A fingertip on hard wood.</summary>
     static void Tap(Tape t, Instruments i, float at, float pitch, float loudness)
     {
         t.Add(at, i.Strike(pitch, 0.08f, (1, 1, 0.007f), (2.57f, 0.45f, 0.004f), (0.43f, 0.5f, 0.01f)), loudness);

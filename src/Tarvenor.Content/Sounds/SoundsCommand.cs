@@ -3,7 +3,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Content.Sounds;
 
-/// Synthesises the short sounds, one for each `GameSound`.
+/// <summary>Synthesises the short sounds, one for each `GameSound`.</summary>
 public sealed class SoundsCommand : Command
 {
     public override string Name => "sounds";

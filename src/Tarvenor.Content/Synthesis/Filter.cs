@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// An audio filter (biquad).
+/// <summary>An audio filter (biquad).</summary>
 struct Filter
 {
     double _b0, _b1, _b2, _a1, _a2, _x1, _x2, _y1, _y2;
@@ -41,7 +41,7 @@ struct Filter
         return y;
     }
 
-    /// Changes the filter's frequency while the sound continues.
+    /// <summary>Changes the filter's frequency while the sound continues.</summary>
     public void Become(Filter other)
     {
         _b0 = other._b0;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// Synthesised notes and noises, with samples from −1 to 1. Equal arguments result in equal sounds.
+/// <summary>Synthesised notes and noises, with samples from −1 to 1. Equal arguments result in equal sounds.</summary>
 sealed class Instruments(int rate)
 {
     public int Rate => rate;
 
-    /// A plucked string (Karplus-Strong), for harp and lute.
+    /// <summary>A plucked string (Karplus-Strong), for harp and lute.</summary>
     /// <param name="soft">0 for a metal string that is plucked with a nail, 1 for a gut string that is plucked with a finger.</param>
     public float[] Pluck(float pitch, float seconds, float soft = 0.5f)
     {
@@ -37,7 +37,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.03f);
     }
 
-    /// A struck object, from wood to gong: sine tones that decay at different speeds.
+    /// <summary>A struck object, from wood to gong: sine tones that decay at different speeds.</summary>
     public float[] Strike(float pitch, float seconds, params ReadOnlySpan<(float Ratio, float Loudness, float Seconds)> tones)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -50,7 +50,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.01f);
     }
 
-    /// A sine tone that changes its frequency, for drums, drops and calls.
+    /// <summary>A sine tone that changes its frequency, for drums, drops and calls.</summary>
     public float[] Slide(float from, float to, float seconds, float halfLife, float attack = 0.002f, float overtone = 0)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -65,7 +65,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.02f);
     }
 
-    /// Filtered noise with a changing frequency, for wind, sand and rattles.
+    /// <summary>Filtered noise with a changing frequency, for wind, sand and rattles.</summary>
     /// <param name="rise">The fraction of the duration until the maximum volume.</param>
     public float[] Rush(float from, float to, float sharpness, float seconds, float rise, int seed = 1)
     {
@@ -82,7 +82,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.005f);
     }
 
-    /// A wind instrument: overtones that depend on the volume, some noise, and a delayed vibrato.
+    /// <summary>A wind instrument: overtones that depend on the volume, some noise, and a delayed vibrato.</summary>
     /// <param name="brass">0 for a flute, 1 for a horn.</param>
     public float[] Blow(float pitch, float seconds, float brass)
     {
@@ -109,7 +109,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.005f);
     }
 
-    /// Several distant bowed strings with a slow attack and release.
+    /// <summary>Several distant bowed strings with a slow attack and release.</summary>
     public float[] Bow(float pitch, float seconds)
     {
         float[] sound = new float[(int)(seconds * rate)];
@@ -127,7 +127,7 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.01f);
     }
 
-    /// Normalises the volume, and fades the ends, because an abrupt start or end is audible as a click.
+    /// <summary>Normalises the volume, and fades the ends, because an abrupt start or end is audible as a click.</summary>
     float[] Even(float[] sound, float release)
     {
         float most = 1e-6f;

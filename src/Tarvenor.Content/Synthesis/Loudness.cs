@@ -1,12 +1,12 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// Measures the perceived loudness of a sound, in which high frequencies have a higher weight than low ones.
+/// <summary>Measures the perceived loudness of a sound, in which high frequencies have a higher weight than low ones.</summary>
 static class Loudness
 {
-    /// Quieter parts are ignored.
+    /// <summary>Quieter parts are ignored.</summary>
     const float Silence = -70;
 
-    /// Returns the loudness in decibels relative to full scale. Quiet parts between notes are ignored.
+    /// <summary>Returns the loudness in decibels relative to full scale. Quiet parts between notes are ignored.</summary>
     /// <param name="window">The length of the measured blocks in seconds: 0.4 for music, and less for short sounds.</param>
     public static float Of(Tape tape, float window = 0.4f)
     {
@@ -25,7 +25,7 @@ static class Loudness
 
     public static float Peak(Tape tape) => Math.Max(Largest(tape.Left), Largest(tape.Right));
 
-    /// Normalises the sound to a loudness, but limits the gain so that its peaks are not clipped.
+    /// <summary>Normalises the sound to a loudness, but limits the gain so that its peaks are not clipped.</summary>
     public static void Set(Tape tape, float decibels, float window = 0.4f, float peak = -1.5f) =>
         tape.Scale(MathF.Min(Gain(decibels - Of(tape, window)), Gain(peak) / MathF.Max(Peak(tape), 1e-6f)));
 
@@ -45,7 +45,7 @@ static class Loudness
         return most;
     }
 
-    /// The K-weighting filters of the loudness standard for broadcasting.
+    /// <summary>The K-weighting filters of the loudness standard for broadcasting.</summary>
     static double[] Weighted(float[] samples, int rate)
     {
         var head = Filter.HighShelf(rate, 1681.97f, 4, 0.7072f);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// Adds reverb to a sound.
+/// <summary>Adds reverb to a sound.</summary>
 static class Room
 {
-    /// The delays of the echoes in seconds. None is a multiple of another, so they blend into each other.
+    /// <summary>The delays of the echoes in seconds. None is a multiple of another, so they blend into each other.</summary>
     static readonly float[] s_echoes = [0.0253f, 0.0269f, 0.0290f, 0.0307f, 0.0322f, 0.0338f], s_blur = [0.0051f, 0.0126f, 0.0100f];
 
     /// <param name="seconds">The duration until the reverb is inaudible.</param>
@@ -21,7 +21,7 @@ static class Room
         for (int i = 0; i < dry.Length; i++) dry[i] += loudness / s_echoes.Length * wet[i];
     }
 
-    /// For a loop, the input is processed twice, so that the reverb of its end is added to its beginning.
+    /// <summary>For a loop, the input is processed twice, so that the reverb of its end is added to its beginning.</summary>
     static void Comb(float[] dry, float[] wet, int late, float keep, bool goesRound)
     {
         float[] ring = new float[late];

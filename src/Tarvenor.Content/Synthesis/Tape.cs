@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Synthesis;
 
-/// A sound under construction. In a loop, everything after the last sample is added to the beginning, so that the transition is inaudible.
+/// <summary>A sound under construction. In a loop, everything after the last sample is added to the beginning, so that the transition is inaudible.</summary>
 sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
 {
     public int Rate => rate;
@@ -30,7 +30,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         }
     }
 
-    /// Adds a sound of the same length.
+    /// <summary>Adds a sound of the same length.</summary>
     public void Add(Tape other)
     {
         for (int i = 0; i < Length; i++) Left[i] += other.Left[i];
@@ -43,7 +43,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         for (int i = 0; i < _right.Length; i++) _right[i] *= by;
     }
 
-    /// Fades the beginning and the end, because an abrupt cut is audible as a click.
+    /// <summary>Fades the beginning and the end, because an abrupt cut is audible as a click.</summary>
     public void SoftenEnds()
     {
         const float begin = 0.0005f, end = 0.06f;
@@ -55,7 +55,7 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         }
     }
 
-    /// Returns interleaved samples.
+    /// <summary>Returns interleaved samples.</summary>
     public short[] ToSamples()
     {
         short[] samples = new short[Length * Channels];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Updates all clip players and animators once per frame.
+/// <summary>Updates all clip players and animators once per frame.</summary>
 static class Animations
 {
     static readonly List<Component> s_all = [];
@@ -9,7 +9,7 @@ static class Animations
 
     internal static void Add(Component player) => s_all.Add(player);
 
-    /// Clears the entry instead of removing it, so that a running iteration is not affected.
+    /// <summary>Clears the entry instead of removing it, so that a running iteration is not affected.</summary>
     internal static void Remove(Component player)
     {
         int at = s_all.IndexOf(player);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Plays an animator controller on the object tree below its own object.
+/// <summary>Plays an animator controller on the object tree below its own object.</summary>
 public sealed class Animator : Component
 {
-    /// The maximum number of states per frame that may be left immediately, so that a cycle of them cannot block the frame.
+    /// <summary>The maximum number of states per frame that may be left immediately, so that a cycle of them cannot block the frame.</summary>
     const int MOST_STEPS = 8;
 
     static readonly Dictionary<int, string> s_names = [];
@@ -18,7 +18,7 @@ public sealed class Animator : Component
 
     static Animator() => Statics.OnReset(s_reported.Clear);
 
-    /// Null if the animator plays nothing.
+    /// <summary>Null if the animator plays nothing.</summary>
     public AnimatorController? Controller
     {
         get => _controller;
@@ -29,14 +29,14 @@ public sealed class Animator : Component
             Rebind();
         }
     }
-    /// Multiplies the speeds of all states.
+    /// <summary>Multiplies the speeds of all states.</summary>
     [field: Authored] public float Speed { get; set; } = 1;
     public bool IsInitialized => _state != null;
-    /// The id of the current state; 0 before the first one.
+    /// <summary>The id of the current state; 0 before the first one.</summary>
     public int CurrentState => _state?.Id ?? 0;
     public IReadOnlyList<AnimationClip> Clips => _controller == null ? [] : [.. _controller.States.Select(s => s.Clip).OfType<AnimationClip>().Distinct()];
 
-    /// Returns the hash of a name, which is the same in each run.
+    /// <summary>Returns the hash of a name, which is the same in each run.</summary>
     public static int Hash(string name)
     {
         uint hash = 2166136261;
@@ -51,7 +51,7 @@ public sealed class Animator : Component
     public void SetInt(int id, int value) => Set(id, value);
     public void SetFloat(int id, float value) => Set(id, value);
 
-    /// Enters the state at once. Its values are applied in the next animation step. The only layer is 0.
+    /// <summary>Enters the state at once. Its values are applied in the next animation step. The only layer is 0.</summary>
     public void Play(int state, int layer = 0, float normalizedTime = 0)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(layer, 0);
@@ -62,10 +62,10 @@ public sealed class Animator : Component
         if (Known(state) is { } found) Enter(found, 0, seconds);
     }
 
-    /// Pauses at the current position until `Play` is called or a transition starts.
+    /// <summary>Pauses at the current position until `Play` is called or a transition starts.</summary>
     public void StopPlayback() => _playback = null;
 
-    /// Searches for the animated objects again after the tree has changed, and restarts with the default state.
+    /// <summary>Searches for the animated objects again after the tree has changed, and restarts with the default state.</summary>
     public void Rebind()
     {
         _playbacks.Clear();
@@ -75,7 +75,7 @@ public sealed class Animator : Component
         if (IsActiveAndEnabled) Start();
     }
 
-    /// Adds the state behaviours to the list, even if the object is inactive.
+    /// <summary>Adds the state behaviours to the list, even if the object is inactive.</summary>
     public void Behaviours<T>(List<T> into)
     {
         if (_controller == null) return;
@@ -90,7 +90,7 @@ public sealed class Animator : Component
         if (_state == null) Start();
     }
 
-    /// Resets to the default state when the object is switched off. Disabling only the component, or sleep, keeps the current state.
+    /// <summary>Resets to the default state when the object is switched off. Disabling only the component, or sleep, keeps the current state.</summary>
     internal override void Detach()
     {
         Animations.Remove(this);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A state machine of clips and transitions. Created in code and shared by animators. The first state is the default.
+/// <summary>A state machine of clips and transitions. Created in code and shared by animators. The first state is the default.</summary>
 public sealed class AnimatorController : EngineObject
 {
     internal readonly List<AnimatorState> States = [];
@@ -15,16 +15,16 @@ public sealed class AnimatorController : EngineObject
         return this;
     }
 
-    /// Adds a transition that starts as soon as all conditions are met.
+    /// <summary>Adds a transition that starts as soon as all conditions are met.</summary>
     public AnimatorController Go(string from, string to, params When[] conditions) => Go(from, to, 0, conditions);
     public AnimatorController Go(string from, string to, float fadeSeconds, params When[] conditions) =>
         Add(new(Id(from), Id(to), AtEnd: false, fadeSeconds, conditions));
 
-    /// Adds a transition that starts at the end of the state's clip, or at once if the state has no clip.
+    /// <summary>Adds a transition that starts at the end of the state's clip, or at once if the state has no clip.</summary>
     public AnimatorController GoAtEnd(string from, string to, float fadeSeconds = 0, params When[] conditions) =>
         Add(new(Id(from), Id(to), AtEnd: true, fadeSeconds, conditions));
 
-    /// Adds a transition from any state, including the target itself.
+    /// <summary>Adds a transition from any state, including the target itself.</summary>
     public AnimatorController GoFromAny(string to, params When[] conditions) =>
         Add(new(null, Id(to), AtEnd: false, 0, conditions));
 

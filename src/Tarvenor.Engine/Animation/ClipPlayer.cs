@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Plays clips one after the other without states or conditions. Each clip has its own speed and position.
+/// <summary>Plays clips one after the other without states or conditions. Each clip has its own speed and position.</summary>
 public sealed class ClipPlayer : Component
 {
-    /// The playback of one of the clips.
+    /// <summary>The playback of one of the clips.</summary>
     public sealed class Track
     {
         internal Playback? Playback;
@@ -23,7 +23,7 @@ public sealed class ClipPlayer : Component
     Track[]? _tracks;
     int _playing;
 
-    /// The first clip starts when the object is activated.
+    /// <summary>The first clip starts when the object is activated.</summary>
     public AnimationClip[] Clips
     {
         get => _clips;

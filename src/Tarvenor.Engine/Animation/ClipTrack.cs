@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The curve of one animated value, with the path of the object that it belongs to.
+/// <summary>The curve of one animated value, with the path of the object that it belongs to.</summary>
 abstract class ClipTrack(string path, Curve curve)
 {
     public string Path => path;
     public Curve Curve => curve;
 
-    /// Returns the object at the path below the root, or the root itself for an empty path.
+    /// <summary>Returns the object at the path below the root, or the root itself for an empty path.</summary>
     protected SceneObject? Find(SceneObject root)
     {
         var at = root.Transform;
@@ -24,7 +24,7 @@ abstract class ClipTrack(string path, Curve curve)
     public abstract BoundTrack? Bind(SceneObject root);
 }
 
-/// Applies the value to a component, or to the scene object itself.
+/// <summary>Applies the value to a component, or to the scene object itself.</summary>
 sealed class ClipTrack<T>(string path, Curve curve, Action<T, float> set) : ClipTrack(path, curve) where T : class
 {
     public override BoundTrack? Bind(SceneObject root)

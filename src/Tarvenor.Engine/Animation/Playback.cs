@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The playback of a clip on one object tree: its time and its bound tracks.
+/// <summary>The playback of a clip on one object tree: its time and its bound tracks.</summary>
 sealed class Playback(AnimationClip clip, SceneObject root)
 {
     readonly BoundTrack[] _tracks = Bind(clip, root);
@@ -18,7 +18,7 @@ sealed class Playback(AnimationClip clip, SceneObject root)
         foreach (var track in _tracks) track.FadeFrom(before?.Find(track.Track.Path, track));
     }
 
-    /// Advances the time, raises the events in between, and applies the values.
+    /// <summary>Advances the time, raises the events in between, and applies the values.</summary>
     public void Advance(float seconds)
     {
         float before = Time;

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A skeletal animation, baked into one matrix for each bone and frame. The first frame lies at 0 seconds and the last one at `Length`.
+/// <summary>A skeletal animation, baked into one matrix for each bone and frame. The first frame lies at 0 seconds and the last one at `Length`.</summary>
 public sealed class PoseClip : EngineObject
 {
-    /// The most bones that the skinning shader holds.
+    /// <summary>The most bones that the skinning shader holds.</summary>
     public const int MaxBones = 24;
-    /// A bone's matrix is stored as the three rows that give x, y and z of a transformed point.
+    /// <summary>A bone's matrix is stored as the three rows that give x, y and z of a transformed point.</summary>
     public const int RowsPerBone = 3;
 
     const uint FileMark = 0x31505654;       // "TVP1"
@@ -26,17 +26,17 @@ public sealed class PoseClip : EngineObject
         _rows = rows;
     }
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float Length { get; }
     public int BoneCount { get; }
 
     int FrameSize => BoneCount * RowsPerBone;
 
-    /// Wraps the poses in a clip that an <see cref="Animator"/> plays on the <see cref="SkinnedRenderer"/> at the given path below it.
+    /// <summary>Wraps the poses in a clip that an <see cref="Animator"/> plays on the <see cref="SkinnedRenderer"/> at the given path below it.</summary>
     public AnimationClip ToAnimation(string name, string path, bool loop) =>
         new AnimationClip(name, Length, loop).Track<SkinnedRenderer>(path, Curve.Linear(0, 0, Length, Length), (skin, seconds) => skin.Pose(this, seconds));
 
-    /// The file contains a header and the rows in their memory layout, little-endian.
+    /// <summary>The file contains a header and the rows in their memory layout, little-endian.</summary>
     public byte[] Write() => [.. MemoryMarshal.AsBytes([new Header(FileMark, BoneCount, Length)]), .. MemoryMarshal.AsBytes(_rows.AsSpan())];
 
     public static PoseClip Read(ReadOnlySpan<byte> bytes)
@@ -45,7 +45,7 @@ public sealed class PoseClip : EngineObject
         return new(header.Length, header.Bones, [.. MemoryMarshal.Cast<byte, Vector4>(bytes[Marshal.SizeOf<Header>()..])]);
     }
 
-    /// Interpolates between the two nearest frames, and blends `pose` towards the result by the given weight.
+    /// <summary>Interpolates between the two nearest frames, and blends `pose` towards the result by the given weight.</summary>
     internal void Sample(float seconds, float weight, Span<Vector4> pose)
     {
         int last = _rows.Length / FrameSize - 1;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A condition on an animator's parameters. A trigger is reset by the transition that it starts.
+/// <summary>A condition on an animator's parameters. A trigger is reset by the transition that it starts.</summary>
 public readonly record struct When
 {
     enum Kind

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tarvenor.Engine;
 
-/// A folder of assets with an index. Each asset is loaded once and then shared.
+/// <summary>A folder of assets with an index. Each asset is loaded once and then shared.</summary>
 public sealed class AssetBundle : EngineObject
 {
     readonly Dictionary<string, AssetEntry> _entries = [];
@@ -17,7 +17,7 @@ public sealed class AssetBundle : EngineObject
         foreach (var entry in index.Assets) _entries.Add(Normalize(entry.Path), entry);
     }
 
-    /// Creates a bundle that contains only the manifest.
+    /// <summary>Creates a bundle that contains only the manifest.</summary>
     internal AssetBundle(BundleManifest manifest) : this("", new AssetIndex([new("manifest", AssetType.Data)])) => _loaded["manifest"] = manifest;
 
     public IReadOnlyList<string> AssetNames => [.. _entries.Keys];
@@ -25,12 +25,12 @@ public sealed class AssetBundle : EngineObject
     internal string Folder { get; }
     internal PictureAssets Pictures { get; }
 
-    /// Opens the bundle in a local folder, which is given as a path or as a file URL with optional escapes.
+    /// <summary>Opens the bundle in a local folder, which is given as a path or as a file URL with optional escapes.</summary>
     public static BundleRequest Open(string url) => new(url);
-    /// Opens the bundle synchronously, for tools and tests. Throws if it cannot be read.
+    /// <summary>Opens the bundle synchronously, for tools and tests. Throws if it cannot be read.</summary>
     public static AssetBundle OpenNow(string url) => BundleRequest.Read(url).Bundle;
 
-    /// Returns null if the path does not exist in the bundle or has an asset of another type.
+    /// <summary>Returns null if the path does not exist in the bundle or has an asset of another type.</summary>
     public T? Load<T>(string path) where T : EngineObject =>
         Normalize(path) is var key && _entries.TryGetValue(key, out var entry) ? Asset(key, entry) as T : null;
 
@@ -45,8 +45,8 @@ public sealed class AssetBundle : EngineObject
         return all;
     }
 
-    /// Keeps only a weak reference to the asset. A later `Load` returns the same object if it still exists.
-    /// Returns false if the asset was not loaded.
+    /// <summary>Keeps only a weak reference to the asset. A later `Load` returns the same object if it still exists.
+    /// Returns false if the asset was not loaded.</summary>
     public bool Release(string path)
     {
         if (!_loaded.Remove(Normalize(path), out var asset)) return false;
@@ -62,7 +62,7 @@ public sealed class AssetBundle : EngineObject
         _loaded.Clear();
     }
 
-    /// With `withObjects`, the loaded assets are destroyed, too.
+    /// <summary>With `withObjects`, the loaded assets are destroyed, too.</summary>
     public void Unload(bool withObjects)
     {
         if (withObjects)
@@ -76,13 +76,13 @@ public sealed class AssetBundle : EngineObject
         _entries.Clear();
     }
 
-    /// Converts a path to lower case with '/' as the separator.
+    /// <summary>Converts a path to lower case with '/' as the separator.</summary>
     internal static string Normalize(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
     internal byte[] ReadFile(AssetEntry entry) =>
         File.ReadAllBytes(Path.Combine(Folder, entry.File ?? throw new InvalidDataException($"{entry.Path} has no file")));
 
-    /// Returns an object that several entries share, such as the texture of an atlas.
+    /// <summary>Returns an object that several entries share, such as the texture of an atlas.</summary>
     internal T Shared<T>(string key, Func<T> make) where T : EngineObject
     {
         if (Known(key) is { } known) return (T)known;
@@ -100,14 +100,14 @@ public sealed class AssetBundle : EngineObject
         return _loaded[key] = asset;
     }
 
-    /// Returns one action per file for the work that other threads can do in advance.
+    /// <summary>Returns one action per file for the work that other threads can do in advance.</summary>
     internal List<Action> Preparations() => [.. _entries.Values.DistinctBy(e => e.File).Select(e => AssetReaders.Preparation(this, e)).OfType<Action>()];
 
     internal AssetEntry? EntryOfFile(string file, AssetType type) => _entries.Values.FirstOrDefault(e => e.File == file && e.Type == type);
 
     bool TryEntry(string path, [NotNullWhen(true)] out AssetEntry? entry) => _entries.TryGetValue(Normalize(path), out entry);
 
-    /// Reads the file on another thread. If this fails, it is read again on the main thread, which reports the error.
+    /// <summary>Reads the file on another thread. If this fails, it is read again on the main thread, which reports the error.</summary>
     AssetRequest LoadTextAsync<T>(AssetEntry entry) where T : EngineObject
     {
         byte[]? bytes = null;

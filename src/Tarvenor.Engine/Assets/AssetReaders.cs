@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Reads each type of asset from its file.
+/// <summary>Reads each type of asset from its file.</summary>
 static class AssetReaders
 {
     internal static EngineObject Read(AssetBundle bundle, AssetEntry entry) => entry.Type switch
@@ -18,11 +18,11 @@ static class AssetReaders
         _ => throw new NotSupportedException($"{entry.Type} assets cannot be read"),
     };
 
-    /// Returns the slow part of reading, which can run on another thread before the asset is created. Null if there is none.
+    /// <summary>Returns the slow part of reading, which can run on another thread before the asset is created. Null if there is none.</summary>
     internal static Action? Preparation(AssetBundle bundle, AssetEntry entry) =>
         entry.Type is AssetType.Texture or AssetType.Sprite ? bundle.Pictures.Preparation(entry) : null;
 
-    /// Avoids reading assets that cannot be of the requested class.
+    /// <summary>Avoids reading assets that cannot be of the requested class.</summary>
     internal static bool MayBe<T>(AssetType type)
     {
         var made = type switch

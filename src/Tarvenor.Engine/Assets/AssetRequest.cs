@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// An asynchronous request for an asset.
+/// <summary>An asynchronous request for an asset.</summary>
 public sealed class AssetRequest : AsyncOperation
 {
     internal AssetRequest(Func<EngineObject?> load, Action? prepare) => Background.Run(
@@ -12,6 +12,6 @@ public sealed class AssetRequest : AsyncOperation
         },
         Finish);
 
-    /// Null if the bundle does not contain the asset.
+    /// <summary>Null if the bundle does not contain the asset.</summary>
     public EngineObject? Asset { get; private set; }
 }

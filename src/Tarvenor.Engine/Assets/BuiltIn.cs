@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The assets that are available before any bundle: texts, fonts, and the parts of the interface.
+/// <summary>The assets that are available before any bundle: texts, fonts, and the parts of the interface.</summary>
 public static class BuiltIn
 {
     static Lazy<AssetBundle>? s_bundle;
@@ -12,12 +12,12 @@ public static class BuiltIn
     static string Folder => Path.Combine(ContentFolder.Path, ContentLayout.BuiltIn);
     static bool IsMade => File.Exists(Path.Combine(Folder, AssetIndex.FileName));
 
-    /// Returns null if the file does not exist.
+    /// <summary>Returns null if the file does not exist.</summary>
     public static TextAsset? Text(string name) => Load<TextAsset>(name);
     public static T? Load<T>(string path) where T : EngineObject => Bundle.Load<T>(path);
 
-    /// Reads the index and decodes all pictures on other threads, for a program that is about to need them.
-    /// An access before the end waits only for its own file, and receives errors of that file.
+    /// <summary>Reads the index and decodes all pictures on other threads, for a program that is about to need them.
+    /// An access before the end waits only for its own file, and receives errors of that file.</summary>
     public static void ReadAhead()
     {
         if (s_bundle != null || !IsMade) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The list of all bundles, with their dependencies.
+/// <summary>The list of all bundles, with their dependencies.</summary>
 public sealed class BundleManifest : EngineObject
 {
     readonly Dictionary<string, ManifestEntry> _bundles;

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// An asynchronous request to open a bundle.
+/// <summary>An asynchronous request to open a bundle.</summary>
 public sealed class BundleRequest : AsyncOperation
 {
     internal BundleRequest(string url) => Background.Run(() => Read(url), Opened, Finish);
 
     public long SizeInBytes { get; private set; }
-    /// Null after an error.
+    /// <summary>Null after an error.</summary>
     public AssetBundle? Bundle { get; private set; }
 
     void Opened((AssetBundle Bundle, long Bytes) result)

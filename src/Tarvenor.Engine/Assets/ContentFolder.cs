@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// The folder with the built content: "content" beside the program or, in a development build, the folder that the build has configured.
+/// <summary>The folder with the built content: "content" beside the program or, in a development build, the folder that the build has configured.</summary>
 public static class ContentFolder
 {
     static string? s_path;
@@ -14,7 +14,7 @@ public static class ContentFolder
         get => s_path ??= Find();
         set => s_path = value;
     }
-    /// The folder of the bundles and their manifest.
+    /// <summary>The folder of the bundles and their manifest.</summary>
     public static string Bundles => System.IO.Path.Combine(Path, ContentLayout.Bundles);
 
     static string Find()

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Engine;
 
-/// Base class for data that is created once and then only read, such as tables and databases. Fields and properties are read from JSON.
+/// <summary>Base class for data that is created once and then only read, such as tables and databases. Fields and properties are read from JSON.</summary>
 public abstract class DataAsset : EngineObject
 {
     static readonly Dictionary<string, Type> s_classes = [];
@@ -19,10 +19,10 @@ public abstract class DataAsset : EngineObject
 
     static DataAsset() => Statics.OnReset(s_classes.Clear);
 
-    /// Called after all values have been read.
+    /// <summary>Called after all values have been read.</summary>
     protected virtual void OnAuthored() { }
 
-    /// Serialises the asset for its file.
+    /// <summary>Serialises the asset for its file.</summary>
     public static byte[] Write(DataAsset asset) => JsonSerializer.SerializeToUtf8Bytes(asset, asset.GetType(), s_json);
 
     internal static void Register(Assembly assembly)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The file format of meshes: a signature, followed by each channel's length and values in their memory layout, little-endian.
+/// <summary>The file format of meshes: a signature, followed by each channel's length and values in their memory layout, little-endian.</summary>
 public static class MeshFile
 {
     const uint MARK = 0x314D5654;       // "TVM1"

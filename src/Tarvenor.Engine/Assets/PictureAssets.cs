@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Tarvenor.Engine;
 
-/// Creates textures and the sprites that are parts of them. Files can be decoded on another thread in advance.
+/// <summary>Creates textures and the sprites that are parts of them. Files can be decoded on another thread in advance.</summary>
 sealed class PictureAssets(AssetBundle bundle)
 {
-    /// Decoding tasks by file. The first access starts decoding, and others wait for it.
+    /// <summary>Decoding tasks by file. The first access starts decoding, and others wait for it.</summary>
     readonly ConcurrentDictionary<string, Lazy<Picture>> _coming = new();
 
-    /// Returns the decoding as an action for another thread, or null if the texture exists already.
+    /// <summary>Returns the decoding as an action for another thread, or null if the texture exists already.</summary>
     internal Action? Preparation(AssetEntry entry)
     {
         if (bundle.Has(KeyOf(entry))) return null;
@@ -16,7 +16,7 @@ sealed class PictureAssets(AssetBundle bundle)
         return () => _ = picture.Value;
     }
 
-    /// There is one texture per file, which all sprites in it share.
+    /// <summary>There is one texture per file, which all sprites in it share.</summary>
     internal Texture Texture(AssetEntry entry) => bundle.Shared(KeyOf(entry), () => Read(entry));
 
     Texture Read(AssetEntry entry)
@@ -47,7 +47,7 @@ sealed class PictureAssets(AssetBundle bundle)
 
     Picture Decode(AssetEntry entry) => Picture.Decode(bundle.ReadFile(entry));
 
-    /// Does not store failures, so that the next access reads the file again.
+    /// <summary>Does not store failures, so that the next access reads the file again.</summary>
     Picture DecodeOrForget(AssetEntry entry)
     {
         try

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// Finds the builder for the path of a template.
+/// <summary>Finds the builder for the path of a template.</summary>
 static class Templates
 {
     static readonly Dictionary<string, Type> s_whole = [];
@@ -30,7 +30,7 @@ static class Templates
             throw new InvalidOperationException($"{type.Name} and {s_whole[path].Name} both build {path}");
     }
 
-    /// The longest matching prefix wins.
+    /// <summary>The longest matching prefix wins.</summary>
     static Type? Find(string path) =>
         s_whole.TryGetValue(path, out var type)
             ? type

@@ -3,11 +3,11 @@ namespace Tarvenor.Engine;
 enum Blend
 {
     None,
-    /// Blends by the alpha of the colour.
+    /// <summary>Blends by the alpha of the colour.</summary>
     Alpha,
-    /// Blends colours that are already multiplied with their alpha, as in all pictures of the user interface.
+    /// <summary>Blends colours that are already multiplied with their alpha, as in all pictures of the user interface.</summary>
     Premultiplied,
-    /// As `Premultiplied`, but keeps the target's alpha, which marks highlighted objects in the world.
+    /// <summary>As `Premultiplied`, but keeps the target's alpha, which marks highlighted objects in the world.</summary>
     Veil,
     Add,
     Multiply,
@@ -30,18 +30,18 @@ enum Cull
 enum StencilUse
 {
     None,
-    /// Draws only where the stencil has the reference value.
+    /// <summary>Draws only where the stencil has the reference value.</summary>
     Inside,
-    /// Increments the stencil where it has the reference value. Does not write colours.
+    /// <summary>Increments the stencil where it has the reference value. Does not write colours.</summary>
     Raise,
-    /// Decrements the stencil where it has the reference value. Does not write colours.
+    /// <summary>Decrements the stencil where it has the reference value. Does not write colours.</summary>
     Lower,
 }
 
-/// Blending, depth and stencil settings of a draw call. The default is opaque.
+/// <summary>Blending, depth and stencil settings of a draw call. The default is opaque.</summary>
 readonly record struct DrawState(Blend Blend, DepthUse Depth = DepthUse.TestAndWrite, Cull Cull = Cull.Back,
     StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
 {
-    /// For pictures that are drawn over each other, as in the user interface.
+    /// <summary>For pictures that are drawn over each other, as in the user interface.</summary>
     public static readonly DrawState Flat = new(Blend.Premultiplied, DepthUse.None, Cull.None);
 }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// The current window, GPU and sound device: real ones, or test doubles without any output.
+/// <summary>The current window, GPU and sound device: real ones, or test doubles without any output.
 /// They can be replaced while objects exist, for example when a test opens a GPU for a picture. GPU resources must therefore be created
-/// when they are first drawn, and created again if their `Maker` is not `Host.Gpu`.
+/// when they are first drawn, and created again if their `Maker` is not `Host.Gpu`.</summary>
 static class Host
 {
-    /// The context for offscreen pictures. Opening one takes longer than most tests, so it is kept for the next test.
+    /// <summary>The context for offscreen pictures. Opening one takes longer than most tests, so it is kept for the next test.</summary>
     static GlGpu? s_hiddenCard;
-    /// An OpenGL context belongs to one thread, and tests after an `await` may run on another one.
+    /// <summary>An OpenGL context belongs to one thread, and tests after an `await` may run on another one.</summary>
     static int s_cardThread;
 
     static Host() => Statics.OnReset(Reset);
@@ -27,14 +27,14 @@ static class Host
         Device.Graphics = window.Gpu.Facts;
     }
 
-    /// Replaces the window by an invisible one, for a picture of this size.
+    /// <summary>Replaces the window by an invisible one, for a picture of this size.</summary>
     public static void OpenPicture((int Width, int Height) size)
     {
         Window = new NullWindow(size.Width, size.Height);
         OpenCard();
     }
 
-    /// Opens a GPU that renders into an offscreen picture of the window's size.
+    /// <summary>Opens a GPU that renders into an offscreen picture of the window's size.</summary>
     public static void OpenCard()
     {
         if (Gpu.Draws) return;
@@ -45,7 +45,7 @@ static class Host
         Device.Graphics = s_hiddenCard.Facts;
     }
 
-    /// Returns the whole picture, as the window would show it.
+    /// <summary>Returns the whole picture, as the window would show it.</summary>
     public static Picture TakePicture()
     {
         var picture = new Picture(Window.Width, Window.Height);

@@ -1,25 +1,25 @@
 namespace Tarvenor.Engine;
 
-/// The GPU. Use it only on the main thread. Rows of pixels are ordered from bottom to top, positions are relative to the bottom left corner,
-/// and front faces are clockwise. Setting an unchanged state costs nothing.
+/// <summary>The GPU. Use it only on the main thread. Rows of pixels are ordered from bottom to top, positions are relative to the bottom left corner,
+/// and front faces are clockwise. Setting an unchanged state costs nothing.</summary>
 interface IGpu : IDisposable
 {
-    /// False for a test double that draws nothing, so that draws need not be prepared.
+    /// <summary>False for a test double that draws nothing, so that draws need not be prepared.</summary>
     bool Draws { get; }
     int MaxSamples { get; }
 
     IGpuTexture CreateTexture(in TextureSpec spec);
-    /// Creates a mesh. The vertex data can be in two buffers: frequently changed attributes, and extras with one entry per vertex.
+    /// <summary>Creates a mesh. The vertex data can be in two buffers: frequently changed attributes, and extras with one entry per vertex.</summary>
     IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null);
     IGpuTarget CreateTarget(in TargetSpec spec);
-    /// Takes complete GLSL sources, including the line "#version 330 core". Throws a `ShaderException` if they do not compile.
+    /// <summary>Takes complete GLSL sources, including the line "#version 330 core". Throws a `ShaderException` if they do not compile.</summary>
     IGpuProgram CreateProgram(string name, string vertex, string fragment);
 
-    /// Sets the render target; null is the window. Resets the viewport to the whole target and disables the scissor test.
+    /// <summary>Sets the render target; null is the window. Resets the viewport to the whole target and disables the scissor test.</summary>
     void DrawInto(IGpuTarget? target);
-    /// Limits drawing to a part of the target. Does not affect clearing.
+    /// <summary>Limits drawing to a part of the target. Does not affect clearing.</summary>
     void Viewport(PixelRect part);
-    /// Limits drawing and clearing to a part of the target; null removes the limit.
+    /// <summary>Limits drawing and clearing to a part of the target; null removes the limit.</summary>
     void Scissor(PixelRect? part);
     void Clear(Color? color, bool depth = true, bool stencil = true);
 
@@ -32,43 +32,43 @@ interface IGpu : IDisposable
     void Set(int slot, ReadOnlySpan<Vector4> values);
     void Set(int slot, ReadOnlySpan<Matrix4x4> values);
     void Set(int slot, IGpuTexture texture);
-    /// Draws triangles from a range of the mesh's indices, once per instance.
+    /// <summary>Draws triangles from a range of the mesh's indices, once per instance.</summary>
     void Draw(IGpuMesh mesh, int firstIndex, int indexCount, int instances = 1);
 
-    /// Makes a target readable: resolves multisampling and updates the mipmaps. Call this once after drawing into it.
+    /// <summary>Makes a target readable: resolves multisampling and updates the mipmaps. Call this once after drawing into it.</summary>
     void Finish(IGpuTarget target);
-    /// Copies and scales a picture. Null is the window.
+    /// <summary>Copies and scales a picture. Null is the window.</summary>
     void Copy(IGpuTarget? from, IGpuTarget? to);
-    /// Reads pixels as RGBA with four bytes each, from the bottom row to the top. Null is the window.
+    /// <summary>Reads pixels as RGBA with four bytes each, from the bottom row to the top. Null is the window.</summary>
     void Read(IGpuTarget? from, PixelRect part, Span<byte> into);
-    /// Shows the finished frame in the window, after the given number of vertical syncs.
+    /// <summary>Shows the finished frame in the window, after the given number of vertical syncs.</summary>
     void Present(int refreshes);
 }
 
-/// A resource that belongs to one GPU context and cannot be used with another.
+/// <summary>A resource that belongs to one GPU context and cannot be used with another.</summary>
 interface IGpuThing : IDisposable
 {
-    /// Null once the resource has been deleted.
+    /// <summary>Null once the resource has been deleted.</summary>
     IGpu? Maker { get; }
 }
 
 interface IGpuTexture : IGpuThing
 {
     TextureSpec Spec { get; }
-    /// Replaces the pixels of a part. They must have the texture's format, ordered from the bottom row to the top without padding.
+    /// <summary>Replaces the pixels of a part. They must have the texture's format, ordered from the bottom row to the top without padding.</summary>
     void Upload(PixelRect part, ReadOnlySpan<byte> pixels);
-    /// Call this after the last upload if the texture has mipmaps.
+    /// <summary>Call this after the last upload if the texture has mipmaps.</summary>
     void RenewMipMaps();
 }
 
 interface IGpuMesh : IGpuThing
 {
-    /// Replaces all vertices. The buffers grow as needed and are reused.
+    /// <summary>Replaces all vertices. The buffers grow as needed and are reused.</summary>
     void SetVertices(ReadOnlySpan<byte> data);
     void SetIndices(ReadOnlySpan<int> indices);
     void SetInstances(ReadOnlySpan<byte> data);
     void SetExtras(ReadOnlySpan<byte> data);
-    /// Replaces a part of the vertices.
+    /// <summary>Replaces a part of the vertices.</summary>
     void UpdateVertices(int firstByte, ReadOnlySpan<byte> data);
     void UpdateExtras(int firstByte, ReadOnlySpan<byte> data);
     void UpdateIndices(int first, ReadOnlySpan<int> indices);
@@ -77,16 +77,16 @@ interface IGpuMesh : IGpuThing
 interface IGpuTarget : IGpuThing
 {
     TargetSpec Spec { get; }
-    /// Readable after `Finish`. Null if the target has only a depth buffer.
+    /// <summary>Readable after `Finish`. Null if the target has only a depth buffer.</summary>
     IGpuTexture? Color { get; }
-    /// Null unless the target was created with a readable depth buffer.
+    /// <summary>Null unless the target was created with a readable depth buffer.</summary>
     IGpuTexture? Depth { get; }
 }
 
 interface IGpuProgram : IGpuThing
 {
-    /// The names of the uniforms that the compiled program uses. The index is the slot.
+    /// <summary>The names of the uniforms that the compiled program uses. The index is the slot.</summary>
     IReadOnlyList<string> Slots { get; }
-    /// Returns -1 if the program does not use the uniform.
+    /// <summary>Returns -1 if the program does not use the uniform.</summary>
     int Slot(string name);
 }

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Tarvenor.Engine;
 
-/// A decoded picture. Rows are ordered from bottom to top, as textures require.
+/// <summary>A decoded picture. Rows are ordered from bottom to top, as textures require.</summary>
 sealed record Picture(int Width, int Height, Color32[] Pixels)
 {
     public Picture(int width, int height) : this(width, height, new Color32[width * height]) { }
 
-    /// The pixels as RGBA bytes.
+    /// <summary>The pixels as RGBA bytes.</summary>
     public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
 
-    /// Multiplies the colours with their alpha, unless the picture contains plain data.
+    /// <summary>Multiplies the colours with their alpha, unless the picture contains plain data.</summary>
     /// <param name="longestSide">The maximum side length. Without it, a small file could allocate all memory.</param>
     public static Picture Decode(ReadOnlySpan<byte> file, bool multiplied = true, int longestSide = int.MaxValue)
     {
@@ -27,7 +27,7 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
         return picture;
     }
 
-    /// Encodes the picture as a PNG without transparency, like the picture in a window.
+    /// <summary>Encodes the picture as a PNG without transparency, like the picture in a window.</summary>
     public byte[] EncodePng()
     {
         byte[] pixels = Bytes.ToArray();
@@ -43,7 +43,7 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
         fixed (byte* first = pixels) return codec.GetPixels(info, (nint)first);
     }
 
-    /// Reverses the order of the rows, because picture files begin with the top row.
+    /// <summary>Reverses the order of the rows, because picture files begin with the top row.</summary>
     static void Turn(Span<byte> pixels, int row)
     {
         byte[] kept = new byte[row];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The shapes of the mouse cursor.
+/// <summary>The shapes of the mouse cursor.</summary>
 public enum PointerShape
 {
     Arrow,

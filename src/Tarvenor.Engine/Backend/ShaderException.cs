@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Thrown if a shader does not compile. Contains the compiler's message.
+/// <summary>Thrown if a shader does not compile. Contains the compiler's message.</summary>
 sealed class ShaderException(string shader, string message) : Exception($"{shader}: {message}");

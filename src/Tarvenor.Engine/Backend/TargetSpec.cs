@@ -1,4 +1,5 @@
 namespace Tarvenor.Engine;
 
-/// The properties of a render target. It always has a depth and a stencil buffer. With the colour format `Shadow`, it has only a readable depth buffer.
+/// <summary>The properties of a render target. It always has a depth and a stencil buffer.
+/// With the colour format `Shadow`, it has only a readable depth buffer.</summary>
 readonly record struct TargetSpec(int Width, int Height, TextureFormat Color = TextureFormat.Rgba8, int Samples = 1, bool MipMaps = false);

@@ -2,13 +2,13 @@ namespace Tarvenor.Engine;
 
 enum TextureFormat
 {
-    /// Four bytes: red, green, blue, alpha.
+    /// <summary>Four bytes: red, green, blue, alpha.</summary>
     Rgba8,
-    /// One byte per pixel, which shaders read as all four channels. Used for glyphs, which are white with premultiplied alpha.
+    /// <summary>One byte per pixel, which shaders read as all four channels. Used for glyphs, which are white with premultiplied alpha.</summary>
     Coverage8,
-    /// Four half-precision floats, for colours above 1.
+    /// <summary>Four half-precision floats, for colours above 1.</summary>
     Rgba16F,
-    /// Depth. Shaders read it as a `sampler2DShadow`, which returns 1 for lit points.
+    /// <summary>Depth. Shaders read it as a `sampler2DShadow`, which returns 1 for lit points.</summary>
     Shadow,
 }
 

@@ -6,18 +6,18 @@ enum VertexKind
     Float2,
     Float3,
     Float4,
-    /// Four bytes, read as 0 to 1.
+    /// <summary>Four bytes, read as 0 to 1.</summary>
     Color,
-    /// Four bytes, read as 0 to 255.
+    /// <summary>Four bytes, read as 0 to 255.</summary>
     Bytes4,
-    /// Sixteen floats, which take four attribute locations.
+    /// <summary>Sixteen floats, which take four attribute locations.</summary>
     Matrix,
 }
 
-/// A vertex attribute: its location in shaders and its storage format.
+/// <summary>A vertex attribute: its location in shaders and its storage format.</summary>
 readonly record struct VertexPart(VertexPlace Place, VertexKind Kind);
 
-/// The attributes of a vertex or an instance, stored without padding.
+/// <summary>The attributes of a vertex or an instance, stored without padding.</summary>
 sealed class VertexLayout(params VertexPart[] parts)
 {
     public IReadOnlyList<VertexPart> Parts { get; } = parts;

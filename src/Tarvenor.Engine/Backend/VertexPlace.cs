@@ -1,6 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// The attribute locations, which are the same in all shaders: "layout(location = 0) in vec3" is the position. Missing attributes read as (0, 0, 0, 1).
+/// <summary>The attribute locations, which are the same in all shaders: "layout(location = 0) in vec3" is the position.
+/// Missing attributes read as (0, 0, 0, 1).</summary>
 enum VertexPlace
 {
     Position = 0,
@@ -13,10 +14,10 @@ enum VertexPlace
     Uv3 = 7,
     BoneWeights = 8,
     Bones = 9,
-    /// An alpha value that can change independently of the colour.
+    /// <summary>An alpha value that can change independently of the colour.</summary>
     Alpha = 10,
-    /// Per instance.
+    /// <summary>Per instance.</summary>
     InstanceColor = 11,
-    /// Per instance. Takes the locations 12 to 15.
+    /// <summary>Per instance. Takes the locations 12 to 15.</summary>
     InstanceMatrix = 12,
 }

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// The initial size of the window in points, which is stored in the settings.
+/// <summary>The initial size of the window in points, which is stored in the settings.</summary>
 static class WindowSize
 {
-    /// The screens need this aspect ratio to fit, and this height to be legible.
+    /// <summary>The screens need this aspect ratio to fit, and this height to be legible.</summary>
     public const float NarrowestAspect = 4f / 3;
     public const int SmallestHeight = 480;
 
     const string Key = "window.size";
-    /// The fraction of the display that the window covers at the first start.
+    /// <summary>The fraction of the display that the window covers at the first start.</summary>
     const float FirstShare = 0.85f;
 
-    /// The size of the last run if it still fits the display's usable area; otherwise a 16:9 window that does.
+    /// <summary>The size of the last run if it still fits the display's usable area; otherwise a 16:9 window that does.</summary>
     public static (int Width, int Height) For(int displayWidth, int displayHeight)
     {
         if (Settings.GetText(Key, "").Split('x') is [var w, var h]

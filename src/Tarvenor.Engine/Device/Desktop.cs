@@ -3,14 +3,15 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine;
 
-/// Shows notifications on the desktop. This requires the program `notify-send`, which most Linux desktops have. On other systems nothing is shown.
+/// <summary>Shows notifications on the desktop. This requires the program `notify-send`, which most Linux desktops have.
+/// On other systems nothing is shown.</summary>
 static class Desktop
 {
     const string DEFAULT_ACTION = "default";
 
     static Desktop() => Statics.OnReset(() => Presenter = Present);
 
-    /// Replaced in tests, so that no program is started.
+    /// <summary>Replaced in tests, so that no program is started.</summary>
     internal static Action<string, string, Action> Presenter { get; set; } = Present;
 
     /// <param name="clicked">Called on the main thread after a click on the notification has brought the window to the front.</param>
@@ -20,7 +21,7 @@ static class Desktop
         clicked();
     });
 
-    /// The texts are passed as separate arguments without a shell. The program prints the action's name if the player clicks.
+    /// <summary>The texts are passed as separate arguments without a shell. The program prints the action's name if the player clicks.</summary>
     internal static ProcessStartInfo Command(string title, string text, bool clickable) => new("notify-send",
     [
         $"--app-name={nameof(Tarvenor)}",
@@ -46,7 +47,7 @@ static class Desktop
         }
     }
 
-    /// Waits until the notification is closed. Returns false if it could not be shown.
+    /// <summary>Waits until the notification is closed. Returns false if it could not be shown.</summary>
     static async Task<bool> Run(ProcessStartInfo command, Action clicked)
     {
         using var process = Process.Start(command)!;
@@ -55,6 +56,6 @@ static class Desktop
         return process.ExitCode == 0;
     }
 
-    /// Escapes the text, because desktops interpret markup.
+    /// <summary>Escapes the text, because desktops interpret markup.</summary>
     static string WithoutMarkup(string text) => text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A native message box for errors while the game cannot draw its own. It blocks the program until it is answered.
+/// <summary>A native message box for errors while the game cannot draw its own. It blocks the program until it is answered.</summary>
 public static class MessageBox
 {
     /// <param name="callback">Called with 0 for the first button and 1 for the second. Closing the box selects the last button.</param>

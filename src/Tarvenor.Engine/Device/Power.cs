@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The state of the battery, read every few seconds in the background because a battery can be slow to answer.
+/// <summary>The state of the battery, read every few seconds in the background because a battery can be slow to answer.</summary>
 sealed class Power
 {
     const int FULL = 100;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The type of network connection to the game server.
+/// <summary>The type of network connection to the game server.</summary>
 public enum Reachability
 {
     None,

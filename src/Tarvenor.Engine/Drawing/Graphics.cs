@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Full-screen drawing without a scene.
+/// <summary>Full-screen drawing without a scene.</summary>
 public static class Graphics
 {
     static readonly int s_mainTexture = Shader.Id("_MainTex");
 
-    /// Draws the texture over the whole target, or the window, with a material whose "_MainTex" is set to the source.
+    /// <summary>Draws the texture over the whole target, or the window, with a material whose "_MainTex" is set to the source.</summary>
     public static void Blit(Texture source, RenderTexture? target, Material material, int pass = 0)
     {
         if (!Host.Gpu.Draws) return;
@@ -21,6 +21,6 @@ public static class Graphics
         if (frame != null) Host.Gpu.Finish(frame);
     }
 
-    /// Copies and scales the picture.
+    /// <summary>Copies and scales the picture.</summary>
     public static void Blit(RenderTexture source, RenderTexture? target) => Host.Gpu.Copy(source.Frame(), target?.Frame());
 }

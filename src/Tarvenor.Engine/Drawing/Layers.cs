@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Layers of objects, by which cameras and raycasts select them.
+/// <summary>Layers of objects, by which cameras and raycasts select them.</summary>
 public static class Layers
 {
     public const int Default = 0, Ui = 5, GuardianView = 8, Terrain = 16;
@@ -15,6 +15,6 @@ public static class Layers
         throw new KeyNotFoundException($"no layer \"{name}\"");
     }
 
-    /// Returns the layer's bit in a culling mask.
+    /// <summary>Returns the layer's bit in a culling mask.</summary>
     public static int Bit(int layer) => 1 << layer;
 }

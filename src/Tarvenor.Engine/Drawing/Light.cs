@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// A directional light along the object's forward axis, or a point light at its position. A camera uses the nearest light of each kind
-/// on the layers that it renders, so each stage can have its own sun.
+/// <summary>A directional light along the object's forward axis, or a point light at its position. A camera uses the nearest light of each kind
+/// on the layers that it renders, so each stage can have its own sun.</summary>
 public sealed class Light : Component
 {
     static readonly List<Light> s_on = [];
@@ -11,9 +11,9 @@ public sealed class Light : Component
     [field: Authored] public float Intensity { get; set; } = 1;
     [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public bool SoftShadows { get; set; }
-    /// The fraction of the light that a shadow removes, from 0 to 1.
+    /// <summary>The fraction of the light that a shadow removes, from 0 to 1.</summary>
     [field: Authored] public float ShadowStrength { get; set; } = 1;
-    /// The range of a point light.
+    /// <summary>The range of a point light.</summary>
     [field: Authored] public float Range { get; set; } = 10;
 
     internal static Light? Nearest(LightKind kind, Vector3 eye, int layers)

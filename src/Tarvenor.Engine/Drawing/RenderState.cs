@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Global fog and ambient light. A camera uses the latest values, so code that needs other values sets them just before its camera renders.
+/// <summary>Global fog and ambient light. A camera uses the latest values, so code that needs other values sets them just before its camera renders.</summary>
 public static class RenderState
 {
     static RenderState()
@@ -10,7 +10,7 @@ public static class RenderState
     }
 
     public static bool Fog { get; set; }
-    /// The alpha value limits the density of the fog.
+    /// <summary>The alpha value limits the density of the fog.</summary>
     public static Color FogColor { get; set; }
     public static float FogStart { get; set; }
     public static float FogEnd { get; set; }
@@ -19,7 +19,7 @@ public static class RenderState
     public static Color AmbientEquator { get; set; }
     public static Color AmbientGround { get; set; }
     public static float AmbientIntensity { get; set; }
-    /// True if the ambient light has the same colour from all directions.
+    /// <summary>True if the ambient light has the same colour from all directions.</summary>
     public static bool AmbientFlat { get; set; }
     public static float ShadowDistance { get; set; }
 

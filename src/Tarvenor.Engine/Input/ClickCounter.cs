@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Counts clicks in quick succession at the same position: 2 for the second press of a double click.
+/// <summary>Counts clicks in quick succession at the same position: 2 for the second press of a double click.</summary>
 sealed class ClickCounter
 {
     const float SECONDS = 0.5f, PIXELS = 8;
-    /// Limits the measured time per frame, because presses are only detected between frames. Otherwise the long frame in which the first click opens a dialog
-    /// would split a double click.
+    /// <summary>Limits the measured time per frame, because presses are only detected between frames. Otherwise the long frame in which the first click opens a
+    /// dialog would split a double click.</summary>
     const float LONGEST_FRAME = 0.1f;
 
     float _sinceLast = float.PositiveInfinity;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Touch and keyboard input, sampled once per frame. Input that a control of the user interface has consumed is not included.
+/// <summary>Touch and keyboard input, sampled once per frame. Input that a control of the user interface has consumed is not included.</summary>
 public static class Input
 {
     static readonly List<WindowEvent> s_waiting = [], s_events = [];
@@ -13,26 +13,26 @@ public static class Input
     public static int TouchCount => s_touches.Count;
     public static Touch GetTouch(int i) => s_touches[i];
 
-    /// True in the frame in which the key was pressed.
+    /// <summary>True in the frame in which the key was pressed.</summary>
     public static bool KeyDown(Key key) => s_down.Contains(key);
     public static bool KeyUp(Key key) => s_up.Contains(key);
     public static bool KeyHeld(Key key) => s_held.Contains(key);
-    /// The text that was entered in this frame.
+    /// <summary>The text that was entered in this frame.</summary>
     public static string Typed { get; private set; } = "";
 
-    /// The time of the last input, in unscaled time.
+    /// <summary>The time of the last input, in unscaled time.</summary>
     public static double LastAt { get; private set; }
 
-    /// The position of the mouse; null outside the window.
+    /// <summary>The position of the mouse; null outside the window.</summary>
     public static Vector2? Mouse { get; private set; }
 
-    /// The events of this frame in chronological order.
+    /// <summary>The events of this frame in chronological order.</summary>
     internal static IReadOnlyList<WindowEvent> Events => s_events;
 
-    /// Adds an event as if it came from the window, for simulated players.
+    /// <summary>Adds an event as if it came from the window, for simulated players.</summary>
     internal static void Feed(in WindowEvent e) => s_waiting.Add(e);
 
-    /// Processes the window's events up to the first one that has to wait for the next frame.
+    /// <summary>Processes the window's events up to the first one that has to wait for the next frame.</summary>
     internal static void Sample()
     {
         s_events.Clear();
@@ -57,10 +57,10 @@ public static class Input
         _ => (Key)e.Code,
     };
 
-    /// Converts the mouse wheel to a pinch gesture where no control scrolls.
+    /// <summary>Converts the mouse wheel to a pinch gesture where no control scrolls.</summary>
     internal static void Pinch(float notches, Vector2 at) => s_pinch.Add(notches, at);
 
-    /// Marks a key as consumed by a control, so that no other code sees it.
+    /// <summary>Marks a key as consumed by a control, so that no other code sees it.</summary>
     internal static void Swallow(Key key)
     {
         s_down.Remove(key);
@@ -68,7 +68,7 @@ public static class Input
     }
     internal static void SwallowText() => Typed = "";
 
-    /// Skips all but the last of several mouse movements in a frame.
+    /// <summary>Skips all but the last of several mouse movements in a frame.</summary>
     static bool IsPassed(int i) =>
         s_waiting[i].Kind == WindowEventKind.Moved && i + 1 < s_waiting.Count && s_waiting[i + 1].Kind == WindowEventKind.Moved;
 

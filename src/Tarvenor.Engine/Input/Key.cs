@@ -1,17 +1,17 @@
 namespace Tarvenor.Engine;
 
-/// Keys by their label in the keyboard layout. The values are USB usage ids.
+/// <summary>Keys by their label in the keyboard layout. The values are USB usage ids.</summary>
 public enum Key
 {
     None,
     A = 4, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     D1, D2, D3, D4, D5, D6, D7, D8, D9, D0,
-    /// Also the one on the numeric keypad.
+    /// <summary>Also the one on the numeric keypad.</summary>
     Enter,
     Escape, Backspace, Tab, Space, Minus, Equals,
     F1 = 58, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
     Insert = 73, Home, PageUp, Delete, End, PageDown,
     Right, Left, Down, Up,
-    /// The left or the right one.
+    /// <summary>The left or the right one.</summary>
     Control = 224, Shift, Alt, Super,
 }

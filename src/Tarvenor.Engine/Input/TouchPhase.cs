@@ -5,7 +5,7 @@ public enum TouchPhase
     Began,
     Moved,
     Stationary,
-    /// Lasts for one frame, after which the touch is removed.
+    /// <summary>Lasts for one frame, after which the touch is removed.</summary>
     Ended,
     Cancelled,
 }

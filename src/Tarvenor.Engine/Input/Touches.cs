@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The current touches. Each changes its phase at most once per frame, so that code that runs once per frame does not miss a quick tap.
+/// <summary>The current touches. Each changes its phase at most once per frame, so that code that runs once per frame does not miss a quick tap.</summary>
 sealed class Touches
 {
     const long MOUSE = -1, SYNTHETIC = -2;
@@ -48,7 +48,7 @@ sealed class Touches
         }
     }
 
-    /// Returns false if the event has to wait for the next frame.
+    /// <summary>Returns false if the event has to wait for the next frame.</summary>
     public bool Mouse(TouchPhase phase, Vector2 at) => Step(MOUSE, phase, at);
     public bool Finger(long finger, TouchPhase phase, Vector2 at) => Step(Math.Abs(finger), phase, at);
     public void Synthetic(int which, TouchPhase phase, Vector2 at) => Step(SYNTHETIC - which, phase, at);

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Converts the mouse wheel to two touches that move apart or together around the cursor, so that zooming code only has to handle touches.
+/// <summary>Converts the mouse wheel to two touches that move apart or together around the cursor, so that zooming code only has to handle touches.</summary>
 sealed class WheelPinch(Touches touches)
 {
     const float FACTOR_OF_A_NOTCH = 1.1f;
     const int FRAMES_OF_A_NOTCH = 6;
-    /// The distance between the two touches as a fraction of the screen's height. At the limits they end and start again.
+    /// <summary>The distance between the two touches as a fraction of the screen's height. At the limits they end and start again.</summary>
     const float CLOSEST = 0.05f, FIRST = 0.2f, WIDEST = 0.8f;
 
     Vector2 _middle;
@@ -43,7 +43,7 @@ sealed class WheelPinch(Touches touches)
         Place(TouchPhase.Moved);
     }
 
-    /// Ends the simulated touches when a real one needs their numbers. Returns true if it has to wait for that.
+    /// <summary>Ends the simulated touches when a real one needs their numbers. Returns true if it has to wait for that.</summary>
     public bool StopsNow()
     {
         _frames = 0;

@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// The main loop's state, and the entry points to the main thread.
+/// <summary>The main loop's state, and the entry points to the main thread.</summary>
 public static class App
 {
-    /// The maximum number of `OnFirstFrame` calls at once, which stops endless chains. The rest runs in the next frame.
+    /// <summary>The maximum number of `OnFirstFrame` calls at once, which stops endless chains. The rest runs in the next frame.</summary>
     const int MOST_FIRST_FRAMES = 100_000;
 
     static readonly FrameList s_frame = new(Hook.Frame), s_late = new(Hook.LateFrame);
@@ -19,19 +19,19 @@ public static class App
 
     public static event Action<bool>? Paused;
     public static event Action? Quitting;
-    /// Raised on the main thread.
+    /// <summary>Raised on the main thread.</summary>
     public static event Action? LowMemory;
 
     public static int TargetFrameRate { get; set; } = 60;
     public static int VSyncCount { get; set; } = 1;
 
-    /// Opens the window and runs the main loop until the program quits. Returns the exit code.
+    /// <summary>Opens the window and runs the main loop until the program quits. Returns the exit code.</summary>
     public static int Run(AppOptions options) => MainLoop.Run(options);
 
-    /// Quits after the current frame.
+    /// <summary>Quits after the current frame.</summary>
     public static void Quit(int exitCode = 0) => s_exitCode ??= exitCode;
 
-    /// Registers the scene builders, template builders, data classes and `KnownTypes` of an assembly.
+    /// <summary>Registers the scene builders, template builders, data classes and `KnownTypes` of an assembly.</summary>
     public static void Register(Assembly assembly)
     {
         KnownTypes.Add(assembly);
@@ -40,10 +40,10 @@ public static class App
         DataAsset.Register(assembly);
     }
 
-    /// Runs the action on the main thread at the start of the next frame. Thread-safe.
+    /// <summary>Runs the action on the main thread at the start of the next frame. Thread-safe.</summary>
     public static void Post(Action action) => s_posted.Enqueue(action);
 
-    /// Calls `OnFirstFrame` on all new components until there are none left.
+    /// <summary>Calls `OnFirstFrame` on all new components until there are none left.</summary>
     public static void RunFirstFrames()
     {
         for (int left = MOST_FIRST_FRAMES; s_firstAt < s_first.Count && left > 0; left--)
@@ -58,14 +58,14 @@ public static class App
         s_firstAt = 0;
     }
 
-    /// Runs a garbage collection, which also releases the GPU resources of unused assets.
+    /// <summary>Runs a garbage collection, which also releases the GPU resources of unused assets.</summary>
     public static AsyncOperation UnloadUnused() => RunInBackground(static () =>
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
     });
 
-    /// Runs the work on a thread pool thread, where it must not access engine objects. An exception becomes the operation's error.
+    /// <summary>Runs the work on a thread pool thread, where it must not access engine objects. An exception becomes the operation's error.</summary>
     public static AsyncOperation RunInBackground(Action work)
     {
         var operation = new AsyncOperation();
@@ -73,10 +73,10 @@ public static class App
         return operation;
     }
 
-    /// Set when the program will quit.
+    /// <summary>Set when the program will quit.</summary>
     internal static int? ExitCode => s_exitCode;
 
-    /// Runs one frame. Other code relies on the order of these steps.
+    /// <summary>Runs one frame. Other code relies on the order of these steps.</summary>
     internal static void Frame(float seconds, bool afterSleep = false)
     {
         Time.Advance(seconds);
@@ -126,7 +126,7 @@ public static class App
     internal static void TellQuitting() => Tell(Quitting);
     internal static void TellLowMemory() => Tell(LowMemory);
 
-    /// Raises the pause events after the computer has woken up from sleep.
+    /// <summary>Raises the pause events after the computer has woken up from sleep.</summary>
     static void TellSlept()
     {
         foreach (bool paused in (ReadOnlySpan<bool>)[true, false])
@@ -154,7 +154,7 @@ public static class App
         if (component.Facts.Has(Hook.LateFrame)) s_late.Leave();
     }
 
-    /// Actions that are posted during this call run in the next frame.
+    /// <summary>Actions that are posted during this call run in the next frame.</summary>
     static void RunPosted()
     {
         for (int count = s_posted.Count; count > 0 && s_posted.TryDequeue(out var action); count--) Guard(action);

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// An operation that ends in a later frame. Coroutines can wait for it.
+/// <summary>An operation that ends in a later frame. Coroutines can wait for it.</summary>
 public class AsyncOperation
 {
     public bool IsDone { get; private set; }
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Progress { get; protected internal set; }
-    /// The exception that caused a failure; null after a success.
+    /// <summary>The exception that caused a failure; null after a success.</summary>
     public Exception? Error { get; private set; }
 
     protected internal void Finish(Exception? error = null)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Runs work on other threads and returns the result to the main thread, at the earliest in the next frame.
+/// <summary>Runs work on other threads and returns the result to the main thread, at the earliest in the next frame.</summary>
 static class Background
 {
     static int s_running;
@@ -34,10 +34,10 @@ static class Background
         }, null);
     }
 
-    /// Starts work in advance that would otherwise be done on demand. Exceptions are ignored, because they occur again on demand.
+    /// <summary>Starts work in advance that would otherwise be done on demand. Exceptions are ignored, because they occur again on demand.</summary>
     internal static void Ahead(Action work) => Run(work, static () => { }, static _ => { });
 
-    /// Blocks until all work is done, and returns false if that takes longer. Tests run frames faster than files can be read, so they call this before
-    /// each frame.
+    /// <summary>Blocks until all work is done, and returns false if that takes longer. Tests run frames faster than files can be read, so they call this before
+    /// each frame.</summary>
     internal static bool WaitForAll(int milliseconds = Timeout.Infinite) => SpinWait.SpinUntil(static () => Volatile.Read(ref s_running) == 0, milliseconds);
 }

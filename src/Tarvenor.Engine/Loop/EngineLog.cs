@@ -10,7 +10,7 @@ public enum LogLevel
     Error,
 }
 
-/// The log of the engine, and of code without a logger of its own. Listeners receive all entries, even if printing is disabled.
+/// <summary>The log of the engine, and of code without a logger of its own. Listeners receive all entries, even if printing is disabled.</summary>
 public static class EngineLog
 {
     public delegate void TextSink(LogLevel level, object? source, string format, object?[] values);
@@ -23,16 +23,16 @@ public static class EngineLog
     public static event TextSink? Written;
     public static event ExceptionSink? Reported;
 
-    /// True to print all entries above the debug level to the standard error stream.
+    /// <summary>True to print all entries above the debug level to the standard error stream.</summary>
     public static bool Prints { get; set; } = true;
 
-    /// Receives each entry first. A replacement must pass the entries for the listeners on to the previous handler.
+    /// <summary>Receives each entry first. A replacement must pass the entries for the listeners on to the previous handler.</summary>
     public static ILogHandler Handler { get; set; } = new Output();
 
     public static void Write(LogLevel level, object? source, string format, params object?[] values) => Handler.Write(level, source, format, values);
     public static void Report(Exception exception, object? source = null) => Handler.Report(exception, source);
 
-    /// Prints a line to the standard error stream. It is lost if the terminal is gone or the log's disk is full: no reason to end the game.
+    /// <summary>Prints a line to the standard error stream. It is lost if the terminal is gone or the log's disk is full: no reason to end the game.</summary>
     public static void Print(string line)
     {
         try
@@ -44,7 +44,7 @@ public static class EngineLog
         }
     }
 
-    /// Returns the formatted entry, and the colour of a tag that encloses all of it.
+    /// <summary>Returns the formatted entry, and the colour of a tag that encloses all of it.</summary>
     public static (string Text, Color32? Color) Read(string format, object?[] values)
     {
         string text = string.Format(CultureInfo.InvariantCulture, format, values);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine;
 
-/// Measures the duration of frames. Gaps during which the computer was asleep are not added to the game's time.
+/// <summary>Measures the duration of frames. Gaps during which the computer was asleep are not added to the game's time.</summary>
 sealed class FrameClock
 {
     const double SLEEP_SECONDS = 10;
@@ -10,7 +10,7 @@ sealed class FrameClock
     long _ticks = Stopwatch.GetTimestamp();
     DateTime _date = DateTime.UtcNow;
 
-    /// Returns the seconds since the last call. The stopwatch pauses during sleep on some systems only, so it is compared with the date.
+    /// <summary>Returns the seconds since the last call. The stopwatch pauses during sleep on some systems only, so it is compared with the date.</summary>
     public float Next(out bool slept) => Next(Stopwatch.GetTimestamp(), DateTime.UtcNow, out slept);
 
     internal float Next(long ticks, DateTime date, out bool slept)

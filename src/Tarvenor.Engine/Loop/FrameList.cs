@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The components with a callback per frame, sorted by their order attribute and then by activation. Changes take effect in the next run.
+/// <summary>The components with a callback per frame, sorted by their order attribute and then by activation. Changes take effect in the next run.</summary>
 sealed class FrameList(Hook hook)
 {
     record struct Entry(int Order, int Turn, Component Component);

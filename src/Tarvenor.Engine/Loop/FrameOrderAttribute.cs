@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The order of a class's `OnFrame` among all components. Lower values run first; the default is 0.
+/// <summary>The order of a class's `OnFrame` among all components. Lower values run first; the default is 0.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class FrameOrderAttribute(int order) : Attribute
 {

@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine;
 
-/// Limits the frame rate by putting the main thread to sleep.
+/// <summary>Limits the frame rate by putting the main thread to sleep.</summary>
 sealed class FramePace
 {
-    /// Frames per second while the window is not visible, which is sufficient for network and sound.
+    /// <summary>Frames per second while the window is not visible, which is sufficient for network and sound.</summary>
     const int UNSEEN_RATE = 10;
-    /// The precision of `Thread.Sleep`. The remaining time is spent in a busy wait.
+    /// <summary>The precision of `Thread.Sleep`. The remaining time is spent in a busy wait.</summary>
     const double AWAKE_SECONDS = 0.002;
 
     long _due = Stopwatch.GetTimestamp();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Handles log entries. Must be thread-safe.
+/// <summary>Handles log entries. Must be thread-safe.</summary>
 public interface ILogHandler
 {
     void Write(LogLevel level, object? source, string format, object?[] values);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Runs the program from the opening of the window to its exit code.
+/// <summary>Runs the program from the opening of the window to its exit code.</summary>
 static class MainLoop
 {
     const float PICTURE_FRAME_SECONDS = 1f / 60;
@@ -85,7 +85,7 @@ static class MainLoop
         Reminders.Flush();
     }
 
-    /// Renders a picture with fixed time steps, so that the result is the same in each run. Any error leads to exit code 1.
+    /// <summary>Renders a picture with fixed time steps, so that the result is the same in each run. Any error leads to exit code 1.</summary>
     /// <param name="clock">Real time, for a game with a server, which disconnects clients whose time is too slow.</param>
     static int TakePicture(AsyncOperation first, AppOptions options, FrameClock? clock = null)
     {
@@ -106,7 +106,7 @@ static class MainLoop
         return errors > 0 ? 1 : App.ExitCode ?? 0;
     }
 
-    /// Also shows a message box, for players who have started the program without a console.
+    /// <summary>Also shows a message box, for players who have started the program without a console.</summary>
     static int Fail(AppOptions options, string message)
     {
         EngineLog.Print(message);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Raises an event when the computer runs out of memory.
+/// <summary>Raises an event when the computer runs out of memory.</summary>
 sealed class MemoryWatch
 {
     const double INTERVAL_SECONDS = 5;

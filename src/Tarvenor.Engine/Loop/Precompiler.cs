@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Compiles methods on a background thread, because a frame that uses hundreds of them for the first time would take too long.
-/// It does not run any code of the types, not even static constructors.
+/// <summary>Compiles methods on a background thread, because a frame that uses hundreds of them for the first time would take too long.
+/// It does not run any code of the types, not even static constructors.</summary>
 public static class Precompiler
 {
     const BindingFlags OWN = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    /// The program can quit before it has finished.
+    /// <summary>The program can quit before it has finished.</summary>
     public static Task Start(IEnumerable<Type> types) => Task.Factory.StartNew(() =>
     {
         Thread.CurrentThread.Priority = ThreadPriority.Lowest;
@@ -21,7 +21,7 @@ public static class Precompiler
         GC.Collect(1);          // otherwise a garbage collection would happen in a later frame
     }, TaskCreationOptions.LongRunning);
 
-    /// Skips generic methods, because their type arguments are unknown.
+    /// <summary>Skips generic methods, because their type arguments are unknown.</summary>
     static void Compile(MethodBase method)
     {
         if (method.ContainsGenericParameters || method.GetMethodBody() == null) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Raises events in such a way that an exception in one listener does not affect the others.
+/// <summary>Raises events in such a way that an exception in one listener does not affect the others.</summary>
 static class Raising
 {
     public static void Raise(this Action? listeners, object source)

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// A running coroutine. It belongs to a component, and ends when the component is destroyed or its object is switched off.
-/// While the object sleeps, it stands still.
+/// <summary>A running coroutine. It belongs to a component, and ends when the component is destroyed or its object is switched off.
+/// While the object sleeps, it stands still.</summary>
 public sealed class Routine
 {
     internal readonly Component Owner;
@@ -66,7 +66,7 @@ public sealed class Routine
         if (!IsRunning) Unwind();
     }
 
-    /// Returns false if the coroutine can continue immediately, because a nested one has started or ended.
+    /// <summary>Returns false if the coroutine can continue immediately, because a nested one has started or ended.</summary>
     bool StepToNextWait()
     {
         var top = _stack.Peek();
@@ -87,7 +87,7 @@ public sealed class Routine
         return true;
     }
 
-    /// A running iterator cannot be disposed, so its finally blocks are executed after the current step.
+    /// <summary>A running iterator cannot be disposed, so its finally blocks are executed after the current step.</summary>
     internal void Stop()
     {
         if (!IsRunning) return;

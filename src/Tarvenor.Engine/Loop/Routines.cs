@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// All running coroutines in the order in which they were started.
+/// <summary>All running coroutines in the order in which they were started.</summary>
 static class Routines
 {
     static readonly List<Routine> s_all = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Classes with static state register a reset action here. The test rig calls them, so that tests do not affect each other.
+/// <summary>Classes with static state register a reset action here. The test rig calls them, so that tests do not affect each other.</summary>
 public static class Statics
 {
     static readonly List<Action> s_resets = [];

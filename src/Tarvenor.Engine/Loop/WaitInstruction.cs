@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// Base class for the values that a coroutine yields to wait. They contain no state, so coroutines can share them.
+/// <summary>Base class for the values that a coroutine yields to wait. They contain no state, so coroutines can share them.</summary>
 public abstract class WaitInstruction;
 
-/// Waits for seconds of game time, but at least one frame.
+/// <summary>Waits for seconds of game time, but at least one frame.</summary>
 public sealed class WaitSeconds(float seconds) : WaitInstruction
 {
     public float Seconds => seconds;
 }
 
-/// Waits until all cameras have rendered.
+/// <summary>Waits until all cameras have rendered.</summary>
 public sealed class WaitEndOfFrame : WaitInstruction;
 
-/// Equivalent to waiting for the next frame.
+/// <summary>Equivalent to waiting for the next frame.</summary>
 public sealed class WaitFixedStep : WaitInstruction;
 
-/// Base class for conditions that are checked once per frame.
+/// <summary>Base class for conditions that are checked once per frame.</summary>
 public abstract class CustomWait
 {
     public abstract bool KeepWaiting { get; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// An axis-aligned bounding box.
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 Size)
 {
     public Vector3 Extents => Size / 2;
@@ -27,7 +27,7 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Size)
     public Bounds Including(Vector3 p) => FromMinMax(Vector3.Min(Min, p), Vector3.Max(Max, p));
     public Bounds Including(Bounds b) => FromMinMax(Vector3.Min(Min, b.Min), Vector3.Max(Max, b.Max));
 
-    /// Returns the axis-aligned box around the transformed one.
+    /// <summary>Returns the axis-aligned box around the transformed one.</summary>
     public Bounds Transformed(in Matrix4x4 m)
     {
         var e = Extents;

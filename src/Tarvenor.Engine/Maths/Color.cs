@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// An RGBA colour with components from 0 to 1. Light can have larger values.
+/// <summary>An RGBA colour with components from 0 to 1. Light can have larger values.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(0, 0, 0, 0), Grey = new(0.5f, 0.5f, 0.5f);
 
-    /// Parses "#RRGGBB" or "#RRGGBBAA".
+    /// <summary>Parses "#RRGGBB" or "#RRGGBBAA".</summary>
     public static Color Hex(string text) =>
         TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
 

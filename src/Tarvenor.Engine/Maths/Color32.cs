@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// An RGBA colour with one byte per component, for vertices and pixels.
+/// <summary>An RGBA colour with one byte per component, for vertices and pixels.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct Color32(byte R, byte G, byte B, byte A = 255)
 {

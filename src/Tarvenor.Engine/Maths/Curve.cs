@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A curve through keys (cubic Hermite spline). It is constant before the first and after the last key.
+/// <summary>A curve through keys (cubic Hermite spline). It is constant before the first and after the last key.</summary>
 public sealed class Curve(params CurveKey[] keys)
 {
     readonly CurveKey[] _keys = [.. keys.OrderBy(k => k.Time)];
@@ -16,7 +16,7 @@ public sealed class Curve(params CurveKey[] keys)
         return new(new(fromTime, fromValue, slope, slope), new(toTime, toValue, slope, slope));
     }
 
-    /// Starts and ends with a slope of 0: 3t² − 2t³ between the two values.
+    /// <summary>Starts and ends with a slope of 0: 3t² − 2t³ between the two values.</summary>
     public static Curve EaseInOut(float fromTime, float fromValue, float toTime, float toValue) =>
         new(new CurveKey(fromTime, fromValue), new CurveKey(toTime, toValue));
 
@@ -35,5 +35,5 @@ public sealed class Curve(params CurveKey[] keys)
     }
 }
 
-/// A key of a curve with the slopes on both sides. An infinite slope results in a constant segment.
+/// <summary>A key of a curve with the slopes on both sides. An infinite slope results in a constant segment.</summary>
 public readonly record struct CurveKey(float Time, float Value, float InSlope = 0, float OutSlope = 0);

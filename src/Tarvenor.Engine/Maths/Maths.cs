@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Maths functions with defined results for degenerate input, such as zero vectors.
+/// <summary>Maths functions with defined results for degenerate input, such as zero vectors.</summary>
 public static class Maths
 {
     const float SMALLEST = 1.401298e-45f;
@@ -8,7 +8,7 @@ public static class Maths
     public const float DegreesToRadians = MathF.PI / 180;
     public const float RadiansToDegrees = 180 / MathF.PI;
 
-    /// Returns 0 for NaN.
+    /// <summary>Returns 0 for NaN.</summary>
     public static float Clamp01(float value) => value > 0 ? Math.Min(value, 1) : 0;
     public static double Clamp01(double value) => value > 0 ? Math.Min(value, 1) : 0;
 
@@ -18,7 +18,7 @@ public static class Maths
     public static Vector3 Lerp(Vector3 from, Vector3 to, float share) => LerpFree(from, to, Clamp01(share));
     public static Vector3 LerpFree(Vector3 from, Vector3 to, float share) => from + (to - from) * share;
 
-    /// Interpolates the direction and the length separately.
+    /// <summary>Interpolates the direction and the length separately.</summary>
     public static Vector3 Slerp(Vector3 from, Vector3 to, float share)
     {
         share = Clamp01(share);
@@ -33,7 +33,7 @@ public static class Maths
         return (a * MathF.Cos(angle) + side * MathF.Sin(angle)) * length;
     }
 
-    /// Returns zero for a zero vector.
+    /// <summary>Returns zero for a zero vector.</summary>
     public static Vector3 Normalize(Vector3 v)
     {
         float length = v.Length();
@@ -45,7 +45,7 @@ public static class Maths
         return length > 1e-5f ? v / length : Vector2.Zero;
     }
 
-    /// Returns the identity for a zero vector.
+    /// <summary>Returns the identity for a zero vector.</summary>
     public static Quaternion LookRotation(Vector3 direction, Vector3 up)
     {
         var forward = Normalize(direction);
@@ -58,11 +58,11 @@ public static class Maths
     }
     public static Quaternion LookRotation(Vector3 direction) => LookRotation(direction, Vector3.UnitY);
 
-    /// The angles are in degrees and applied in the order z, x, y.
+    /// <summary>The angles are in degrees and applied in the order z, x, y.</summary>
     public static Quaternion FromAngles(Vector3 angles) =>
         Quaternion.CreateFromYawPitchRoll(angles.Y * DegreesToRadians, angles.X * DegreesToRadians, angles.Z * DegreesToRadians);
 
-    /// Returns the angles from which `FromAngles` creates this rotation, each from 0 to 360.
+    /// <summary>Returns the angles from which `FromAngles` creates this rotation, each from 0 to 360.</summary>
     public static Vector3 ToAngles(Quaternion q)
     {
         q = Quaternion.Normalize(q);
@@ -81,10 +81,10 @@ public static class Maths
         return new(Repeat(x * RadiansToDegrees, 360), Repeat(y * RadiansToDegrees, 360), Repeat(z * RadiansToDegrees, 360));
     }
 
-    /// Modulo whose result is never negative, unlike the % operator.
+    /// <summary>Modulo whose result is never negative, unlike the % operator.</summary>
     public static float Repeat(float value, float length) => value - MathF.Floor(value / length) * length;
 
-    /// Rounds halves to the nearest even number.
+    /// <summary>Rounds halves to the nearest even number.</summary>
     public static int Round(float value) => (int)MathF.Round(value, MidpointRounding.ToEven);
 
     public static bool Approximately(float a, float b) =>

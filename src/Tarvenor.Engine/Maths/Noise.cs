@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Value noise: random values at integer points, with smooth interpolation. The result is the same on every machine.
+/// <summary>Value noise: random values at integer points, with smooth interpolation. The result is the same on every machine.</summary>
 public static class Noise
 {
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public static float At(float x, float y)
     {
         float left = MathF.Floor(x), low = MathF.Floor(y), u = Soft(x - left), v = Soft(y - low);
@@ -13,7 +13,7 @@ public static class Noise
             Maths.LerpFree(Of(i, j + 1), Of(i + 1, j + 1), u), v);
     }
 
-    /// Returns an uncorrelated value from 0 to 1 for each point.
+    /// <summary>Returns an uncorrelated value from 0 to 1 for each point.</summary>
     public static float Of(int x, int y)
     {
         uint h = (uint)(x * 374761393 + y * 668265263);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A rectangle with an upward y axis.
+/// <summary>A rectangle with an upward y axis.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public Rect(Vector2 min, Vector2 size) : this(min.X, min.Y, size.X, size.Y) { }
@@ -14,7 +14,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 p) => p.X >= X && p.Y >= Y && p.X < X + Width && p.Y < Y + Height;
     public bool Overlaps(Rect r) => r.X < X + Width && r.X + r.Width > X && r.Y < Y + Height && r.Y + r.Height > Y;
 
-    /// Returns the intersection, or a rectangle of size 0 if there is none.
+    /// <summary>Returns the intersection, or a rectangle of size 0 if there is none.</summary>
     public Rect Common(Rect r)
     {
         var min = Vector2.Max(Min, r.Min);

@@ -1,19 +1,19 @@
 namespace Tarvenor.Engine;
 
-/// A random number generator with a seed.
+/// <summary>A random number generator with a seed.</summary>
 public sealed class Rng(int seed)
 {
     readonly Random _random = new(seed);
 
     static Rng() => Statics.OnReset(() => Shared = new(Environment.TickCount));
 
-    /// For code that does not require reproducible numbers.
+    /// <summary>For code that does not require reproducible numbers.</summary>
     public static Rng Shared { get; internal set; } = new(Environment.TickCount);
 
-    /// Returns a number from 0 to 1, exclusive.
+    /// <summary>Returns a number from 0 to 1, exclusive.</summary>
     public float Next() => _random.NextSingle();
-    /// Returns a number from `least` to `most`, exclusive.
+    /// <summary>Returns a number from `least` to `most`, exclusive.</summary>
     public float Range(float least, float most) => least + (most - least) * Next();
-    /// Returns a number from `least` to `most`, exclusive. Returns `least` if the range is empty.
+    /// <summary>Returns a number from `least` to `most`, exclusive. Returns `least` if the range is empty.</summary>
     public int Range(int least, int most) => most > least ? _random.Next(least, most) : least;
 }

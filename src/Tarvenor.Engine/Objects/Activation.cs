@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Activates, deactivates and puts to sleep subtrees: first all flags, then the callbacks. The state is checked again before each callback,
-/// because callbacks may activate, move or destroy any object.
+/// <summary>Activates, deactivates and puts to sleep subtrees: first all flags, then the callbacks. The state is checked again before each callback,
+/// because callbacks may activate, move or destroy any object.</summary>
 static class Activation
 {
-    /// An object has one of these flags, or neither if it is inactive.
+    /// <summary>An object has one of these flags, or neither if it is inactive.</summary>
     const ObjectState ACTIVITY = ObjectState.Active | ObjectState.Asleep;
 
     internal static void Update(SceneObject o)
@@ -18,7 +18,7 @@ static class Activation
         ComponentLists.Return(list);
     }
 
-    /// Calls `OnWake` on all components of the scene, and then `OnEnabled`.
+    /// <summary>Calls `OnWake` on all components of the scene, and then `OnEnabled`.</summary>
     internal static void Raise(LoadedScene scene)
     {
         var list = ComponentLists.Rent();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A callback to a component that a builder binds. In a clone of the scene, it calls the cloned component.
+/// <summary>A callback to a component that a builder binds. In a clone of the scene, it calls the cloned component.</summary>
 public sealed class AuthoredEvent
 {
     sealed class Binding
@@ -11,7 +11,7 @@ public sealed class AuthoredEvent
 
     readonly List<Binding> _bindings = [];
 
-    /// The action must not capture anything except constants, because only the target is replaced in clones.
+    /// <summary>The action must not capture anything except constants, because only the target is replaced in clones.</summary>
     public void Bind<T>(T target, Action<T> call) where T : Component => _bindings.Add(new() { Target = target, Call = c => call((T)c) });
 
     public void Invoke()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Flags for the kinds of components on an object, so that traversals need not search the component list.
+/// <summary>Flags for the kinds of components on an object, so that traversals need not search the component list.</summary>
 [Flags]
 enum Carries : ushort
 {

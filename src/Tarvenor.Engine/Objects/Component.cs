@@ -2,28 +2,28 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// A behaviour on a scene object. Subclasses override the hooks that they need, and need not call the base.
+/// <summary>A behaviour on a scene object. Subclasses override the hooks that they need, and need not call the base.</summary>
 public abstract class Component : EngineObject
 {
     internal TypeFacts Facts = null!;
-    /// A sequence number from the last activation, which orders the callbacks within a frame; 0 while the component is disabled.
+    /// <summary>A sequence number from the last activation, which orders the callbacks within a frame; 0 while the component is disabled.</summary>
     internal int Turn;
 
     public SceneObject SceneObject { get; private set; } = null!;
     public Transform Transform => SceneObject.Transform;
     public override string Name { get => SceneObject.Name; set => SceneObject.Name = value; }
 
-    /// Called once the authored values are set, even on an inactive object.
+    /// <summary>Called once the authored values are set, even on an inactive object.</summary>
     protected virtual void OnAuthored() { }
-    /// Called once, when the object is first active.
+    /// <summary>Called once, when the object is first active.</summary>
     protected virtual void OnWake() { }
     protected virtual void OnEnabled() { }
-    /// Called once, before the component's first frame.
+    /// <summary>Called once, before the component's first frame.</summary>
     protected virtual void OnFirstFrame() { }
     protected virtual void OnFrame() { }
     protected virtual void OnLateFrame() { }
     protected virtual void OnDisabled() { }
-    /// Called on destruction, if `OnWake` has run.
+    /// <summary>Called on destruction, if `OnWake` has run.</summary>
     protected virtual void OnDestroyed() { }
     protected virtual void OnRectChanged() { }
     protected virtual void OnChildrenChanged() { }
@@ -42,7 +42,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// False until the component's own OnEnabled begins.
+    /// <summary>False until the component's own OnEnabled begins.</summary>
     public bool IsActiveAndEnabled => Is(ObjectState.On) && SceneObject.ActiveInHierarchy;
 
     public T Add<T>(Action<T>? authored = null) where T : Component, new() => SceneObject.Add(authored);
@@ -53,7 +53,7 @@ public abstract class Component : EngineObject
     public void GetAll<T>(List<T> into) where T : class => SceneObject.GetAll(into);
     public void GetAllInChildren<T>(List<T> into, bool inactive = false) where T : class => SceneObject.GetAllInChildren(into, inactive);
 
-    /// Starts a coroutine and runs it up to its first yield before returning.
+    /// <summary>Starts a coroutine and runs it up to its first yield before returning.</summary>
     public virtual Routine StartCoroutine(IEnumerator steps)
     {
         MustExist();
@@ -69,7 +69,7 @@ public abstract class Component : EngineObject
     // The engine's own components override these internal steps, so that their subclasses need not call the base of a hook.
     internal virtual void Attach() => MarkLayout();
     internal virtual void Detach() => MarkLayout();
-    /// Called when the object is switched off, but not when it falls asleep.
+    /// <summary>Called when the object is switched off, but not when it falls asleep.</summary>
     internal virtual void Halt() => Routines.StopAll(this);
 
     void MarkLayout()
@@ -110,7 +110,7 @@ public abstract class Component : EngineObject
         Run(Hook.Disabled);
     }
 
-    /// Returns false if the hook threw. The exception is reported and does not affect other components.
+    /// <summary>Returns false if the hook threw. The exception is reported and does not affect other components.</summary>
     internal bool Run(Hook hook)
     {
         if (!Facts.Has(hook)) return true;

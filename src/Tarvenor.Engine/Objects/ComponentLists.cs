@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Pooled lists for traversals that may nest.
+/// <summary>Pooled lists for traversals that may nest.</summary>
 static class ComponentLists
 {
     static readonly Stack<List<Component>> s_free = [];

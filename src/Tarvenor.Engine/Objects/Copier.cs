@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Clones a subtree: first the structure, then the authored values, with references inside the subtree replaced.
+/// <summary>Clones a subtree: first the structure, then the authored values, with references inside the subtree replaced.</summary>
 sealed class Copier
 {
     const BindingFlags FIELDS = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -90,7 +90,7 @@ sealed class Copier
         return copy;
     }
 
-    /// Returns true for types whose values clones can share: numbers, strings, delegates, curves, and records that consist of them.
+    /// <summary>Returns true for types whose values clones can share: numbers, strings, delegates, curves, and records that consist of them.</summary>
     static bool IsShared(Type type)
     {
         if (s_shared.TryGetValue(type, out bool known)) return known;

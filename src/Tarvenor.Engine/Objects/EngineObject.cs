@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Base class for everything that can be destroyed while references to it exist: objects, components and assets.
+/// <summary>Base class for everything that can be destroyed while references to it exist: objects, components and assets.</summary>
 public abstract class EngineObject
 {
     static int s_lastId;
@@ -19,6 +19,6 @@ public abstract class EngineObject
         if (Is(ObjectState.Destroyed)) throw new ObjectDestroyedException(Name);
     }
 
-    /// Called when an asset is destroyed, to release unmanaged resources.
+    /// <summary>Called when an asset is destroyed, to release unmanaged resources.</summary>
     internal virtual void Freed() { }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The callbacks of components. Each has a method of the same name with the prefix "On".
+/// <summary>The callbacks of components. Each has a method of the same name with the prefix "On".</summary>
 enum Hook
 {
     Authored,

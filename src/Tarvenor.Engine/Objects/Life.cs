@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Functions to destroy, clone and find objects, and to check whether they exist.
+/// <summary>Functions to destroy, clone and find objects, and to check whether they exist.</summary>
 public static class Life
 {
     const int MOST_ENDS_AT_ONCE = 100_000;
@@ -9,11 +9,11 @@ public static class Life
 
     static Life() => Statics.OnReset(s_dying.Clear);
 
-    /// Returns false for null and for destroyed objects. Use it for every reference that is kept for more than one frame.
+    /// <summary>Returns false for null and for destroyed objects. Use it for every reference that is kept for more than one frame.</summary>
     public static bool Exists(this object? o) => o is EngineObject e ? !e.Is(ObjectState.Destroyed) : o != null;
     public static T? OrNone<T>(this T? o) where T : class => o.Exists() ? o : null;
 
-    /// Deactivates the object now, and destroys it at the next destroy point of the main loop.
+    /// <summary>Deactivates the object now, and destroys it at the next destroy point of the main loop.</summary>
     public static void Destroy(EngineObject? o)
     {
         if (o == null || o.Is(ObjectState.Destroyed | ObjectState.Dying)) return;
@@ -33,14 +33,14 @@ public static class Life
         }
     }
 
-    /// Destroys the object immediately.
+    /// <summary>Destroys the object immediately.</summary>
     public static void DestroyNow(EngineObject? o)
     {
         Destroy(o);
         if (o != null) End(o);
     }
 
-    /// The clone gets the given parent, or none. If it is active, its components wake before the method returns.
+    /// <summary>The clone gets the given parent, or none. If it is active, its components wake before the method returns.</summary>
     public static SceneObject Clone(SceneObject source, Transform? parent = null)
     {
         source.MustExist();
@@ -58,7 +58,7 @@ public static class Life
         return copy;
     }
 
-    /// Clones the component's object, and returns the clone's component.
+    /// <summary>Clones the component's object, and returns the clone's component.</summary>
     public static T Clone<T>(T source, Transform? parent = null) where T : Component
     {
         int at = Array.IndexOf(source.SceneObject.Components, source);
@@ -66,7 +66,7 @@ public static class Life
         return (T)Clone(source.SceneObject, parent).Components[at - dyingBefore];
     }
 
-    /// Returns the first active object with this name in all scenes.
+    /// <summary>Returns the first active object with this name in all scenes.</summary>
     public static SceneObject? FindActive(string name)
     {
         foreach (var scene in Scenes.All)
@@ -75,7 +75,7 @@ public static class Life
         return null;
     }
 
-    /// Adds the root objects of all scenes, active or not, and those that survive scene loads.
+    /// <summary>Adds the root objects of all scenes, active or not, and those that survive scene loads.</summary>
     public static void AllRoots(List<SceneObject> into)
     {
         foreach (var scene in Scenes.All) scene.Roots(into);
@@ -115,7 +115,7 @@ public static class Life
         component.SceneObject.Drop(component);
     }
 
-    /// Objects are removed only after the last callback of the subtree.
+    /// <summary>Objects are removed only after the last callback of the subtree.</summary>
     static void EndTree(SceneObject top)
     {
         var list = ComponentLists.Rent();

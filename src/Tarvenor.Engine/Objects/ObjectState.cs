@@ -1,37 +1,37 @@
 namespace Tarvenor.Engine;
 
-/// State flags of an object or component.
+/// <summary>State flags of an object or component.</summary>
 [Flags]
 enum ObjectState
 {
     None = 0,
-    /// Deactivated, and about to be destroyed.
+    /// <summary>Deactivated, and about to be destroyed.</summary>
     Dying = 1 << 0,
-    /// The last callbacks are running.
+    /// <summary>The last callbacks are running.</summary>
     Ending = 1 << 1,
     Destroyed = 1 << 2,
     Woken = 1 << 3,
-    /// Waking together with other components. It is enabled after the last one has woken.
+    /// <summary>Waking together with other components. It is enabled after the last one has woken.</summary>
     Waking = 1 << 4,
     Enabled = 1 << 5,
-    /// Enabled on an active object, so it receives frame callbacks.
+    /// <summary>Enabled on an active object, so it receives frame callbacks.</summary>
     On = 1 << 6,
     Started = 1 << 7,
     HasRoutines = 1 << 8,
     ActiveSelf = 1 << 9,
     Active = 1 << 10,
-    /// The cached transformation is outdated.
+    /// <summary>The cached transformation is outdated.</summary>
     Stale = 1 << 11,
-    /// The transformation, size or parent has changed since the last query.
+    /// <summary>The transformation, size or parent has changed since the last query.</summary>
     Changed = 1 << 12,
-    /// The object is in a list of dirty objects.
+    /// <summary>The object is in a list of dirty objects.</summary>
     Dirty = 1 << 13,
-    /// The callback for a changed size is pending.
+    /// <summary>The callback for a changed size is pending.</summary>
     Resized = 1 << 14,
-    /// Moved since it was last drawn.
+    /// <summary>Moved since it was last drawn.</summary>
     Moved = 1 << 15,
-    /// Put to sleep itself.
+    /// <summary>Put to sleep itself.</summary>
     Sleeps = 1 << 16,
-    /// Inactive only because it sleeps, or an object above it.
+    /// <summary>Inactive only because it sleeps, or an object above it.</summary>
     Asleep = 1 << 17,
 }

@@ -1,6 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// A rectangle whose position and size are relative to its parent's. Anchors are fractions of the parent's size, and all other values are in units.
+/// <summary>A rectangle whose position and size are relative to its parent's.
+/// Anchors are fractions of the parent's size, and all other values are in units.</summary>
 public sealed class RectTransform : Transform
 {
     static readonly Vector2 s_middle = new(0.5f);
@@ -10,7 +11,7 @@ public sealed class RectTransform : Transform
     public Vector2 AnchorMin { get => _min; set => Hang(value, _max, _pivot, _anchored, _delta); }
     public Vector2 AnchorMax { get => _max; set => Hang(_min, value, _pivot, _anchored, _delta); }
     public Vector2 Pivot { get => _pivot; set => Hang(_min, _max, value, _anchored, _delta); }
-    /// The position of the pivot relative to the anchors.
+    /// <summary>The position of the pivot relative to the anchors.</summary>
     public Vector2 AnchoredPosition { get => _anchored; set => Hang(_min, _max, _pivot, value, _delta); }
     public Vector3 AnchoredPosition3D
     {
@@ -21,10 +22,10 @@ public sealed class RectTransform : Transform
             LocalPosition = LocalPosition with { Z = value.Z };
         }
     }
-    /// The difference between the rectangle's size and the area between its anchors.
+    /// <summary>The difference between the rectangle's size and the area between its anchors.</summary>
     public Vector2 SizeDelta { get => _delta; set => Hang(_min, _max, _pivot, _anchored, value); }
 
-    /// The offset of the lower left corner from the lower left anchor.
+    /// <summary>The offset of the lower left corner from the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
         get => _anchored - _pivot * _delta;
@@ -34,7 +35,7 @@ public sealed class RectTransform : Transform
             Hang(_min, _max, _pivot, _anchored + step * (Vector2.One - _pivot), _delta - step);
         }
     }
-    /// The offset of the upper right corner from the upper right anchor.
+    /// <summary>The offset of the upper right corner from the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
         get => _anchored + (Vector2.One - _pivot) * _delta;
@@ -45,15 +46,15 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// The rectangle in its own space, relative to the pivot.
+    /// <summary>The rectangle in its own space, relative to the pivot.</summary>
     public Rect Rect => new(-_pivot * _size, _size);
     public Vector2 Size => _size;
     public RectTransform? Outer => Parent as RectTransform;
 
-    /// Sets the size without moving the pivot.
+    /// <summary>Sets the size without moving the pivot.</summary>
     public void SetSize(Vector2 size) => SizeDelta = size - (Outer?._size ?? Vector2.Zero) * (_max - _min);
 
-    /// Sets anchors, pivot, offset and size together, which updates the rectangle only once.
+    /// <summary>Sets anchors, pivot, offset and size together, which updates the rectangle only once.</summary>
     public void Hang(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 sizeDelta)
     {
         if (_min == anchorMin && _max == anchorMax && _pivot == pivot && _anchored == position && _delta == sizeDelta) return;
@@ -69,18 +70,18 @@ public sealed class RectTransform : Transform
         for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();        // the positions of children are relative to the pivot
     }
 
-    /// Fills the parent except for the given margins.
+    /// <summary>Fills the parent except for the given margins.</summary>
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0) =>
         Hang(Vector2.Zero, Vector2.One, _pivot, new(left - (left + right) * _pivot.X, bottom - (bottom + top) * _pivot.Y), new(-left - right, -bottom - top));
 
-    /// Places the rectangle by its distance from the parent's upper left corner, as layouts do.
+    /// <summary>Places the rectangle by its distance from the parent's upper left corner, as layouts do.</summary>
     public void PutAt(float left, float top, Vector2 size)
     {
         var corner = new Vector2(0, 1);
         Hang(corner, corner, _pivot, new(left + _pivot.X * size.X, -top - (1 - _pivot.Y) * size.Y), size);
     }
 
-    /// Sets position and size along one axis only.
+    /// <summary>Sets position and size along one axis only.</summary>
     internal void PutAlong(Axis axis, float at, float length)
     {
         if (axis == Axis.Horizontal)
@@ -88,7 +89,7 @@ public sealed class RectTransform : Transform
         else Hang(_min with { Y = 1 }, _max with { Y = 1 }, _pivot, _anchored with { Y = -at - (1 - _pivot.Y) * length }, _delta with { Y = length });
     }
 
-    /// In the order bottom left, top left, top right, bottom right.
+    /// <summary>In the order bottom left, top left, top right, bottom right.</summary>
     public void WorldCorners(Vector3[] corners)
     {
         var (min, max) = (Rect.Min, Rect.Max);
@@ -123,10 +124,10 @@ public sealed class RectTransform : Transform
         Fit();
     }
 
-    /// The origin of `AnchoredPosition` in the parent's space.
+    /// <summary>The origin of `AnchoredPosition` in the parent's space.</summary>
     Vector2 AnchorPoint => (_min + (_max - _min) * _pivot - (Outer?._pivot ?? Vector2.Zero)) * (Outer?._size ?? Vector2.Zero);
 
-    /// Calculates position and size from the parent's size, and updates the children if the size has changed.
+    /// <summary>Calculates position and size from the parent's size, and updates the children if the size has changed.</summary>
     void Fit()
     {
         var place = AnchorPoint + _anchored;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A node of a scene: a name, a transform and a list of components.
+/// <summary>A node of a scene: a name, a transform and a list of components.</summary>
 public sealed class SceneObject : EngineObject
 {
     internal Component[] Components = [];
     internal int Count;
-    /// The scene of a root object; children use their root's.
+    /// <summary>The scene of a root object; children use their root's.</summary>
     internal LoadedScene? Home;
     internal Carries Carries;
 
@@ -32,16 +32,16 @@ public sealed class SceneObject : EngineObject
 
     public override string Name { get; set; }
     public string Tag { get; set; } = "";
-    /// New objects inherit the layer of their parent.
+    /// <summary>New objects inherit the layer of their parent.</summary>
     public int Layer { get; set; }
     public Transform Transform { get; }
     public RectTransform? Rect => Transform as RectTransform;
-    /// Null for objects that survive scene loads, and for templates.
+    /// <summary>Null for objects that survive scene loads, and for templates.</summary>
     public LoadedScene? Scene => Transform.Root.SceneObject.Home is { IsNamed: true } home ? home : null;
 
     public bool ActiveSelf => Is(ObjectState.ActiveSelf);
     public bool ActiveInHierarchy => Is(ObjectState.Active);
-    /// True if the object is inactive only because it sleeps, or an object above it.
+    /// <summary>True if the object is inactive only because it sleeps, or an object above it.</summary>
     public bool IsAsleep => Is(ObjectState.Asleep);
 
     public void SetActive(bool on)
@@ -52,12 +52,12 @@ public sealed class SceneObject : EngineObject
         Activation.Update(this);
     }
 
-    /// Deactivates the object for a while. Unlike `SetActive`, this ends no routine and no particle effect below it:
-    /// they stand still, and go on when it wakes. Those that are started meanwhile begin then.
+    /// <summary>Deactivates the object for a while. Unlike `SetActive`, this ends no routine and no particle effect below it:
+    /// they stand still, and go on when it wakes. Those that are started meanwhile begin then.</summary>
     public void Sleep() => SetSleeping(true);
     public void Wake() => SetSleeping(false);
 
-    /// Removes the object from its scene, so that it exists until it is destroyed explicitly.
+    /// <summary>Removes the object from its scene, so that it exists until it is destroyed explicitly.</summary>
     public void SurviveLoads()
     {
         if (Transform.Parent != null) Transform.SetParent(null);
@@ -65,7 +65,7 @@ public sealed class SceneObject : EngineObject
         Activation.Update(this);
     }
 
-    /// On an active object the component wakes and is enabled before this returns.
+    /// <summary>On an active object the component wakes and is enabled before this returns.</summary>
     public T Add<T>(Action<T>? authored = null) where T : Component, new()
     {
         MustExist();

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// The parent, position, rotation and scale of an object in a left-handed coordinate system: x is right, y is up and z is forward.
-/// The cached transformation is relative to the nearest canvas above, or to the world. So moving a canvas does not affect the objects below it.
+/// <summary>The parent, position, rotation and scale of an object in a left-handed coordinate system: x is right, y is up and z is forward.
+/// The cached transformation is relative to the nearest canvas above, or to the world. So moving a canvas does not affect the objects below it.</summary>
 public class Transform : Component
 {
     static readonly Transform[] s_none = [];
 
     Transform[] _children = s_none;
-    /// The last known sibling index, which has to be checked before use.
+    /// <summary>The last known sibling index, which has to be checked before use.</summary>
     int _knownIndex;
     Vector3 _position, _scale = Vector3.One;
     Quaternion _rotation = Quaternion.Identity;
@@ -28,7 +28,7 @@ public class Transform : Component
     public int ChildCount { get; private set; }
     public Transform Child(int i) => i < ChildCount ? _children[i] : throw new ArgumentOutOfRangeException(nameof(i));
 
-    /// The index among the parent's children, or among the root objects of the scene.
+    /// <summary>The index among the parent's children, or among the root objects of the scene.</summary>
     public int SiblingIndex
     {
         get => Parent == null ? SceneObject.Home!.Objects.IndexOf(SceneObject) : Parent.IndexOf(this);
@@ -75,7 +75,7 @@ public class Transform : Component
             Moved();
         }
     }
-    /// The rotation in degrees about x, y and z.
+    /// <summary>The rotation in degrees about x, y and z.</summary>
     public Vector3 LocalAngles
     {
         get => Maths.ToAngles(_rotation);
@@ -92,7 +92,7 @@ public class Transform : Component
         get => Parent == null ? _rotation : Parent.Rotation * _rotation;
         set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
-    /// The product of the scales of this object and its parents. Negative values mirror.
+    /// <summary>The product of the scales of this object and its parents. Negative values mirror.</summary>
     public Vector3 WorldScale => Parent == null ? _scale : Parent.WorldScale * _scale;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -108,7 +108,7 @@ public class Transform : Component
     }
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
 
-    /// Set by each change of transformation, size or parent. Code that reads it has to reset it.
+    /// <summary>Set by each change of transformation, size or parent. Code that reads it has to reset it.</summary>
     public bool Changed
     {
         get => Is(ObjectState.Changed);
@@ -144,7 +144,7 @@ public class Transform : Component
 
     internal bool IsFrame => (SceneObject.Carries & Carries.Canvas) != 0;
 
-    /// The transformation relative to the nearest canvas above, or to the world.
+    /// <summary>The transformation relative to the nearest canvas above, or to the world.</summary>
     internal Matrix4x4 Placement
     {
         get
@@ -170,7 +170,7 @@ public class Transform : Component
         Moved();
     }
 
-    /// Marks the subtree as outdated. Stops at objects that are marked already, because everything below them is, too.
+    /// <summary>Marks the subtree as outdated. Stops at objects that are marked already, because everything below them is, too.</summary>
     internal void Moved()
     {
         if (Is(ObjectState.Stale)) return;
@@ -180,7 +180,7 @@ public class Transform : Component
         for (int i = 0; i < ChildCount; i++) _children[i].Moved();
     }
 
-    /// Called when a canvas was added or removed on the object, because the transformations below it are now relative to another space.
+    /// <summary>Called when a canvas was added or removed on the object, because the transformations below it are now relative to another space.</summary>
     internal void FrameChanged()
     {
         for (int i = 0; i < ChildCount; i++) _children[i].Moved();
@@ -268,7 +268,7 @@ public class Transform : Component
             if (SceneObject.Components[i].Is(ObjectState.Woken)) SceneObject.Components[i].Run(Hook.ChildrenChanged);
     }
 
-    /// Updates the indices of all children if one has moved, so that sorting many siblings does not search for each of them.
+    /// <summary>Updates the indices of all children if one has moved, so that sorting many siblings does not search for each of them.</summary>
     int IndexOf(Transform child)
     {
         if ((uint)child._knownIndex < ChildCount && _children[child._knownIndex] == child) return child._knownIndex;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// Cached reflection data of a component class.
+/// <summary>Cached reflection data of a component class.</summary>
 sealed class TypeFacts
 {
     static readonly Dictionary<Type, TypeFacts> s_all = [];
@@ -36,7 +36,7 @@ sealed class TypeFacts
     static bool Answers(Type type, Hook hook) =>
         type.GetMethod("On" + hook, BindingFlags.NonPublic | BindingFlags.Instance, [])!.DeclaringType != typeof(Component);
 
-    /// True for layout elements that have to calculate their size in advance.
+    /// <summary>True for layout elements that have to calculate their size in advance.</summary>
     static bool Calculates(Type type) =>
         type.IsAssignableTo(typeof(ILayoutElement)) && !type.IsAbstract &&
         type.GetInterfaceMap(typeof(ILayoutElement)).TargetMethods.Any(m => m.Name.Contains("Calculate") && m.DeclaringType != typeof(ILayoutElement));
@@ -53,7 +53,7 @@ sealed class TypeFacts
         (Has(Hook.RectChanged) ? Carries.SizeHook : 0);
 }
 
-/// Returns the data of a class that is known at compile time without a lookup.
+/// <summary>Returns the data of a class that is known at compile time without a lookup.</summary>
 static class TypeFacts<T>
 {
     public static readonly TypeFacts Value = TypeFacts.Of(typeof(T));

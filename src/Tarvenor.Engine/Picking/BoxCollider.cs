@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A box that is rotated and scaled with its object.
+/// <summary>A box that is rotated and scaled with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     [field: Authored] public Vector3 Center { get; set; }

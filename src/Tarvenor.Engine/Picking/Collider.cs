@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Base class for shapes that can be hit by raycasts.
+/// <summary>Base class for shapes that can be hit by raycasts.</summary>
 public abstract class Collider : Component
 {
-    /// All enabled colliders.
+    /// <summary>All enabled colliders.</summary>
     internal static List<Collider> All { get; } = [];
 
-    /// The bounding box in world space.
+    /// <summary>The bounding box in world space.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// Returns the distance at which the ray enters the shape. Rays that start inside do not hit it.
+    /// <summary>Returns the distance at which the ray enters the shape. Rays that start inside do not hit it.</summary>
     internal abstract bool Meets(Ray ray, out float distance);
 
     internal override void Attach() => All.Add(this);

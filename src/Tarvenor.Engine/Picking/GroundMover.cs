@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Moves an object across colliders and keeps it on the ground.
+/// <summary>Moves an object across colliders and keeps it on the ground.</summary>
 public sealed class GroundMover : Component
 {
-    /// The maximum height of steps that it climbs.
+    /// <summary>The maximum height of steps that it climbs.</summary>
     [field: Authored] public float StepHeight { get; set; } = 0.5f;
 
-    /// The downward component of the step limits the distance that it can fall.
+    /// <summary>The downward component of the step limits the distance that it can fall.</summary>
     public void Move(Vector3 step)
     {
         var to = Transform.Position + step with { Y = 0 };

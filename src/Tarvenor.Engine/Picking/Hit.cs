@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The result of a raycast.
+/// <summary>The result of a raycast.</summary>
 public readonly record struct Hit(Collider Collider, Vector3 Point, float Distance);

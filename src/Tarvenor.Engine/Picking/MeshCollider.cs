@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A collider with the triangles of a mesh, which are hit from both sides.
+/// <summary>A collider with the triangles of a mesh, which are hit from both sides.</summary>
 public sealed class MeshCollider : Collider
 {
     [field: Authored] public Mesh? Mesh { get => field.OrNone(); set; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Raycasts against the scene's colliders.
+/// <summary>Raycasts against the scene's colliders.</summary>
 public static class Picking
 {
-    /// Finds the nearest enabled collider on the given layers. The distance may be infinite.
+    /// <summary>Finds the nearest enabled collider on the given layers. The distance may be infinite.</summary>
     public static bool Cast(Ray ray, float maxDistance, out Hit hit, int layers = Layers.All) => Cast(ray, maxDistance, out hit, layers, null);
 
     internal static bool Cast(Ray ray, float maxDistance, out Hit hit, int layers, SceneObject? except)

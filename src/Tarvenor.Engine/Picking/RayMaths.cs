@@ -2,10 +2,10 @@ namespace Tarvenor.Engine;
 
 static class RayMaths
 {
-    /// Transforms the ray. The direction is not normalised, so distances along the ray are the same in both spaces.
+    /// <summary>Transforms the ray. The direction is not normalised, so distances along the ray are the same in both spaces.</summary>
     public static Ray Turned(this Ray ray, in Matrix4x4 m) => new(Vector3.Transform(ray.Origin, m), Vector3.TransformNormal(ray.Direction, m));
 
-    /// Returns true if the ray enters the box from outside, with the distance.
+    /// <summary>Returns true if the ray enters the box from outside, with the distance.</summary>
     public static bool IsEntered(this Bounds box, Ray ray, out float distance)
     {
         // a component of 0 leads to an infinite distance with the correct sign, or to NaN on the face itself
@@ -15,7 +15,7 @@ static class RayMaths
         return distance > 0 && distance <= MathF.Min(far.X, MathF.Min(far.Y, far.Z));
     }
 
-    /// Returns true if the ray meets a triangle of the mesh, with the distance of the nearest one.
+    /// <summary>Returns true if the ray meets a triangle of the mesh, with the distance of the nearest one.</summary>
     public static bool IsMet(this Mesh mesh, Ray ray, out float distance)
     {
         distance = float.PositiveInfinity;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A sphere. With a non-uniform scale, the largest component determines its radius.
+/// <summary>A sphere. With a non-uniform scale, the largest component determines its radius.</summary>
 public sealed class SphereCollider : Collider
 {
     [field: Authored] public Vector3 Center { get; set; }

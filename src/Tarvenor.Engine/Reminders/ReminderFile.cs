@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// Stores the scheduled reminders. The file is written in the background, so that no frame waits for the disk.
+/// <summary>Stores the scheduled reminders. The file is written in the background, so that no frame waits for the disk.</summary>
 sealed class ReminderFile(string path)
 {
     static readonly JsonSerializerOptions s_strict = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
@@ -30,7 +30,7 @@ sealed class ReminderFile(string path)
         App.RunInBackground(Write);
     }
 
-    /// Writes the latest content unless it has been written already.
+    /// <summary>Writes the latest content unless it has been written already.</summary>
     public void Write()
     {
         lock (_writing)

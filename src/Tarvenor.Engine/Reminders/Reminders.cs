@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Scheduled notifications, at most one per id. While the program runs, due ones are shown on the desktop unless the window has the
-/// focus. Those that became due while it was closed are returned at the next start.
+/// <summary>Scheduled notifications, at most one per id. While the program runs, due ones are shown on the desktop unless the window has the
+/// focus. Those that became due while it was closed are returned at the next start.</summary>
 public static class Reminders
 {
     static readonly Dictionary<int, Reminder> s_scheduled = [];
@@ -9,13 +9,13 @@ public static class Reminders
 
     static Reminders() => Statics.OnReset(Reset);
 
-    /// Raised with the reminders that have become due while the program is running.
+    /// <summary>Raised with the reminders that have become due while the program is running.</summary>
     public static event Action<IReadOnlyList<Reminder>>? Received;
     public static event Action<Reminder>? Clicked;
 
     public static bool IsInitialized => s_file != null;
 
-    /// Loads the scheduled reminders, and returns those that have become due since the last run.
+    /// <summary>Loads the scheduled reminders, and returns those that have become due since the last run.</summary>
     public static IReadOnlyList<Reminder> Initialize()
     {
         if (s_file == null)
@@ -26,7 +26,7 @@ public static class Reminders
         return TakeDue() ?? [];
     }
 
-    /// Replaces the reminder with the same id.
+    /// <summary>Replaces the reminder with the same id.</summary>
     public static void Schedule(Reminder reminder)
     {
         s_scheduled[reminder.Id] = reminder;
@@ -38,7 +38,7 @@ public static class Reminders
         if (s_scheduled.Remove(id)) Save();
     }
 
-    /// Reports the reminders that have become due. Called about once per second.
+    /// <summary>Reports the reminders that have become due. Called about once per second.</summary>
     /// <param name="showOnDesktop">False if the player has disabled desktop notifications.</param>
     public static void Update(bool showOnDesktop)
     {
@@ -48,10 +48,10 @@ public static class Reminders
         Received?.Invoke(due);
     }
 
-    /// Called when the player has selected the reminder, on the desktop or in a list.
+    /// <summary>Called when the player has selected the reminder, on the desktop or in a list.</summary>
     public static void Click(Reminder reminder) => Clicked?.Invoke(reminder);
 
-    /// Waits until the file has been written. Call this before the program quits.
+    /// <summary>Waits until the file has been written. Call this before the program quits.</summary>
     internal static void Flush() => s_file?.Write();
 
     static List<Reminder>? TakeDue()

@@ -2,7 +2,7 @@ namespace Tarvenor.Engine;
 
 public enum LoadMode
 {
-    /// Replaces all scenes except the permanent ones.
+    /// <summary>Replaces all scenes except the permanent ones.</summary>
     Single,
     Additive,
 }

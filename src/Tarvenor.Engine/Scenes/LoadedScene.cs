@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The root objects of a loaded scene, including those that were created while it was the active scene.
+/// <summary>The root objects of a loaded scene, including those that were created while it was the active scene.</summary>
 public sealed class LoadedScene
 {
     internal readonly List<SceneObject> Objects = [];
@@ -10,7 +10,7 @@ public sealed class LoadedScene
     public string Name { get; internal init; } = "";
     public bool IsValid => IsLive;
 
-    /// In the order of creation.
+    /// <summary>In the order of creation.</summary>
     public void Roots(List<SceneObject> into) => into.AddRange(Objects);
 
     internal void Take(SceneObject root)

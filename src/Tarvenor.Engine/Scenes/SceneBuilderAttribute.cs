@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The name of the scene that a class builds.
+/// <summary>The name of the scene that a class builds.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class SceneBuilderAttribute(string name) : Attribute
 {

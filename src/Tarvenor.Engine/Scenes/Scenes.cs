@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Tarvenor.Engine;
 
-/// Loads, stores and unloads scenes.
+/// <summary>Loads, stores and unloads scenes.</summary>
 public static class Scenes
 {
     sealed record Loading(LoadedScene Scene, LoadMode Mode, IEnumerator<float> Steps, AsyncOperation Operation);
 
-    /// The containers of objects that survive all scene loads, and of templates and unfinished clones.
+    /// <summary>The containers of objects that survive all scene loads, and of templates and unfinished clones.</summary>
     internal static readonly LoadedScene Survivors = new() { IsLive = true, IsNamed = false }, Nowhere = new() { IsNamed = false };
 
     static readonly Dictionary<string, Type> s_builders = [];
@@ -16,23 +16,23 @@ public static class Scenes
     static readonly List<AsyncOperation> s_done = [];
     static LoadedScene? s_building;
 
-    /// In the order of loading.
+    /// <summary>In the order of loading.</summary>
     public static IReadOnlyList<LoadedScene> Loaded => s_loaded;
     public static LoadedScene Active { get; set; } = Survivors;
-    /// The names of all scenes that can be loaded.
+    /// <summary>The names of all scenes that can be loaded.</summary>
     public static IReadOnlyCollection<string> Names => s_builders.Keys;
 
     internal static IEnumerable<LoadedScene> All => s_loaded.Append(Survivors);
-    /// The scene for new objects without a parent: the one that is being built, or else the active one.
+    /// <summary>The scene for new objects without a parent: the one that is being built, or else the active one.</summary>
     internal static LoadedScene ForNewObjects => s_building ?? Active;
     internal static bool IsBuilding => s_building != null;
 
-    /// Whether the scene's builder is of that type. Tells the kind of a scene before it is loaded.
+    /// <summary>Whether the scene's builder is of that type. Tells the kind of a scene before it is loaded.</summary>
     public static bool IsBuiltBy<T>(string name) where T : ISceneBuilder => s_builders.TryGetValue(name, out var builder) && builder.IsAssignableTo(typeof(T));
 
     public static LoadedScene? Find(string name) => s_loaded.Find(s => s.Name == name);
 
-    /// Registers the scene builders of an assembly. Further calls with the same assembly have no effect.
+    /// <summary>Registers the scene builders of an assembly. Further calls with the same assembly have no effect.</summary>
     public static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
@@ -66,7 +66,7 @@ public static class Scenes
         return operation;
     }
 
-    /// Builds a template object outside all scenes. Its components never wake, but those of its clones do.
+    /// <summary>Builds a template object outside all scenes. Its components never wake, but those of its clones do.</summary>
     internal static SceneObject BuildOutside(Func<SceneObject> build)
     {
         var outer = s_building;
@@ -83,7 +83,7 @@ public static class Scenes
         }
     }
 
-    /// Continues the oldest load. The new scene's components only wake when all of its objects exist.
+    /// <summary>Continues the oldest load. The new scene's components only wake when all of its objects exist.</summary>
     internal static void Step()
     {
         if (!s_queue.TryPeek(out var load)) return;
@@ -104,14 +104,14 @@ public static class Scenes
         load.Steps.Dispose();
     }
 
-    /// Completes the loads after the first frame of the new scene, before the coroutines that wait for it.
+    /// <summary>Completes the loads after the first frame of the new scene, before the coroutines that wait for it.</summary>
     internal static void FinishLoads()
     {
         foreach (var operation in s_done) operation.Finish();
         s_done.Clear();
     }
 
-    /// Returns true when the scene is complete.
+    /// <summary>Returns true when the scene is complete.</summary>
     static bool BuildStep(Loading load)
     {
         s_building = load.Scene;
@@ -143,7 +143,7 @@ public static class Scenes
         Activation.Raise(load.Scene);
     }
 
-    /// Deactivates all objects before destroying the first one.
+    /// <summary>Deactivates all objects before destroying the first one.</summary>
     static void Close(List<LoadedScene> scenes)
     {
         foreach (var scene in scenes)
@@ -155,14 +155,14 @@ public static class Scenes
         }
     }
 
-    /// The last callbacks may create new objects in the scene, so this is repeated until there are none left.
+    /// <summary>The last callbacks may create new objects in the scene, so this is repeated until there are none left.</summary>
     static void End(LoadedScene scene)
     {
         while (scene.Objects.Find(static o => !o.Is(ObjectState.Ending)) is { } root) Life.DestroyNow(root);
         scene.IsLive = false;
     }
 
-    /// Destroys all objects with their callbacks. Used at the end of tests, before static state is reset.
+    /// <summary>Destroys all objects with their callbacks. Used at the end of tests, before static state is reset.</summary>
     internal static void Clear()
     {
         s_queue.Clear();

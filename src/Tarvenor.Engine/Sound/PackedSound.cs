@@ -2,14 +2,15 @@ using System.Buffers.Binary;
 
 namespace Tarvenor.Engine;
 
-/// IMA ADPCM compression, which WAV files support: four bits per sample, with the difference to the previous sample in steps of variable size.
+/// <summary>IMA ADPCM compression, which WAV files support:
+/// four bits per sample, with the difference to the previous sample in steps of variable size.</summary>
 static class PackedSound
 {
-    /// The size of a block. Each block can be decoded independently.
+    /// <summary>The size of a block. Each block can be decoded independently.</summary>
     public const int Frames = 2041, Bytes = 1024;
     const int HEAD = 4, EIGHT = 8, SIGN = 8;
 
-    /// The quantisation steps. Each is about 10 % larger than the previous one.
+    /// <summary>The quantisation steps. Each is about 10 % larger than the previous one.</summary>
     static readonly short[] s_steps =
     [
         7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 19, 21, 23, 25, 28, 31, 34, 37, 41, 45, 50, 55, 60, 66, 73,
@@ -44,7 +45,7 @@ static class PackedSound
         }
     }
 
-    /// The result is valid until the next call.
+    /// <summary>The result is valid until the next call.</summary>
     public static ReadOnlySpan<short> Unpack(ReadOnlySpan<byte> piece, int channels)
     {
         for (int c = 0; c < channels; c++)
@@ -85,7 +86,7 @@ static class PackedSound
         return packed;
     }
 
-    /// After the headers, the channels alternate, with eight samples in four bytes each.
+    /// <summary>After the headers, the channels alternate, with eight samples in four bytes each.</summary>
     static int PlaceOf(int frame, int channel, int channels, out int shift)
     {
         int at = frame - 1;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// The attenuation of a sound with its distance.
+/// <summary>The attenuation of a sound with its distance.</summary>
 public enum Rolloff
 {
-    /// Physically correct: half the volume at twice the distance.
+    /// <summary>Physically correct: half the volume at twice the distance.</summary>
     Natural,
-    /// Linear, down to silence at the maximum distance.
+    /// <summary>Linear, down to silence at the maximum distance.</summary>
     Linear,
 }

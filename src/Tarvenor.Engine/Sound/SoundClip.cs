@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A sound with 16-bit samples, interleaved for stereo. Long sounds stay compressed and are decoded block by block during playback.
+/// <summary>A sound with 16-bit samples, interleaved for stereo. Long sounds stay compressed and are decoded block by block during playback.</summary>
 public sealed class SoundClip : EngineObject
 {
     readonly ReadOnlyMemory<byte> _data;
@@ -23,15 +23,15 @@ public sealed class SoundClip : EngineObject
 
     public int Rate { get; }
     public int Channels { get; }
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float Length => (float)Frames / Rate;
 
-    /// The number of samples per channel.
+    /// <summary>The number of samples per channel.</summary>
     internal int Frames { get; }
     internal int BytesPerSecond => Rate * Channels * sizeof(short);
     internal int Pieces => !_packed ? 1 : (Frames + PackedSound.Frames - 1) / PackedSound.Frames;
 
-    /// Returns the samples of one block. They are valid until the next call.
+    /// <summary>Returns the samples of one block. They are valid until the next call.</summary>
     internal ReadOnlySpan<short> Piece(int i)
     {
         if (!_packed) return MemoryMarshal.Cast<byte, short>(_data.Span)[..(Frames * Channels)];

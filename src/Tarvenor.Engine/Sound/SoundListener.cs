@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The position from which the player hears sounds. If several are enabled, the one that was enabled last is used.
+/// <summary>The position from which the player hears sounds. If several are enabled, the one that was enabled last is used.</summary>
 public sealed class SoundListener : Component
 {
     static readonly List<SoundListener> s_on = [];

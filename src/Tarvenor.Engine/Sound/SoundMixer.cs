@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The volumes of sound groups in decibels: 0 is unchanged, −80 is silence.
+/// <summary>The volumes of sound groups in decibels: 0 is unchanged, −80 is silence.</summary>
 public sealed class SoundMixer : EngineObject
 {
     public const string Effects = "volFX", Music = "volMusic", SceneMusic = "volSceneMusic", Environment = "vol3DEnvironment";
@@ -11,7 +11,7 @@ public sealed class SoundMixer : EngineObject
     /// <param name="GainBefore">The gain at the beginning of the fade.</param>
     readonly record struct Level(float Decibel, float GainBefore, double ChangedAt, float FadeSeconds);
 
-    /// Returns false if the volume does not exist.
+    /// <summary>Returns false if the volume does not exist.</summary>
     public bool SetVolume(string parameter, float decibel, float fadeSeconds = 0)
     {
         if (!_levels.ContainsKey(parameter) || float.IsNaN(decibel)) return false;
@@ -19,7 +19,7 @@ public sealed class SoundMixer : EngineObject
         return true;
     }
 
-    /// Returns the target volume, even during a fade.
+    /// <summary>Returns the target volume, even during a fade.</summary>
     public bool GetVolume(string parameter, out float decibel)
     {
         bool known = _levels.TryGetValue(parameter, out var level);

@@ -2,15 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// All playing sounds. Their end is calculated from the time and not reported by the device, so it is the same without sound output.
+/// <summary>All playing sounds. Their end is calculated from the time and not reported by the device, so it is the same without sound output.</summary>
 static class Sounds
 {
-    /// The maximum number of simultaneous sounds.
+    /// <summary>The maximum number of simultaneous sounds.</summary>
     const int MOST = 32;
-    /// The latency of the sound device.
+    /// <summary>The latency of the sound device.</summary>
     const float DEVICE_SECONDS = 0.2f;
 
-    /// A struct to avoid garbage, because there can be many short sounds per second.
+    /// <summary>A struct to avoid garbage, because there can be many short sounds per second.</summary>
     struct Sounding
     {
         public required SoundSource Source;
@@ -20,7 +20,7 @@ static class Sounds
         public IVoice? Voice;
     }
 
-    /// A sound that is fading out after its end.
+    /// <summary>A sound that is fading out after its end.</summary>
     record struct Ending(IVoice Voice, float Gain, float Left, float Fade);
 
     static readonly List<Sounding> s_all = [];
@@ -58,7 +58,7 @@ static class Sounds
             if (s_all[i].Source == source && (oneShotsToo || !s_all[i].IsOneShot)) End(i, source.FadeSeconds);
     }
 
-    /// Called once per frame after all objects have moved. Sounds use real time, independent of the game's speed.
+    /// <summary>Called once per frame after all objects have moved. Sounds use real time, independent of the game's speed.</summary>
     public static void Advance()
     {
         for (int i = s_all.Count - 1; i >= 0; i--)
@@ -107,7 +107,7 @@ static class Sounds
         s.Voice?.SetPitch(s.Source.Pitch);
     }
 
-    /// Stops the oldest one-shot sound if the maximum is reached.
+    /// <summary>Stops the oldest one-shot sound if the maximum is reached.</summary>
     static bool MakeRoom()
     {
         int oldest = s_all.FindIndex(static s => s.IsOneShot);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Reads and writes WAV files with 16-bit PCM or 4-bit ADPCM samples.
+/// <summary>Reads and writes WAV files with 16-bit PCM or 4-bit ADPCM samples.</summary>
 public static class WaveFile
 {
     const int HEADER = 8, PLAIN = 1, PACKED = 0x11, BITS = 16, PACKED_BITS = 4;

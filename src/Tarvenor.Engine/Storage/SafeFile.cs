@@ -1,21 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// Writes small files atomically and with permissions for the user only.
+/// <summary>Writes small files atomically and with permissions for the user only.</summary>
 public static class SafeFile
 {
     const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
 
-    /// Creates the folder with permissions for the user only. An existing one keeps its permissions.
+    /// <summary>Creates the folder with permissions for the user only. An existing one keeps its permissions.</summary>
     public static void CreateFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
         else Directory.CreateDirectory(path, OWNER_FOLDER);
     }
 
-    /// True if other users have any permission for the file or folder. Always false on Windows, where the user's profile is protected.
+    /// <summary>True if other users have any permission for the file or folder. Always false on Windows, where the user's profile is protected.</summary>
     public static bool IsOpenToOthers(string path) => !OperatingSystem.IsWindows() && Path.Exists(path) && (File.GetUnixFileMode(path) & ~OWNER_FOLDER) != 0;
 
-    /// Removes the permissions of other users if the file system supports that.
+    /// <summary>Removes the permissions of other users if the file system supports that.</summary>
     public static void KeepOthersOut(string path)
     {
         try
@@ -46,7 +46,7 @@ public static class SafeFile
         File.Move(fresh, path, overwrite: true);
     }
 
-    /// Renames an unreadable file, so that its data is not lost when a new one is written.
+    /// <summary>Renames an unreadable file, so that its data is not lost when a new one is written.</summary>
     internal static void PutAside(string path, Exception why)
     {
         string copy = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";

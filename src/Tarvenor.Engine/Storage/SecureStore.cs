@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// Stores the player's secrets in a file that only the user can read, encrypted with a random key in a second file.
-/// This protects them in backups of single files, screenshots and logs, but not against the user's own programs.
+/// <summary>Stores the player's secrets in a file that only the user can read, encrypted with a random key in a second file.
+/// This protects them in backups of single files, screenshots and logs, but not against the user's own programs.</summary>
 public static class SecureStore
 {
     const int KEY = 32, NONCE = 12, TAG = 16;
@@ -17,11 +17,11 @@ public static class SecureStore
     static string KeyPath => Path.Combine(Device.DataFolder, "secrets.key");
     static Dictionary<string, string> Values => s_values ??= Read();
 
-    /// Returns null for an empty value.
+    /// <summary>Returns null for an empty value.</summary>
     public static string? Load(string key) => Values.TryGetValue(key, out string? value) && value.Length > 0 ? value : null;
     public static bool Contains(string key) => Load(key) != null;
 
-    /// Returns false if the file could not be written. The value is still available during this run.
+    /// <summary>Returns false if the file could not be written. The value is still available during this run.</summary>
     public static bool Save(string key, string value)
     {
         if (Values.TryGetValue(key, out string? old) && old == value) return true;

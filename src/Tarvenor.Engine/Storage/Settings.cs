@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// Persistent key-value settings in one file of the data folder. They are written by `Save` and when the program quits.
+/// <summary>Persistent key-value settings in one file of the data folder. They are written by `Save` and when the program quits.</summary>
 public static class Settings
 {
     static Dictionary<string, string>? s_values;
@@ -29,7 +29,7 @@ public static class Settings
 
     public static void Remove(string key) => s_changed |= Values.Remove(key);
 
-    /// Reports an error if the file cannot be written. The values are still available during this run.
+    /// <summary>Reports an error if the file cannot be written. The values are still available during this run.</summary>
     public static void Save()
     {
         if (!s_changed) return;
@@ -61,7 +61,7 @@ public static class Settings
         return [];
     }
 
-    /// Discards the cached values, so that the next access reads the file, possibly from another folder.
+    /// <summary>Discards the cached values, so that the next access reads the file, possibly from another folder.</summary>
     internal static void Forget()
     {
         s_values = null;

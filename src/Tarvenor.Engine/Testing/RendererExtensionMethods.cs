@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine.Testing;
 
-/// Visibility checks for tests and tools that play the game. They ignore objects that cover others.
+/// <summary>Visibility checks for tests and tools that play the game. They ignore objects that cover others.</summary>
 public static class RendererExtensionMethods
 {
-    /// True if all corners of the element are on the screen. With `partial`, two of them are sufficient.
+    /// <summary>True if all corners of the element are on the screen. With `partial`, two of them are sufficient.</summary>
     public static bool IsVisible(this RectTransform element, bool partial = false)
     {
         var corners = new Vector3[4];
@@ -14,7 +14,7 @@ public static class RendererExtensionMethods
         return seen >= (partial ? 2 : corners.Length);
     }
 
-    /// True if the bounding box of the renderer intersects the camera's frustum. By default, the object's own renderer is used.
+    /// <summary>True if the bounding box of the renderer intersects the camera's frustum. By default, the object's own renderer is used.</summary>
     public static bool IsVisible(this Transform thing, Camera camera, Renderer? renderer = null) =>
         (renderer ?? thing.SceneObject.Get<Renderer>()) is { } drawn && camera.View().Sees(drawn.Bounds);
 }

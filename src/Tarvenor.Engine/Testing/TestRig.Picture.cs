@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine.Testing;
 
-/// Screenshots of tests.
+/// <summary>Screenshots of tests.</summary>
 public sealed partial class TestRig
 {
-    /// Writes a screenshot as a PNG. Skips the test if the machine has no OpenGL.
+    /// <summary>Writes a screenshot as a PNG. Skips the test if the machine has no OpenGL.</summary>
     public void Picture(string file)
     {
         bool drawn = Host.Gpu.Draws;
@@ -12,7 +12,7 @@ public sealed partial class TestRig
         File.WriteAllBytes(file, Host.TakePicture().EncodePng());
     }
 
-    /// Enables rendering for the following frames, in software if necessary.
+    /// <summary>Enables rendering for the following frames, in software if necessary.</summary>
     internal static void NeedCard()
     {
         try

@@ -2,18 +2,18 @@ using System.Text;
 
 namespace Tarvenor.Engine.Testing;
 
-/// Simulated mouse and keyboard input. Events are processed like real ones, and each call runs the frames that it needs.
+/// <summary>Simulated mouse and keyboard input. Events are processed like real ones, and each call runs the frames that it needs.</summary>
 public sealed partial class TestRig
 {
     Vector2 _mouse;
 
-    /// Returns the centre of a control or object on the screen.
+    /// <summary>Returns the centre of a control or object on the screen.</summary>
     public static Vector2 PointOf(EngineObject target) => HitTest.MiddleOf(RectOf(target));
 
-    /// Returns the object that a click at this point would reach.
+    /// <summary>Returns the object that a click at this point would reach.</summary>
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
 
-    /// The current mouse cursor.
+    /// <summary>The current mouse cursor.</summary>
     public static PointerShape Cursor => ((NullWindow)Host.Window).Pointer;
 
     public void MoveTo(EngineObject target) => MoveTo(Aim(target));
@@ -39,7 +39,7 @@ public sealed partial class TestRig
         Step();
     }
 
-    /// Clicks the front-most object at this point. A covered button does not react.
+    /// <summary>Clicks the front-most object at this point. A covered button does not react.</summary>
     public void Click(Vector2 point)
     {
         Press(point);
@@ -57,7 +57,7 @@ public sealed partial class TestRig
     }
     public void DoubleClick(EngineObject target, Action? between = null) => DoubleClick(Aim(target), between);
 
-    /// The movement in pixels is distributed evenly over the frames.
+    /// <summary>The movement in pixels is distributed evenly over the frames.</summary>
     public void Drag(EngineObject target, Vector2 delta, int frames = 10)
     {
         var from = Aim(target);
@@ -66,7 +66,7 @@ public sealed partial class TestRig
         Release();
     }
 
-    /// Positive values scroll away from the user.
+    /// <summary>Positive values scroll away from the user.</summary>
     public void Wheel(EngineObject target, float notches)
     {
         MoveTo(target);
@@ -88,7 +88,7 @@ public sealed partial class TestRig
         Step();
     }
 
-    /// Returns the hierarchy of active objects with their components.
+    /// <summary>Returns the hierarchy of active objects with their components.</summary>
     public string Tree()
     {
         var text = new StringBuilder();
@@ -97,7 +97,7 @@ public sealed partial class TestRig
         return text.ToString();
     }
 
-    /// Runs a frame first, so that new and moved objects are at their final position.
+    /// <summary>Runs a frame first, so that new and moved objects are at their final position.</summary>
     Vector2 Aim(EngineObject target)
     {
         Step();

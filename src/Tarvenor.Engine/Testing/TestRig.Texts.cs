@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine.Testing;
 
-/// Access to the visible texts.
+/// <summary>Access to the visible texts.</summary>
 public sealed partial class TestRig
 {
-    /// Returns the texts of all labels that are active and not transparent, in hierarchy order.
+    /// <summary>Returns the texts of all labels that are active and not transparent, in hierarchy order.</summary>
     public IReadOnlyList<string> VisibleTexts()
     {
         Step();
         return [.. VisibleLabels().Select(l => l.Value)];
     }
 
-    /// Returns the first visible label with this text.
+    /// <summary>Returns the first visible label with this text.</summary>
     public Text Label(string words) =>
         VisibleLabels().FirstOrDefault(l => l.Value == words) ?? throw new InvalidOperationException($"nobody can read \"{words}\"");
 

@@ -2,16 +2,16 @@ using System.Reflection;
 
 namespace Tarvenor.Engine.Testing;
 
-/// Runs the real main loop without window, GPU and sound. A test with unexpected errors fails.
+/// <summary>Runs the real main loop without window, GPU and sound. A test with unexpected errors fails.</summary>
 public sealed partial class TestRig : IDisposable
 {
-    /// In milliseconds of real time.
+    /// <summary>In milliseconds of real time.</summary>
     const int STUCK = 120_000;
 
     readonly bool _printed = EngineLog.Prints;
     readonly string? _ownFolder;
 
-    /// Without a data folder, creates a temporary one, which is deleted at the end.
+    /// <summary>Without a data folder, creates a temporary one, which is deleted at the end.</summary>
     public TestRig(int width = 1920, int height = 1080, string? dataFolder = null)
     {
         if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
@@ -29,15 +29,15 @@ public sealed partial class TestRig : IDisposable
         Host.Window = new NullWindow(width, height);
     }
 
-    /// The web pages that the game has opened. Tests do not start a browser.
+    /// <summary>The web pages that the game has opened. Tests do not start a browser.</summary>
     public List<string> OpenedAddresses { get; } = [];
 
     public bool HasBrowser { get; set; } = true;
 
-    /// The desktop notifications that the game has shown while another window had the focus, with their click actions.
+    /// <summary>The desktop notifications that the game has shown while another window had the focus, with their click actions.</summary>
     public List<(string Title, string Text, Action Click)> DesktopNotifications { get; } = [];
 
-    /// The system clock, which only changes when the test sets it.
+    /// <summary>The system clock, which only changes when the test sets it.</summary>
     public static DateTimeOffset DeviceTime
     {
         get => Device.Clock.GetUtcNow();
@@ -46,10 +46,10 @@ public sealed partial class TestRig : IDisposable
 
     public static bool WindowHasFocus { set => ((NullWindow)Host.Window).HasFocus = value; }
 
-    /// The exceptions that have been reported since the rig was created. Tests have to remove the expected ones.
+    /// <summary>The exceptions that have been reported since the rig was created. Tests have to remove the expected ones.</summary>
     public List<Exception> Errors { get; } = [];
 
-    /// Registers the builders and data classes of the assemblies.
+    /// <summary>Registers the builders and data classes of the assemblies.</summary>
     public TestRig With(params IEnumerable<Assembly> assemblies)
     {
         foreach (var assembly in assemblies) App.Register(assembly);
@@ -66,7 +66,7 @@ public sealed partial class TestRig : IDisposable
         }
     }
 
-    /// Called before each frame, so that background work that was started in one frame is finished in the next. The real game never waits.
+    /// <summary>Called before each frame, so that background work that was started in one frame is finished in the next. The real game never waits.</summary>
     public static void WaitForBackground()
     {
         if (!Background.WaitForAll(STUCK)) throw new TimeoutException("Work in the background does not end.");
@@ -88,10 +88,10 @@ public sealed partial class TestRig : IDisposable
         return load;
     }
 
-    /// Simulates low memory.
+    /// <summary>Simulates low memory.</summary>
     public static void RunShortOfMemory() => App.TellLowMemory();
 
-    /// Returns all components of a type, including those on inactive objects.
+    /// <summary>Returns all components of a type, including those on inactive objects.</summary>
     public List<T> FindAll<T>() where T : class
     {
         var found = new List<T>();
@@ -100,13 +100,13 @@ public sealed partial class TestRig : IDisposable
         return found;
     }
 
-    /// Returns the component on the first object with this name that has one, active or not.
+    /// <summary>Returns the component on the first object with this name that has one, active or not.</summary>
     public T Find<T>(string name) where T : class
     {
         return FindAll<T>().Find(c => (c as Component)?.Name == name) ?? throw new InvalidOperationException($"no {typeof(T).Name} named \"{name}\"");
     }
 
-    /// Returns the number of bytes that the calling thread allocates during the action.
+    /// <summary>Returns the number of bytes that the calling thread allocates during the action.</summary>
     public static long AllocatedBytes(Action action)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();

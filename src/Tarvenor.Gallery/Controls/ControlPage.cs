@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Controls;
 
-/// A page with one kind of control and a log of its events.
+/// <summary>A page with one kind of control and a log of its events.</summary>
 abstract class ControlPage(string title) : KitPage(title)
 {
     protected sealed override void Fill(SceneObject page)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Controls;
 
-/// Logs the events of controls, the newest first.
+/// <summary>Logs the events of controls, the newest first.</summary>
 sealed class Journal : Component
 {
     const int Lines = 12;

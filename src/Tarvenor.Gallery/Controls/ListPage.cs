@@ -28,7 +28,7 @@ sealed class ListPage() : ControlPage("Lists that scroll")
         right.List().Content!.SceneObject.Price("resource/m_food", "Food").Show(10, 20);
     }
 
-    /// A horizontal list inside a vertical one. Each handles drags along its own axis.
+    /// <summary>A horizontal list inside a vertical one. Each handles drags along its own axis.</summary>
     static void AddStrip(SceneObject list)
     {
         var strip = list.Box("Strip").Sized(height: StripHeight);

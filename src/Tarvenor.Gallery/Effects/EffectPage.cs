@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Effects;
 
-/// A page with a grid of captioned cards, one for each effect.
+/// <summary>A page with a grid of captioned cards, one for each effect.</summary>
 abstract class EffectPage(string title) : KitPage(title)
 {
     protected const float PICTURE = 150;
@@ -25,7 +25,7 @@ abstract class EffectPage(string title) : KitPage(title)
         while (_row!.Transform.ChildCount < COLUMNS) _row.Box("Gap").Share();
     }
 
-    /// Adds a card and returns the free room below its caption.
+    /// <summary>Adds a card and returns the free room below its caption.</summary>
     protected SceneObject Card(string caption)
     {
         if (_row == null || _row.Transform.ChildCount == COLUMNS) _row = _page.Shares(ROW_HEIGHT);
@@ -52,6 +52,6 @@ abstract class EffectPage(string title) : KitPage(title)
         image.Material = material ?? Graphic.DefaultMaterial;
     });
 
-    /// Adds a card with one picture in its middle.
+    /// <summary>Adds a card with one picture in its middle.</summary>
     protected Image PictureCard(string caption, string icon, Material? material = null) => Picture(Centred(Card(caption)), icon, material);
 }

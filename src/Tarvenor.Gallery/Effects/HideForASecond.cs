@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Gallery.Effects;
 
-/// Deactivates a button for a second when it is clicked, as if it had closed its dialog.
+/// <summary>Deactivates a button for a second when it is clicked, as if it had closed its dialog.</summary>
 sealed class HideForASecond : Component
 {
     [Authored] public Button Button;

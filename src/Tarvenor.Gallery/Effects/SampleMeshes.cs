@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Gallery.Effects;
 
-/// Meshes with blend shapes for the effect pages.
+/// <summary>Meshes with blend shapes for the effect pages.</summary>
 static class SampleMeshes
 {
     const int CORNERS = 16;
     const float INNER_RADIUS = 0.6f;
 
-    /// A flat star of radius 1 with golden points. Its one blend shape rounds it to a disc.
+    /// <summary>A flat star of radius 1 with golden points. Its one blend shape rounds it to a disc.</summary>
     public static Mesh Star()
     {
         var angles = Enumerable.Range(0, CORNERS).Select(i => i * MathF.Tau / CORNERS);
@@ -23,7 +23,7 @@ static class SampleMeshes
         return mesh;
     }
 
-    /// A ball on the origin. Its one blend shape squashes it.
+    /// <summary>A ball on the origin. Its one blend shape squashes it.</summary>
     public static Mesh Ball(Paint paint, float radius)
     {
         var builder = new MeshBuilder();

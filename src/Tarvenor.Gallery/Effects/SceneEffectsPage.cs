@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Materials;
 
 namespace Tarvenor.Gallery.Effects;
 
-/// Effects in a 3D scene under a turning night sky: a bouncing ball that squashes, with its shadow and a spark that follows it,
-/// a turning gem, a flip-book, wobbling smoke and a dissolving emblem. The controls cut the picture, start a burst and switch the diagnostic views.
+/// <summary>Effects in a 3D scene under a turning night sky: a bouncing ball that squashes, with its shadow and a spark that follows it,
+/// a turning gem, a flip-book, wobbling smoke and a dissolving emblem. The controls cut the picture, start a burst and switch the diagnostic views.</summary>
 [SceneBuilder("Gallery.EffectScene")]
 sealed class SceneEffectsPage : ISceneBuilder
 {
@@ -136,7 +136,7 @@ sealed class SceneEffectsPage : ISceneBuilder
         gem.Add<SinusMe>(s => (s.m_rotationFrequency, s.m_Amplitude) = (2, 1.5f));
     }
 
-    /// Plays each time it is activated, and deactivates itself.
+    /// <summary>Plays each time it is activated, and deactivates itself.</summary>
     SceneObject AddBurst()
     {
         var burst = Add("Burst", new(0, 6, 8));

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// A small palace: white walls on a dark foot, painted bands, gold on top.
+/// <summary>A small palace: white walls on a dark foot, painted bands, gold on top.</summary>
 static class House
 {
     public static Mesh Make()
@@ -26,7 +26,7 @@ static class House
         return b.ToMesh("house");
     }
 
-    /// From below: foot, leaning wall, band with teeth, cornice that flares, light roof.
+    /// <summary>From below: foot, leaning wall, band with teeth, cornice that flares, light roof.</summary>
     static void Body(MeshBuilder b, float x, float y, float z, float width, float height, float depth, float taper = 0.9f)
     {
         b.Box(Paints.Foot, x, y, z, width + 0.5f, 0.9f, depth + 0.5f, 0.985f, 0.12f);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Gallery.Island;
 
-/// The island, the river bed around it and the far banks. The water lies at height 0.
+/// <summary>The island, the river bed around it and the far banks. The water lies at height 0.</summary>
 static class Land
 {
-    /// Of the flat middle, and of the beach around it.
+    /// <summary>Of the flat middle, and of the beach around it.</summary>
     public const float Top = 2, Flat = 23, Shore = 33;
     const float DEEP = 8;
 
@@ -42,7 +42,7 @@ static class Land
         return normal.Y < 0.88f ? Paints.Rock : Paints.Dune;
     }
 
-    /// A paved place before the house and the way from it to the pier.
+    /// <summary>A paved place before the house and the way from it to the pier.</summary>
     static void Path(MeshBuilder b)
     {
         for (float z = 8; z < 27; z += 1.3f)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// On the island's camera: air and light of a clear noon.
+/// <summary>On the island's camera: air and light of a clear noon.</summary>
 sealed class NoonLight : Component, ICameraHooks
 {
     static readonly int s_horizon = Shader.Id("_Horizon"), s_zenith = Shader.Id("_Zenith"), s_brightness = Shader.Id("_IBLBrightness");

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// What the island is painted with.
+/// <summary>What the island is painted with.</summary>
 static class Paints
 {
     public static readonly Paint

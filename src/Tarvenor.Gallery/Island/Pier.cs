@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// Planks on posts, from the beach into the river.
+/// <summary>Planks on posts, from the beach into the river.</summary>
 static class Pier
 {
     public static Mesh Make()

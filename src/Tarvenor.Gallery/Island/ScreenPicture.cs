@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// Renders the camera on the same object into a picture of the interface, at the resolution of the window.
+/// <summary>Renders the camera on the same object into a picture of the interface, at the resolution of the window.</summary>
 sealed class ScreenPicture : Component
 {
     [Authored] public RawImage Image;

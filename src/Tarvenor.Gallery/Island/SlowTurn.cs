@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Island;
 
-/// Turns its object around the upright axis.
+/// <summary>Turns its object around the upright axis.</summary>
 sealed class SlowTurn : Component
 {
     public float DegreesPerSecond = 3;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// Colours, kinds of text, and buttons of all kinds in all states.
+/// <summary>Colours, kinds of text, and buttons of all kinds in all states.</summary>
 [SceneBuilder("Gallery.KitButtons")]
 sealed class ButtonsPage() : KitPage("Colours, texts, buttons")
 {

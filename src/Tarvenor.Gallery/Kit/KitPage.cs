@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// A page that shows parts of the interface between a top bar and its edges.
+/// <summary>A page that shows parts of the interface between a top bar and its edges.</summary>
 abstract class KitPage(string title) : ISceneBuilder
 {
     static readonly (string Icon, int Amount)[] s_goods =
@@ -28,7 +28,7 @@ abstract class KitPage(string title) : ISceneBuilder
     }
 
     protected abstract void Fill(SceneObject page);
-    /// Adds objects beside or above the page.
+    /// <summary>Adds objects beside or above the page.</summary>
     protected virtual void Finish(SceneObject canvas) { }
 
     protected static void Pose(Component part, ControlState state, bool focused = false) => part.Add<Posed>(p => (p.State, p.Focused) = (state, focused));

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// Rows, prices and values, and everything that one fills in.
+/// <summary>Rows, prices and values, and everything that one fills in.</summary>
 [SceneBuilder("Gallery.KitLists")]
 sealed class ListsPage() : KitPage("Rows, values, fields")
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// Panels with what may stand in them, and the festive parts.
+/// <summary>Panels with what may stand in them, and the festive parts.</summary>
 [SceneBuilder("Gallery.KitPanels")]
 sealed class PanelsPage() : KitPage("Panels, rewards")
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Kit;
 
-/// Keeps a control in a fixed state.
+/// <summary>Keeps a control in a fixed state.</summary>
 sealed class Posed : Component
 {
     [Authored] public ControlState State;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// A question over everything else.
+/// <summary>A question over everything else.</summary>
 [SceneBuilder("Gallery.KitQuestion")]
 sealed class QuestionPage() : KitPage("Reedhaven 14")
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// A full screen as it is put together from the parts: a list on the left, what is chosen in it on the right.
+/// <summary>A full screen as it is put together from the parts: a list on the left, what is chosen in it on the right.</summary>
 [SceneBuilder("Gallery.KitScreen")]
 sealed class ScreenPage() : KitPage("Members of River Guard")
 {

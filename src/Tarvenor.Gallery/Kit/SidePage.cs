@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// A side panel and a card of the map, which leave the scene free.
+/// <summary>A side panel and a card of the map, which leave the scene free.</summary>
 [SceneBuilder("Gallery.KitSide")]
 sealed class SidePage() : KitPage("Barracks")
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Kit;
 
-/// Things, powers and people, and messages.
+/// <summary>Things, powers and people, and messages.</summary>
 [SceneBuilder("Gallery.KitThings")]
 sealed class ThingsPage() : KitPage("Things, people, messages")
 {

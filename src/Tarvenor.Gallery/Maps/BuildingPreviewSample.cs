@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The previews of all alliance buildings side by side: being built, finished, torn down, and not researched yet.
+/// <summary>The previews of all alliance buildings side by side: being built, finished, torn down, and not researched yet.</summary>
 [SceneBuilder("worldmap.BuildingPreviews")]
 sealed class BuildingPreviewSample : ISceneBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.Model.Bookmarks;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Changes the bookmarks model directly, in place of a server.
+/// <summary>Changes the bookmarks model directly, in place of a server.</summary>
 sealed class FakeBookmarkService : FakeService, IBookmarksService
 {
     long m_lastId = 1000;

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Fills every dungeon with the same four apostates, of whom the first is defeated.
+/// <summary>Fills every dungeon with the same four apostates, of whom the first is defeated.</summary>
 sealed class FakeDungeonService : FakeService, IDungeonService
 {
     static readonly string[] s_names = ["SCRIBE", "ARCHER", "SMITH", "VIZIER"];

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The fifteen figures, animated, in the light of the city at noon. `Gallery.Figures` shows each in its three looks.
+/// <summary>The fifteen figures, animated, in the light of the city at noon. `Gallery.Figures` shows each in its three looks.</summary>
 [SceneBuilder("Gallery.Figures")]
 class FiguresGallery : ISceneBuilder
 {
@@ -36,7 +36,7 @@ class FiguresGallery : ISceneBuilder
     static SkinnedRenderer Add(SceneObject root, string type, int look, FigureClip clip, float x, float z, float turn = -24) => Add(
         root, Load<Mesh>(FigureAssets.Mesh(type, look)), Load<PoseClip>(FigureAssets.Clip(type, clip)), FigureAssets.ScaleOf(look), x, z, turn);
 
-    /// All clips are looped, even those that the game plays only once.
+    /// <summary>All clips are looped, even those that the game plays only once.</summary>
     static SkinnedRenderer Add(SceneObject root, Mesh mesh, PoseClip clip, float scale, float x, float z, float turn)
     {
         var figure = new SceneObject(mesh.Name, root);
@@ -53,7 +53,7 @@ class FiguresGallery : ISceneBuilder
 
     static T Load<T>(string path, string bundle = FigureAssets.Bundle) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, bundle)!;
 
-    /// Soldiers and merchants, standing, walking and fighting, in the colours of three owners.
+    /// <summary>Soldiers and merchants, standing, walking and fighting, in the colours of three owners.</summary>
     [SceneBuilder("Gallery.Figures.Troops")]
     sealed class Troops : FiguresGallery
     {
@@ -77,7 +77,7 @@ class FiguresGallery : ISceneBuilder
         }
     }
 
-    /// One row for each body type, with its clips and its three other materials.
+    /// <summary>One row for each body type, with its clips and its three other materials.</summary>
     [SceneBuilder("Gallery.Figures.Clips")]
     sealed class Clips : FiguresGallery
     {

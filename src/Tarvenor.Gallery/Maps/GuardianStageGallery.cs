@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// All guardians on the stage of their dialog, each as its camera frames it.
+/// <summary>All guardians on the stage of their dialog, each as its camera frames it.</summary>
 [SceneBuilder("Gallery.GuardianStage")]
 class GuardianStageGallery : ISceneBuilder
 {
@@ -68,12 +68,12 @@ class GuardianStageGallery : ISceneBuilder
         for (int i = 0; i < part.Transform.ChildCount; i++) SetLayer(part.Transform.Child(i).SceneObject);
     }
 
-    /// Three guardians in each of their states.
+    /// <summary>Three guardians in each of their states.</summary>
     [SceneBuilder("Gallery.GuardianStage.States")]
     sealed class States : GuardianStageGallery
     {
         static readonly string[] s_types = ["MONSTER_ASSASSIN_FELINE", "MONSTER_SIEGE_MONKEY", "MONSTER_HEALER_PHOENIX"];
-        /// Released guardians look like summoned ones.
+        /// <summary>Released guardians look like summoned ones.</summary>
         static readonly UiGuardianState[] s_states =
             [UiGuardianState.NotSummoned, UiGuardianState.Summoned, UiGuardianState.Captured, UiGuardianState.ToBeSacrificed, UiGuardianState.Sacrificed];
 
@@ -81,7 +81,7 @@ class GuardianStageGallery : ISceneBuilder
             from type in s_types from state in s_states select (type, 2, state);
     }
 
-    /// The first two looks of each guardian, in the cage.
+    /// <summary>The first two looks of each guardian, in the cage.</summary>
     [SceneBuilder("Gallery.GuardianStage.Cage")]
     sealed class Cage : GuardianStageGallery
     {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Maps;
 
-/// The world map with marches of every kind. Each one walks to its target, fights if it came for that, walks home and sets out again.
+/// <summary>The world map with marches of every kind. Each one walks to its target, fights if it came for that, walks home and sets out again.</summary>
 [SceneBuilder("worldmap.Marches")]
 class MapMarchesSample(float distance) : WorldMapSample(SampleMapMarches.Home, distance)
 {

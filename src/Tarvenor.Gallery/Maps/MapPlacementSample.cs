@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The build mode for an alliance building near the sample player's city.
+/// <summary>The build mode for an alliance building near the sample player's city.</summary>
 [SceneBuilder("worldmap.Placing")]
 class MapPlacementSample(AllianceBuildingType type, IntVector2? moveTo = null) : WorldMapSample(s_city)
 {
@@ -17,7 +17,7 @@ class MapPlacementSample(AllianceBuildingType type, IntVector2? moveTo = null) :
         return steps;
     }
 
-    /// Moved to tiles that the city occupies.
+    /// <summary>Moved to tiles that the city occupies.</summary>
     [SceneBuilder("worldmap.Placing.Blocked")]
     sealed class Blocked() : MapPlacementSample(AllianceBuildingType.Citadel, s_city - new IntVector2(1, 1));
 }

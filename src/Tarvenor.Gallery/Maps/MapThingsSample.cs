@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Maps;
 
-/// The world map with one of everything that can stand on it, on the open ground in the middle of the world.
+/// <summary>The world map with one of everything that can stand on it, on the open ground in the middle of the world.</summary>
 [SceneBuilder("worldmap.Things")]
 class MapThingsSample(SampleMapThings.Selection selection) : WorldMapSample(SampleMapThings.Centre)
 {

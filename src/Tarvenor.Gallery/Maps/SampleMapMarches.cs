@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Keeps marches of every kind under way between the things around the sample player's city.
+/// <summary>Keeps marches of every kind under way between the things around the sample player's city.</summary>
 sealed class SampleMapMarches : View
 {
     public static readonly IntVector2 Home = new(272, 193);
@@ -53,7 +53,7 @@ sealed class SampleMapMarches : View
         }
     }
 
-    /// Positions are relative to the player's city.
+    /// <summary>Positions are relative to the player's city.</summary>
     void Add(Shr.MarchType way, Shr.MarchType wayBack, Shr.PlayerInfo owner, IntVector2 from, IntVector2 to, Shr.Army army)
     {
         long now = ServerTimeModel.CurrentTime;

@@ -4,7 +4,7 @@ using Tarvenor.Model.Dungeons;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The sample player's bookmarks, and the doubles that answer for bookmarks and dungeons.
+/// <summary>The sample player's bookmarks, and the doubles that answer for bookmarks and dungeons.</summary>
 sealed class SampleMapPlaces : ISampleData
 {
     public void BindDoubles(Binder binder)

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Adds an entity to the sample player's map and selects it like a click.
+/// <summary>Adds an entity to the sample player's map and selects it like a click.</summary>
 static class SampleMapSelection
 {
     public const int HOUR = 3600;

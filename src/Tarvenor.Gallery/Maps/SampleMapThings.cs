@@ -9,10 +9,10 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Replaces the scattered things of the offline map with rows that show every look and state.
+/// <summary>Replaces the scattered things of the offline map with rows that show every look and state.</summary>
 sealed class SampleMapThings : View
 {
-    /// Far enough from the throne for it to stay out of the rows.
+    /// <summary>Far enough from the throne for it to stay out of the rows.</summary>
     public static readonly IntVector2 Centre = new(320, 312);
 
     static readonly Shr.AllianceInfo s_own = new() { id = 1, name = "Nile Lords", tag = "NIL" },

@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Replaces the scene switch for a map that is opened separately: creates the player's city and signals the arrival.
+/// <summary>Replaces the scene switch for a map that is opened separately: creates the player's city and signals the arrival.</summary>
 sealed class SampleMapVisit : View
 {
     [Authored] public IntVector2 m_city;
@@ -31,7 +31,7 @@ sealed class SampleMapVisit : View
         StartCoroutine(Arrive());
     }
 
-    /// The map's own components start first.
+    /// <summary>The map's own components start first.</summary>
     IEnumerator Arrive()
     {
         yield return null;

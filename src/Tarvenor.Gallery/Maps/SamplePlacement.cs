@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// Enters the build mode once the map is shown, and moves the building if a place is given.
+/// <summary>Enters the build mode once the map is shown, and moves the building if a place is given.</summary>
 sealed class SamplePlacement : View
 {
     [Authored] public AllianceBuildingType m_type;

@@ -7,11 +7,11 @@ using Tarvenor.WorldMap;
 
 namespace Tarvenor.Gallery.Maps;
 
-/// The world map without a server, seen from the sample player's city.
+/// <summary>The world map without a server, seen from the sample player's city.</summary>
 [Preview(GameConfig.SCENE_WORLDMAP)]
 class WorldMapSample(IntVector2 city, float distance = 14) : ISceneBuilder
 {
-    /// On green land, across the river from the desert.
+    /// <summary>On green land, across the river from the desert.</summary>
     public WorldMapSample() : this(new(262, 103)) { }
 
     public virtual IEnumerable<float> Build(SceneBuild b)
@@ -44,7 +44,7 @@ class WorldMapSample(IntVector2 city, float distance = 14) : ISceneBuilder
     [SceneBuilder("worldmap.Throne")]
     sealed class Throne() : WorldMapSample(new(323, 319));
 
-    /// Where four lands meet.
+    /// <summary>Where four lands meet.</summary>
     [SceneBuilder("worldmap.Crossing")]
     sealed class Crossing() : WorldMapSample(new(259, 389));
 

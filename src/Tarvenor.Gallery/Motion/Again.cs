@@ -1,9 +1,9 @@
 namespace Tarvenor.Gallery.Motion;
 
-/// Repeats an animation, so that it can be observed.
+/// <summary>Repeats an animation, so that it can be observed.</summary>
 sealed class Again : Component
 {
-    /// The interval in seconds. Infinity plays the animation only once.
+    /// <summary>The interval in seconds. Infinity plays the animation only once.</summary>
     [Authored] public float Seconds;
     [Authored] public Action Act;
 

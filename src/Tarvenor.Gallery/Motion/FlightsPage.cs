@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Gallery.Motion;
 
-/// Resources and items that fly to and from the bars.
+/// <summary>Resources and items that fly to and from the bars.</summary>
 [SceneBuilder("Hud.Flights")]
 sealed class FlightsPage : SampleScreen
 {
@@ -25,7 +25,7 @@ sealed class FlightsPage : SampleScreen
         Do(spend, () => flights.StartSpendResourcesAnimation(UiResourceType.Brick, 1500, null));
     }
 
-    /// Also runs the action immediately, so that it is visible in a picture.
+    /// <summary>Also runs the action immediately, so that it is visible in a picture.</summary>
     static void Do(ButtonPart button, Action act)
     {
         button.Get<Button>()!.Clicked += act;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Gallery.Motion;
 
-/// All kinds of animations: curves and clips of the engine, sequences of steps, and transitions of screen elements.
+/// <summary>All kinds of animations: curves and clips of the engine, sequences of steps, and transitions of screen elements.</summary>
 [SceneBuilder("Gallery.Motion")]
 sealed class MotionPage() : KitPage("Motion")
 {
@@ -49,7 +49,7 @@ sealed class MotionPage() : KitPage("Motion")
         }
     }
 
-    /// Pauses at both ends.
+    /// <summary>Pauses at both ends.</summary>
     static AnimationClip ThereAndBack(Curve curve) => new AnimationClip("Slide", 4, loop: true).Track<RectTransform>("Way/Dot",
         Curve.Linear(0, 0, 4, 4), (dot, time) =>
     {

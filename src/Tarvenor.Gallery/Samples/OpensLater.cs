@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Samples;
 
-/// Fills a page in its first frame, when the sample player has logged in.
+/// <summary>Fills a page in its first frame, when the sample player has logged in.</summary>
 sealed class OpensLater : Component
 {
     [Authored] public Action Open;

@@ -4,7 +4,7 @@ using Tarvenor.Model.RemoteNotifications;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// An offline double for changes of the account. It accepts all of them.
+/// <summary>An offline double for changes of the account. It accepts all of them.</summary>
 sealed class SampleAccounts : FakeService, IAccountService, ISampleData
 {
     public override string ServiceName => AccountService.SERVICE_NAME;

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// The sample player's buildings. One of the two builders is at work.
+/// <summary>The sample player's buildings. One of the two builders is at work.</summary>
 sealed class SampleCity : ISampleData
 {
     const int EMPTY = 33;
@@ -40,7 +40,7 @@ sealed class SampleCity : ISampleData
         Work(binder, BuildingType_TREASURY, queue: 1, now);
     }
 
-    /// Selects the first building of the type, as a click would.
+    /// <summary>Selects the first building of the type, as a click would.</summary>
     /// <param name="level">If above 0, the building is set to this level first.</param>
     public static void Choose(UiBuildingType type, int level = 0)
     {
@@ -52,7 +52,7 @@ sealed class SampleCity : ISampleData
 
     public static void ChooseEmptyPlace() => UiView.SelectionModel.BuildingSlotId = EMPTY;
 
-    /// Starts an upgrade of that building in the given builder's queue.
+    /// <summary>Starts an upgrade of that building in the given builder's queue.</summary>
     public static void Work(UiBuildingType type, long queue) => Work(Context.Root!.Binder, UiEnumHelper.Convert(type), queue, Now);
 
     static void Work(Binder binder, Shr.BuildingType type, long queue, long now)

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// All features of the game without a server, filled with the state of a sample player.
+/// <summary>All features of the game without a server, filled with the state of a sample player.</summary>
 sealed class SampleContext(View rootView) : MainContext(rootView)
 {
     const long NOW = 1_767_600_000;

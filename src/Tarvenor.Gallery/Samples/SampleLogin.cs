@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Takes the place of the main scene's root view: it starts a `SampleContext`, so that views can be injected.
+/// <summary>Takes the place of the main scene's root view: it starts a `SampleContext`, so that views can be injected.</summary>
 sealed class SampleLogin : View
 {
     SampleContext m_context = null!;

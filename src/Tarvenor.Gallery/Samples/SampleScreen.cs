@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Base class for scenes that show a part of the game's interface alone, with the sample player's state.
+/// <summary>Base class for scenes that show a part of the game's interface alone, with the sample player's state.</summary>
 abstract class SampleScreen : ISceneBuilder
 {
     public IEnumerable<float> Build(SceneBuild b)
@@ -19,7 +19,7 @@ abstract class SampleScreen : ISceneBuilder
         yield return 1;
     }
 
-    /// Whether the sample's server clock advances.
+    /// <summary>Whether the sample's server clock advances.</summary>
     protected virtual bool ClockRuns => true;
 
     protected abstract void Fill(SceneObject canvas);

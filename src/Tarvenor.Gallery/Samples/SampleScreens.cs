@@ -3,7 +3,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Gives views access to the parts of the in-game screen that a gallery page has built.
+/// <summary>Gives views access to the parts of the in-game screen that a gallery page has built.</summary>
 sealed class SampleScreens(IUiIngame ingame) : IUiScreenManager
 {
     public IUiIngame Ingame => ingame;

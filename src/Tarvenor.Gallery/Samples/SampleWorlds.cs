@@ -2,7 +2,7 @@ using Tarvenor.Frame.WorldSelection;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// An offline double for the lists of worlds, which the samples fill themselves.
+/// <summary>An offline double for the lists of worlds, which the samples fill themselves.</summary>
 sealed class SampleWorlds : IWorldSelectionService, ISampleData
 {
     public void BindDoubles(Binder binder) => binder.Substitute<IWorldSelectionService, SampleWorlds>();

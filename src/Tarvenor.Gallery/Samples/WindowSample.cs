@@ -4,8 +4,8 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Opens a dialog or overlay alone, with the sample player's state. Mark one subclass per window with `[Preview]` and the window's own name;
-/// further states are scenes of their own, such as `[SceneBuilder("Dialog.Upgrade.Blocked")]`.
+/// <summary>Opens a dialog or overlay alone, with the sample player's state. Mark one subclass per window with `[Preview]` and the window's own name;
+/// further states are scenes of their own, such as `[SceneBuilder("Dialog.Upgrade.Blocked")]`.</summary>
 abstract class WindowSample<TScene> : SampleScreen where TScene : WindowScene, new()
 {
     protected sealed override void Fill(SceneObject canvas)
@@ -37,15 +37,15 @@ abstract class WindowSample<TScene> : SampleScreen where TScene : WindowScene, n
         }
     }
 
-    /// The sample player's model or service of that type.
+    /// <summary>The sample player's model or service of that type.</summary>
     protected static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    /// Sets the selection and state that the player would have before the window opens.
+    /// <summary>Sets the selection and state that the player would have before the window opens.</summary>
     protected virtual void Choose() { }
 
-    /// Does what the player would do in the open window, such as opening one of its pages.
+    /// <summary>Does what the player would do in the open window, such as opening one of its pages.</summary>
     protected virtual void Act(SceneObject window) { }
 
-    /// The context that the game would open the window with.
+    /// <summary>The context that the game would open the window with.</summary>
     protected virtual IDialogContext? OpenWith() => null;
 }

@@ -10,7 +10,7 @@ sealed class ChangeNameSample : WindowSample<ChangeNameScene>;
 [Preview("Dialog.ChangeAvatar")]
 sealed class ChangeAvatarSample : WindowSample<ChangeAvatarScene>;
 
-/// With another portrait picked.
+/// <summary>With another portrait picked.</summary>
 [SceneBuilder("Dialog.ChangeAvatar.Question")]
 sealed class NewAvatarSample : WindowSample<ChangeAvatarScene>
 {

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The screen of a building in each of its states. A demolished one has no screen any more.
+/// <summary>The screen of a building in each of its states. A demolished one has no screen any more.</summary>
 [Preview("Dialog.AllianceBuildingMain")]
 class AllianceBuildingSample(AllianceBuildingUiState state) : WindowSample<AllianceBuildingMainScene>
 {

@@ -15,7 +15,7 @@ using DonorPage = Tarvenor.Ui.Screens.Alliances.Donations.UiAllianceLeaderboard.
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The dialog of a player who leads an alliance.
+/// <summary>The dialog of a player who leads an alliance.</summary>
 [Preview("Dialog.Alliances")]
 class AllianceSample(AllianceSubScreenType page, bool leads) : WindowSample<AlliancesScene>
 {
@@ -34,7 +34,7 @@ class AllianceMembersSample(bool leads) : AllianceSample(AllianceSubScreenType.A
     public AllianceMembersSample() : this(leads: true) { }
 }
 
-/// With another member selected, by the leader and by a member of the lowest rank.
+/// <summary>With another member selected, by the leader and by a member of the lowest rank.</summary>
 [SceneBuilder("Dialog.Alliances.Ally")]
 class AllySample(bool leads) : AllianceMembersSample(leads)
 {
@@ -69,7 +69,7 @@ sealed class AllianceHelpSample() : AllianceSample(AllianceSubScreenType.Allianc
 [SceneBuilder("Dialog.Alliances.Gifts")]
 sealed class AllianceGiftsSample() : AllianceSample(AllianceSubScreenType.AllianceGifts, leads: false);
 
-/// The dialog of a player without an alliance.
+/// <summary>The dialog of a player without an alliance.</summary>
 [SceneBuilder("Dialog.Alliances.None")]
 class NoAllianceSample : WindowSample<AlliancesScene>;
 

@@ -24,7 +24,7 @@ sealed class BarracksWhileTraining : WindowSample<BarracksScene>
     protected override void Choose() => SampleTroops.ChooseBarracks(inTraining: 240);
 }
 
-/// Opens the page of one troop, as a click on its row does.
+/// <summary>Opens the page of one troop, as a click on its row does.</summary>
 abstract class TroopPageSample(UiTroopId troop, int inTraining = 0) : WindowSample<BarracksScene>
 {
     protected override void Choose()
@@ -64,7 +64,7 @@ sealed class TroopPageWhilePoor() : TroopPageSample(TROOP_T1_DAMAGER)
 [SceneBuilder("Building.Barracks.Dismiss")]
 sealed class Dismissal() : TroopPageSample(TROOP_T1_DAMAGER)
 {
-    /// Shows the question without the panel behind it.
+    /// <summary>Shows the question without the panel behind it.</summary>
     protected override void Act(SceneObject window)
     {
         var barracks = window.Get<UiBarracks>()!;

@@ -47,7 +47,7 @@ sealed class UpgradeWhilePoor : WindowSample<BuildingUpgradeScene>
     protected override void Choose() => SampleCity.Choose(Barracks, level: 12);
 }
 
-/// Six-digit prices, with as much missing, and war scrolls.
+/// <summary>Six-digit prices, with as much missing, and war scrolls.</summary>
 [SceneBuilder("Dialog.Upgrade.Expensive")]
 sealed class UpgradeWithLongPrices : WindowSample<BuildingUpgradeScene>
 {

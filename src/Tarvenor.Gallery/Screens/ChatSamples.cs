@@ -22,7 +22,7 @@ class ChatSample : WindowSample<ChatScene>
     }
 }
 
-/// Emoji, another alphabet, and a place that can be tapped.
+/// <summary>Emoji, another alphabet, and a place that can be tapped.</summary>
 [SceneBuilder("Dialog.Chat.World")]
 sealed class WorldChatSample : ChatSample
 {
@@ -43,7 +43,7 @@ sealed class ChatMenuSample : ChatSample
     }
 }
 
-/// Lines of players who mean harm, as long as a line can be.
+/// <summary>Lines of players who mean harm, as long as a line can be.</summary>
 [SceneBuilder("Dialog.Chat.Hostile")]
 sealed class HostileChatSample : ChatSample
 {

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The equipment tab without the guardian screen around it.
+/// <summary>The equipment tab without the guardian screen around it.</summary>
 sealed class EquipmentPage : DialogScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -39,7 +39,7 @@ class EquipmentSample : WindowSample<EquipmentPage>
         window.GetInChildren<GuardianEquipmentView>()!.GuardianId = UiView.Data.GuardianDataProvider.GetUniqueIdOwn(Guardian);
 }
 
-/// Every slot but one is locked for a new guardian.
+/// <summary>Every slot but one is locked for a new guardian.</summary>
 [SceneBuilder("Panel.Equipment.Locked")]
 sealed class LockedEquipment : EquipmentSample
 {
@@ -64,7 +64,7 @@ sealed class ComparedGear : EquipmentSample
     }
 }
 
-/// A piece flies to its slot, the one from there flies away, and the changed bonuses are counted.
+/// <summary>A piece flies to its slot, the one from there flies away, and the changed bonuses are counted.</summary>
 [SceneBuilder("Panel.Equipment.Flight")]
 sealed class EquippedGear : EquipmentSample
 {
@@ -114,7 +114,7 @@ sealed class UnboxedGear : WindowSample<UnboxingScene>
         new UiUnboxingData(UiView.Data.GuardianGearDataProvider.GetUnequippedGearList()[2], UiTextTools.Localize("base.crafting.item_completed"));
 }
 
-/// The gear of a guardian as reports show it: one piece, an empty slot, and one that the spies have not seen.
+/// <summary>The gear of a guardian as reports show it: one piece, an empty slot, and one that the spies have not seen.</summary>
 [SceneBuilder("Panel.ReportGear")]
 sealed class ReportGear : SampleScreen
 {

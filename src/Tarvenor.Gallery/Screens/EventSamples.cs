@@ -42,7 +42,7 @@ sealed class UpcomingEventSample : ScheduledEventSample
     protected override void Choose() => SampleEvents.Schedule(hours: 40);
 }
 
-/// The third of five stages, with five leagues and a long ranking.
+/// <summary>The third of five stages, with five leagues and a long ranking.</summary>
 [SceneBuilder("Dialog.ScheduledEvent.Halfway")]
 sealed class HalfwayEventSample : ScheduledEventSample
 {

@@ -12,7 +12,7 @@ sealed class CraftingBookSample : WindowSample<CraftingBookScene>
     protected override void Choose() => SampleCity.Choose(UiBuildingType.Forge, level: 8);
 }
 
-/// The forge works on armour, whose plans are shown.
+/// <summary>The forge works on armour, whose plans are shown.</summary>
 [SceneBuilder("Dialog.CraftingBook.Busy")]
 sealed class BusyCraftingBook : WindowSample<CraftingBookScene>
 {

@@ -41,7 +41,7 @@ sealed class SacrificedGuardianSample : GuardianDialogSample
     protected override string Guardian => "MONSTER_ELEMENTAL_ICE_GENIE";
 }
 
-/// The bonuses of the guardian.
+/// <summary>The bonuses of the guardian.</summary>
 [SceneBuilder("Dialog.Guardian.Skills")]
 sealed class GuardianSkillsSample : GuardianDialogSample
 {
@@ -64,13 +64,13 @@ sealed class GuardianEquipmentSample : GuardianDialogSample
     }
 }
 
-/// The celebration of a new star, once its cutscene is over.
+/// <summary>The celebration of a new star, once its cutscene is over.</summary>
 [SceneBuilder("Dialog.Guardian.Evolved")]
 sealed class EvolvedGuardianSample : GuardianDialogSample
 {
     protected override void Act(SceneObject window) => window.Add<Celebrates>();
 
-    /// After the dialog has chosen its guardian.
+    /// <summary>After the dialog has chosen its guardian.</summary>
     sealed class Celebrates : Component
     {
         int m_frame;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// All panels about the selected guardian, side by side, as the guardian dialog holds them on its tabs.
+/// <summary>All panels about the selected guardian, side by side, as the guardian dialog holds them on its tabs.</summary>
 abstract class GuardianPanelsPage(string guardian, int owner = GuardianPanelsPage.ME) : SampleScreen
 {
     protected const int ME = 7, ENEMY = 1042;

@@ -24,7 +24,7 @@ class CityGuardianChoice : WindowSample<PitInfoScene>
     protected override void Choose() => SampleCity.Choose(UiBuildingType.Pit);
 }
 
-/// Another guardian than the one that watches over the city is chosen.
+/// <summary>Another guardian than the one that watches over the city is chosen.</summary>
 [SceneBuilder("Dialog.PitInfo.Other")]
 sealed class CityGuardianChange : CityGuardianChoice
 {
@@ -73,7 +73,7 @@ sealed class PremiumMaterialSample : WindowSample<PremiumGuardianMaterialScene>
     protected override void Choose() => UiView.SelectionModel.SelectedGuardian = new("MONSTER_HEALER_PHOENIX", UiView.Data.PlayerDataProvider.GetId());
 }
 
-/// The advertisement alone, because the upgrade panel shows it only when there is a shop.
+/// <summary>The advertisement alone, because the upgrade panel shows it only when there is a shop.</summary>
 [SceneBuilder("Gallery.GuardianTeaser")]
 sealed class GuardianTeaserPage : SampleScreen
 {
@@ -85,7 +85,7 @@ sealed class GuardianTeaserPage : SampleScreen
     }
 }
 
-/// Another way to choose the city guardian, for places with room for one row of cards.
+/// <summary>Another way to choose the city guardian, for places with room for one row of cards.</summary>
 [SceneBuilder("Gallery.GuardianSlider")]
 sealed class GuardianSliderPage : SampleScreen
 {

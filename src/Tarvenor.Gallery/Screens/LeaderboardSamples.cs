@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The strongest players.
+/// <summary>The strongest players.</summary>
 [Preview("Dialog.Leaderboards")]
 class LeaderboardsSample : WindowSample<LeaderboardsScene>
 {
@@ -19,7 +19,7 @@ class AllianceRankingSample : LeaderboardsSample
     protected override IDialogContext OpenWith() => new RankingContext(UiLeaderboardType.ByKilledTroops, UiLeaderboardContext.Alliance);
 }
 
-/// The alliances, as a player without one sees them.
+/// <summary>The alliances, as a player without one sees them.</summary>
 [SceneBuilder("Dialog.Leaderboards.NoAlliance")]
 sealed class NoAllianceRankingSample : WindowSample<LeaderboardsScene>
 {

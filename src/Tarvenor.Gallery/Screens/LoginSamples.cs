@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The login screen while the game loads.
+/// <summary>The login screen while the game loads.</summary>
 [SceneBuilder("Screen.Loading")]
 sealed class LoadingPage() : LoginPage(login =>
 {
@@ -14,7 +14,7 @@ sealed class LoadingPage() : LoginPage(login =>
     login.SetLoadingProgress(0.5f);
 });
 
-/// The login screen on the way to the world map.
+/// <summary>The login screen on the way to the world map.</summary>
 [SceneBuilder("Screen.Loading.Map")]
 sealed class LoadingMapPage() : LoginPage(login =>
 {
@@ -22,11 +22,11 @@ sealed class LoadingMapPage() : LoginPage(login =>
     login.ShowLoadingScreen(animated: false);
 });
 
-/// The login screen between two attempts.
+/// <summary>The login screen between two attempts.</summary>
 [SceneBuilder("Screen.Waiting")]
 sealed class WaitingPage() : LoginPage(login => login.ShowLoginCountdown(10));
 
-/// Shows the login screen in one of its states.
+/// <summary>Shows the login screen in one of its states.</summary>
 abstract class LoginPage(Action<UiLogin> show) : ISceneBuilder
 {
     public IEnumerable<float> Build(SceneBuild b)

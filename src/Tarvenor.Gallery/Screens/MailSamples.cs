@@ -66,7 +66,7 @@ class OpenMailSample : WindowSample<ReportScene>
     }
 }
 
-/// A mail of a player who means harm, as long as a mail can be.
+/// <summary>A mail of a player who means harm, as long as a mail can be.</summary>
 [SceneBuilder("Dialog.Report.Hostile")]
 sealed class HostileMailSample : OpenMailSample
 {

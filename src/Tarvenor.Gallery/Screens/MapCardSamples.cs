@@ -80,7 +80,7 @@ sealed class HostileFarmingGroundSample : WindowSample<FarmingGroundCardScene>
     protected override void Choose() => Select(new() { id = 40, resource = ResourceName_BRICK, level = 9, currentAmount = 38_440, occupier = Enemy });
 }
 
-/// The server has not told yet how much the enemy's march has gathered.
+/// <summary>The server has not told yet how much the enemy's march has gathered.</summary>
 [SceneBuilder("Dialog.FarmingGround.Loading")]
 sealed class LoadingFarmingGroundSample : WindowSample<FarmingGroundCardScene>
 {

@@ -13,6 +13,6 @@ sealed class ObeliskSample : WindowSample<ObeliskScene>
     protected override void Choose() => SamplePowers.SetCity(Get<PlayerCityModel>(), Get<ServerTimeModel>().CurrentTime, shield: 20_000);
 }
 
-/// Without a shield, and with too little energy for one.
+/// <summary>Without a shield, and with too little energy for one.</summary>
 [Preview("Dialog.Obelisk")]
 sealed class UnshieldedObeliskSample : WindowSample<MapObeliskScene>;

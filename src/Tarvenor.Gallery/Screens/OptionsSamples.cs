@@ -22,7 +22,7 @@ class OptionsSample : WindowSample<OptionsScene>
     }
 }
 
-/// Where no provider can sign the player in.
+/// <summary>Where no provider can sign the player in.</summary>
 [SceneBuilder("Dialog.Options.Account")]
 class AccountSectionSample : OptionsSample
 {

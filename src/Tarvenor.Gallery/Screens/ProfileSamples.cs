@@ -8,7 +8,7 @@ using Tarvenor.Ui.Screens.Profiles;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The player's own profile.
+/// <summary>The player's own profile.</summary>
 [Preview("Dialog.PlayerProfile")]
 sealed class OwnProfileSample : WindowSample<PlayerProfileScene>
 {

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The wars of the alliance: rallies in a dungeon, on a city and against the throne, and the fight for a building.
+/// <summary>The wars of the alliance: rallies in a dungeon, on a city and against the throne, and the fight for a building.</summary>
 [SceneBuilder("Dialog.Alliances.Rallies")]
 class RalliesSample(AllianceSubScreenType page, long rally) : AllianceSample(page, leads: false)
 {
@@ -21,7 +21,7 @@ class RalliesSample(AllianceSubScreenType page, long rally) : AllianceSample(pag
 [SceneBuilder("Dialog.Alliances.NoRally")]
 sealed class NoRallySample() : AllianceSample(AllianceSubScreenType.AllianceRally, leads: false);
 
-/// A rally that the player has joined.
+/// <summary>A rally that the player has joined.</summary>
 [SceneBuilder("Dialog.Alliances.Rally")]
 sealed class JoinedRallySample() : RalliesSample(AllianceSubScreenType.AllianceRallyDetail, SampleRallies.JOINED);
 

@@ -15,7 +15,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// Opened reports.
+/// <summary>Opened reports.</summary>
 abstract class ReportSample(long id, UiReportMoreInfo.Mode? more = null) : WindowSample<ReportScene>
 {
     protected override void Choose()
@@ -89,7 +89,7 @@ sealed class CancelledRallyReport() : ReportSample(SampleReports.RALLY);
 [SceneBuilder("Dialog.Report.Building")]
 sealed class LostBuildingReport() : ReportSample(SampleReports.BUILDING);
 
-/// Lists of a report that count troops by conditions, and rows of plain texts.
+/// <summary>Lists of a report that count troops by conditions, and rows of plain texts.</summary>
 [SceneBuilder("Gallery.ReportLists")]
 sealed class ReportLists : SampleScreen
 {

@@ -11,14 +11,14 @@ namespace Tarvenor.Gallery.Screens;
 [Preview("Dialog.Payment")]
 class PaymentSample : WindowSample<PaymentScene>;
 
-/// Nothing to offer.
+/// <summary>Nothing to offer.</summary>
 [SceneBuilder("Dialog.Payment.Empty")]
 sealed class EmptyPaymentSample : PaymentSample
 {
     protected override void Choose() => Get<TvPaymentModel>().UpdateProductList(new());
 }
 
-/// The shop for crafting materials, for players who see its tabs.
+/// <summary>The shop for crafting materials, for players who see its tabs.</summary>
 [SceneBuilder("Dialog.Payment.Materials")]
 sealed class MaterialPaymentSample : PaymentSample
 {

@@ -57,7 +57,7 @@ sealed class AssignTitleSample : WindowSample<AssignTitleScene>
     protected override IDialogContext OpenWith() => new UiConfirmTitleReassignmentData(Enemy.id, Ally.name, Titles.Healer.title);
 }
 
-/// The titles of the sample world, one of which an ally bears.
+/// <summary>The titles of the sample world, one of which an ally bears.</summary>
 static class Titles
 {
     public static Resp.PlayerTitleData Healer => SampleWorld.Definitions().playerTitles.First(title => title.title == "base.thronewars.TITLE_HEALER");

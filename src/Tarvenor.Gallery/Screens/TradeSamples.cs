@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Trades;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// Goods for another member of the alliance.
+/// <summary>Goods for another member of the alliance.</summary>
 [Preview("Overlay.Trade")]
 class TradeSample : WindowSample<TradeScene>
 {

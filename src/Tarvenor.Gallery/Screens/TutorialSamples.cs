@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Tutorials;
 
 namespace Tarvenor.Gallery.Screens;
 
-/// The speaker, and the arrow that points at a button.
+/// <summary>The speaker, and the arrow that points at a button.</summary>
 [SceneBuilder("Hud.Tutorial")]
 sealed class TutorialSample : SampleScreen
 {
@@ -22,7 +22,7 @@ sealed class TutorialSample : SampleScreen
         canvas.Add<Step>(s => (s.View, s.Target) = (view, target));
     }
 
-    /// Waits for the view to be ready, as a real step does.
+    /// <summary>Waits for the view to be ready, as a real step does.</summary>
     sealed class Step : Component
     {
         public TutorialView View { get; set; } = null!;

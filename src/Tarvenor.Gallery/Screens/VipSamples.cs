@@ -28,7 +28,7 @@ sealed class VipPointsSample : VipSample
     protected override IDialogContext OpenWith() => new VipContext(VipTabType.VipPoints);
 }
 
-/// At the highest level, and without active bonuses.
+/// <summary>At the highest level, and without active bonuses.</summary>
 [SceneBuilder("Dialog.Vip.Time")]
 sealed class VipTimeSample : VipSample
 {

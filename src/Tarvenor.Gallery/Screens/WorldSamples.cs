@@ -41,6 +41,6 @@ sealed class NewWorldSelectionSample : WindowSample<NewWorldSelectionScene>
     });
 }
 
-/// When the player is in every world already.
+/// <summary>When the player is in every world already.</summary>
 [SceneBuilder("Dialog.NewWorldSelection.Empty")]
 sealed class NoNewWorldSample : WindowSample<NewWorldSelectionScene>;

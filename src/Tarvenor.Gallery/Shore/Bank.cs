@@ -1,6 +1,7 @@
 namespace Tarvenor.Gallery.Shore;
 
-/// A piece of green land with a river and a plateau, as the world map has them: heights in tiles, ground paint and depth of the water as pictures.
+/// <summary>A piece of green land with a river and a plateau, as the world map has them:
+/// heights in tiles, ground paint and depth of the water as pictures.</summary>
 static class Bank
 {
     public const int Size = 32;
@@ -13,7 +14,8 @@ static class Bank
         s_beach = Color.Hex("#F0DCA4"), s_cliff = Color.Hex("#A97B4C");
     static readonly Vector2 s_hill = new(21, 19);
 
-    /// Share of a tile from the high edge, the height there, and the paint down to the next: a lip of grass, a steep face, a beach that runs on under water.
+    /// <summary>Share of a tile from the high edge, the height there, and the paint down to the next:
+    /// a lip of grass, a steep face, a beach that runs on under water.</summary>
     static readonly (float Share, float Height, Paint Paint)[]
         s_shore =
         [
@@ -67,7 +69,7 @@ static class Bank
     }
 
     static float Middle(float z) => 10 + 2.5f * MathF.Sin(z * 0.25f);
-    /// Half of the river's width.
+    /// <summary>Half of the river's width.</summary>
     static float River(float z, bool left) => 2.2f + 0.9f * Noise.At(z * 0.8f, left ? 0 : 50);
     static float Hill(float angle) => 2.2f + 0.8f * Noise.At(MathF.Abs(angle) / 25, 3);
 

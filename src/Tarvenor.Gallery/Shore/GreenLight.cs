@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Shore;
 
-/// On the map's camera: air and light of the green region.
+/// <summary>On the map's camera: air and light of the green region.</summary>
 sealed class GreenLight : Component, ICameraHooks
 {
     public void OnBeforeRender(Camera camera)

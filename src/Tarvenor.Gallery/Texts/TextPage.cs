@@ -4,11 +4,11 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery.Texts;
 
-/// Everything that a text has to bear: all languages, markup, words that are too long, letters that no font has.
+/// <summary>Everything that a text has to bear: all languages, markup, words that are too long, letters that no font has.</summary>
 [SceneBuilder("Gallery.Texts")]
 sealed class TextPage() : KitPage("Texts")
 {
-    /// The same sentence, with the letters that only this language has.
+    /// <summary>The same sentence, with the letters that only this language has.</summary>
     static readonly (string Language, string Text)[] s_languages =
     [
         ("English", "The barracks train 1,200 archers in 2 hours."),

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Bars for every purpose, in every colour, and icons that are told what to show.
+/// <summary>Bars for every purpose, in every colour, and icons that are told what to show.</summary>
 [SceneBuilder("Gallery.ProgressBars")]
 sealed class BarsPage() : KitPage("Progress")
 {

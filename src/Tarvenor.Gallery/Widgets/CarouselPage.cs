@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Lists that glide in when they open, hide their bars, enlarge their middle or hold sliders.
+/// <summary>Lists that glide in when they open, hide their bars, enlarge their middle or hold sliders.</summary>
 [SceneBuilder("Gallery.ScrollingExtras")]
 sealed class CarouselPage() : ControlPage("Lists with manners")
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Small buttons over the city.
+/// <summary>Small buttons over the city.</summary>
 [SceneBuilder("Hud.Floaters")]
 sealed class FloatersPage : SampleScreen
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Three rows that can be folded away.
+/// <summary>Three rows that can be folded away.</summary>
 sealed class FoldingRows : UiFoldoutList
 {
     protected override void OnFirstFrame()

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// A row of the gallery's pooled list. Its record carries the caption, so that scrolling allocates nothing.
+/// <summary>A row of the gallery's pooled list. Its record carries the caption, so that scrolling allocates nothing.</summary>
 public sealed class NumberedRow : UiPooledListEntry<NumberedRow.Record>
 {
     public sealed class Record(string caption) : UiListEntryData

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Lists as screens fill them: rows that are used again, one that is selected, lines between rows.
+/// <summary>Lists as screens fill them: rows that are used again, one that is selected, lines between rows.</summary>
 [SceneBuilder("Gallery.Lists")]
 sealed class RowListPage() : ControlPage("Lists that are filled again")
 {

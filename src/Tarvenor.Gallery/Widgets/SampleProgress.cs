@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Sets a bar to one state.
+/// <summary>Sets a bar to one state.</summary>
 sealed class SampleProgress : Component
 {
     [Authored] public long Remaining, Maximum;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Shows its place in the list.
+/// <summary>Shows its place in the list.</summary>
 sealed class SampleRow : UiListEntry
 {
     [Authored] public Text Caption;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// A list of numbered rows.
+/// <summary>A list of numbered rows.</summary>
 sealed class SampleRows : UiList
 {
     int _made;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Three tabs that fill themselves.
+/// <summary>Three tabs that fill themselves.</summary>
 sealed class SampleTabs : UiTabList
 {
     static readonly string[] s_names = ["Players", "Alliances", "Worlds"];

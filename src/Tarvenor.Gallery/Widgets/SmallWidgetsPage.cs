@@ -11,7 +11,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Stars, skills, rewards, and the button that deals with a whole list.
+/// <summary>Stars, skills, rewards, and the button that deals with a whole list.</summary>
 [SceneBuilder("Hud.SmallWidgets")]
 sealed class SmallWidgetsPage : SampleScreen
 {
@@ -34,7 +34,7 @@ sealed class SmallWidgetsPage : SampleScreen
         canvas.Add<OpensAlone>(a => a.Fill = () => Show(skills, rewards));
     }
 
-    /// In a line of five, the middle star comes first, then the pairs from the inside out.
+    /// <summary>In a line of five, the middle star comes first, then the pairs from the inside out.</summary>
     static StarRankingGenericMarker SymmetricalStars(SceneObject content)
     {
         var line = content.Line(0, align: Align.MiddleCenter, name: "Symmetrical stars").Sized(height: Theme.Sign);

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Gallery.Widgets;
 
-/// Tabs, lists that fold, sliders of all kinds, and lists that lead to a row.
+/// <summary>Tabs, lists that fold, sliders of all kinds, and lists that lead to a row.</summary>
 [SceneBuilder("Gallery.TabsAndSliders")]
 sealed class TabsPage() : ControlPage("Tabs, folds, sliders")
 {

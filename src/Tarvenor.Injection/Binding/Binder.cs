@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// The dependency container. It maps keys (exact type and optional name) to objects, which it creates on first request and injects.
+/// <summary>The dependency container. It maps keys (exact type and optional name) to objects, which it creates on first request and injects.</summary>
 public sealed class Binder
 {
     readonly MainThread _thread = new();
@@ -14,30 +14,30 @@ public sealed class Binder
 
     public Binder() => Value(this);
 
-    /// Examines all classes of an assembly that have injected members. Meant for a worker thread at program start.
+    /// <summary>Examines all classes of an assembly that have injected members. Meant for a worker thread at program start.</summary>
     public static void Warm(Assembly client)
     {
         foreach (var type in Plan.Classes(client)) Plan.Of(type);
     }
 
-    /// Binds the key to a singleton.
+    /// <summary>Binds the key to a singleton.</summary>
     public void Single<T>() where T : class, new() => Single<T, T>();
     public void Single<TKey, T>() where TKey : class where T : class, TKey, new() => Bind<TKey>(typeof(T), static _ => new T(), true);
     public void Single<TKey>(Func<Binder, TKey> make) where TKey : class => Bind<TKey>(make.Method, make, true);
 
-    /// Binds a double, such as an offline service. Call it before the features are mapped: their binding of the same key is then ignored.
+    /// <summary>Binds a double, such as an offline service. Call it before the features are mapped: their binding of the same key is then ignored.</summary>
     public void Substitute<TKey, T>() where TKey : class where T : class, TKey, new()
     {
         Single<TKey, T>();
         _substituted.Add(Keys.Of<TKey>(null));
     }
 
-    /// Binds the key to a new instance for each injection and each `Get`.
+    /// <summary>Binds the key to a new instance for each injection and each `Get`.</summary>
     public void Each<T>() where T : class, new() => Each<T, T>();
     public void Each<TKey, T>() where TKey : class where T : class, TKey, new() => Bind<TKey>(typeof(T), static _ => new T(), false);
     public void Each<TKey>(Func<Binder, TKey> make) where TKey : class => Bind<TKey>(make.Method, make, false);
 
-    /// Binds an existing object. It is injected once, on first request or by `Inject`, even if it is bound under several keys.
+    /// <summary>Binds an existing object. It is injected once, on first request or by `Inject`, even if it is bound under several keys.</summary>
     public void Value<TKey>(TKey value, string? name = null) where TKey : class
     {
         if (!_values.TryGetValue(value, out var binding))
@@ -56,10 +56,10 @@ public sealed class Binder
         return (T)found;
     }
 
-    /// Whether the key is bound.
+    /// <summary>Whether the key is bound.</summary>
     public bool Has<T>(string? name = null) => Find(Keys.Of<T>(name)) != null;
 
-    /// Injects an object that the binder did not create.
+    /// <summary>Injects an object that the binder did not create.</summary>
     public void Inject(object madeByHand)
     {
         _thread.Check(this);
@@ -73,7 +73,7 @@ public sealed class Binder
         _constructs.Run(request);
     }
 
-    /// Injects only the given members.
+    /// <summary>Injects only the given members.</summary>
     internal void Inject(object target, Slot[] slots)
     {
         _thread.Check(this);
@@ -118,7 +118,7 @@ public sealed class Binder
         return binding.Instance!;
     }
 
-    /// The object is stored before it is filled, so that two objects can hold each other.
+    /// <summary>The object is stored before it is filled, so that two objects can hold each other.</summary>
     object MakeShared(Binding binding)
     {
         if (binding.IsBeingMade) throw Circle(binding);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Implemented by classes that need a call once all their injected members are set.
+/// <summary>Implemented by classes that need a call once all their injected members are set.</summary>
 public interface IPostConstruct
 {
     void PostConstruct();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Marks a public property for injection by its type and optional name.
+/// <summary>Marks a public property for injection by its type and optional name.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class InjectAttribute(string? name = null) : Attribute
 {

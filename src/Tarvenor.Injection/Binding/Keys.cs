@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Gives each pair of type and name a small number, so that a binder can be an array.
+/// <summary>Gives each pair of type and name a small number, so that a binder can be an array.</summary>
 static class Keys
 {
     static readonly Dictionary<(Type, string?), int> s_numbers = [];

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// The injected properties of a class, examined once per run. Subclasses share the setters of their base classes.
+/// <summary>The injected properties of a class, examined once per run. Subclasses share the setters of their base classes.</summary>
 static class Plan
 {
     const BindingFlags PUBLIC = BindingFlags.Public | BindingFlags.Instance;
@@ -14,7 +14,7 @@ static class Plan
 
     public static Slot[] Of(Type type) => s_plans.TryGetValue(type, out var plan) ? plan : Examine(type);
 
-    /// All instantiable classes that have injected members.
+    /// <summary>All instantiable classes that have injected members.</summary>
     public static IEnumerable<Type> Classes(Assembly assembly) => assembly.GetTypes()
         .Where(t => t.IsClass && !t.IsAbstract && !t.ContainsGenericParameters && t.GetProperties(PUBLIC).Any(IsInjected));
 

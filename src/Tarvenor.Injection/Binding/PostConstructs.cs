@@ -1,14 +1,14 @@
 namespace Tarvenor.Injection;
 
-/// The injected objects whose `PostConstruct` is still due, dependencies first.
+/// <summary>The injected objects whose `PostConstruct` is still due, dependencies first.
 /// An outermost request injects everything that it creates and then makes the calls. A `PostConstruct` may request more objects:
-/// such a nested request calls the objects that it created, and of the outer request's only those that it depends on.
+/// such a nested request calls the objects that it created, and of the outer request's only those that it depends on.</summary>
 sealed class PostConstructs
 {
     readonly List<IPostConstruct?> _waiting = [];
     int _filling, _running, _needed = -1;
 
-    /// Begins a request and returns the index of its first object.
+    /// <summary>Begins a request and returns the index of its first object.</summary>
     public int Begin()
     {
         if (_filling++ == 0) _needed = -1;
@@ -19,7 +19,7 @@ sealed class PostConstructs
 
     public void Add(IPostConstruct construct) => _waiting.Add(construct);
 
-    /// An inner request uses an object that an outer one made.
+    /// <summary>An inner request uses an object that an outer one made.</summary>
     public void Need(object shared)
     {
         if (_running > 0 && shared is IPostConstruct construct) _needed = Math.Max(_needed, _waiting.LastIndexOf(construct));

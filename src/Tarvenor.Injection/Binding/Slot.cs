@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// One injected property: the key that fills it and its compiled setter.
+/// <summary>One injected property: the key that fills it and its compiled setter.</summary>
 abstract class Slot(int key, Type type, string? name)
 {
     public readonly int Key = key;
@@ -13,7 +13,7 @@ abstract class Slot(int key, Type type, string? name)
     public abstract void Clear(object target);
 }
 
-/// A slot with a typed setter, so that value types are not boxed.
+/// <summary>A slot with a typed setter, so that value types are not boxed.</summary>
 abstract class Slot<T>(int key, string? name) : Slot(key, typeof(T), name)
 {
     public abstract void Give(object target, T value);

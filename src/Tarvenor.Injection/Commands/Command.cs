@@ -1,25 +1,25 @@
 namespace Tarvenor.Injection;
 
-/// Runs each time its signal is dispatched. Injected members whose types match the signal's values receive them for one run;
-/// other members and fields persist, because command objects are pooled.
+/// <summary>Runs each time its signal is dispatched. Injected members whose types match the signal's values receive them for one run;
+/// other members and fields persist, because command objects are pooled.</summary>
 public abstract class Command
 {
     bool _isExecuting, _isRetained;
 
     internal CommandPool Pool = null!;
-    /// The continuation of a retained run.
+    /// <summary>The continuation of a retained run.</summary>
     internal Action? Next;
 
     public abstract void Execute();
 
-    /// Call it in `Execute` to keep the command and its values until `Release`, when something will call back later.
+    /// <summary>Call it in `Execute` to keep the command and its values until `Release`, when something will call back later.</summary>
     protected void Retain()
     {
         if (!_isExecuting && !_isRetained) throw new InvalidOperationException($"{GetType()} can only be retained while it executes");
         _isRetained = true;
     }
 
-    /// Ends a retained run. Remove your listeners first. A second call does nothing.
+    /// <summary>Ends a retained run. Remove your listeners first. A second call does nothing.</summary>
     protected void Release()
     {
         if (!_isRetained) return;
@@ -32,7 +32,7 @@ public abstract class Command
         next?.Invoke();
     }
 
-    /// Returns false if the command was retained.
+    /// <summary>Returns false if the command was retained.</summary>
     internal bool Run()
     {
         _isExecuting = true;

@@ -1,17 +1,17 @@
 namespace Tarvenor.Injection;
 
-/// Binds commands to signals. The commands of one feature run in the order of binding. If several features bind to one signal, those that the context lists
-/// later run first.
+/// <summary>Binds commands to signals. The commands of one feature run in the order of binding. If several features bind to one signal, those that the context
+/// lists later run first.</summary>
 public sealed class CommandBinder(Binder binder)
 {
     readonly HashSet<(Type Command, Type Value)> _values = [];
 
     public void Bind<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), false);
 
-    /// Binds a command for the next dispatch only.
+    /// <summary>Binds a command for the next dispatch only.</summary>
     public void BindOnce<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), true);
 
-    /// Binds the commands and makes all commands of the signal run in sequence, each waiting for the previous one's release.
+    /// <summary>Binds the commands and makes all commands of the signal run in sequence, each waiting for the previous one's release.</summary>
     public void BindSequence<TSignal, C1, C2>() where TSignal : SignalBase where C1 : Command, new() where C2 : Command, new()
     {
         Bind<TSignal, C1>();
@@ -25,7 +25,7 @@ public sealed class CommandBinder(Binder binder)
         Bind<TSignal, C3>();
     }
 
-    /// Whether a signal of the command carries the value that this member wants.
+    /// <summary>Whether a signal of the command carries the value that this member wants.</summary>
     internal bool Gives(Type command, Slot slot) => slot.Name == null && _values.Contains((command, slot.Type));
 
     void Add<TCommand>(SignalBase signal, bool once) where TCommand : Command, new()

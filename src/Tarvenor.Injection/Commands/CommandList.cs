@@ -1,14 +1,14 @@
 namespace Tarvenor.Injection;
 
-/// The commands of one signal, in the order of binding.
+/// <summary>The commands of one signal, in the order of binding.</summary>
 sealed class CommandList
 {
     readonly List<CommandPool?> _pools = [];
 
-    /// Each command waits until the one before it is over, also if that one was retained.
+    /// <summary>Each command waits until the one before it is over, also if that one was retained.</summary>
     public bool IsSequence;
 
-    /// Bound again, a command still runs once per raise.
+    /// <summary>Bound again, a command still runs once per raise.</summary>
     public void Add(CommandPool pool)
     {
         if (!_pools.Exists(p => p?.Type == pool.Type)) _pools.Add(pool);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Pools the instances of one command bound to one signal. The one returned last is used first.
+/// <summary>Pools the instances of one command bound to one signal. The one returned last is used first.</summary>
 sealed class CommandPool
 {
     readonly Binder _binder;
@@ -10,7 +10,7 @@ sealed class CommandPool
 
     public readonly Type Type;
     public readonly bool RunsOnce;
-    /// For each value of the signal, the members that receive it.
+    /// <summary>For each value of the signal, the members that receive it.</summary>
     public readonly Slot[][] ValueSlots;
 
     public CommandPool(Binder binder, Type type, Func<Command> make, Type[] valueTypes, bool runsOnce)
@@ -33,7 +33,7 @@ sealed class CommandPool
         return command;
     }
 
-    /// A command that runs once keeps its values: its event handlers may go on working.
+    /// <summary>A command that runs once keeps its values: its event handlers may go on working.</summary>
     public void TakeBack(Command command)
     {
         if (RunsOnce) return;

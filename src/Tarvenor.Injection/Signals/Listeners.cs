@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The listeners of one signal, without duplicates. During a dispatch a removed listener leaves a gap, which is closed afterwards.
+/// <summary>The listeners of one signal, without duplicates. During a dispatch a removed listener leaves a gap, which is closed afterwards.</summary>
 struct Listeners<TListener> where TListener : Delegate
 {
     (TListener? Call, bool Once)[]? _places;
@@ -33,14 +33,14 @@ struct Listeners<TListener> where TListener : Delegate
         CloseGaps();
     }
 
-    /// Begins a dispatch and returns the number of slots to visit. Listeners added meanwhile come after them.
+    /// <summary>Begins a dispatch and returns the number of slots to visit. Listeners added meanwhile come after them.</summary>
     public int Begin()
     {
         _running++;
         return _count;
     }
 
-    /// The listener in the slot, if any. A once-listener is removed before it is called.
+    /// <summary>The listener in the slot, if any. A once-listener is removed before it is called.</summary>
     public TListener? Take(int at)
     {
         var (call, once) = _places![at];

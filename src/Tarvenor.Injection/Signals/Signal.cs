@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// An event. Subclasses need no body: the class identifies the signal, and the type arguments are its values.
+/// <summary>An event. Subclasses need no body: the class identifies the signal, and the type arguments are its values.</summary>
 public abstract class Signal : SignalBase<Action>
 {
     internal sealed override Type[] ValueTypes => [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The part of a signal that commands are bound to.
+/// <summary>The part of a signal that commands are bound to.</summary>
 public abstract class SignalBase
 {
     internal CommandList? Commands;
@@ -8,7 +8,7 @@ public abstract class SignalBase
     private protected SignalBase() { }
 }
 
-/// Holds the listeners and dispatches: first the listeners in the order of adding, then the commands in the order of binding.
+/// <summary>Holds the listeners and dispatches: first the listeners in the order of adding, then the commands in the order of binding.</summary>
 public abstract class SignalBase<TListener> : SignalBase where TListener : Delegate
 {
     readonly MainThread _thread = new();
@@ -16,7 +16,7 @@ public abstract class SignalBase<TListener> : SignalBase where TListener : Deleg
 
     private protected SignalBase() { }
 
-    /// Adding a listener twice has no effect. One that is added during a dispatch is first called by the next dispatch.
+    /// <summary>Adding a listener twice has no effect. One that is added during a dispatch is first called by the next dispatch.</summary>
     public void AddListener(TListener listener) => Add(listener, false);
     public void AddOnce(TListener listener) => Add(listener, true);
 
@@ -26,7 +26,7 @@ public abstract class SignalBase<TListener> : SignalBase where TListener : Deleg
         _listeners.Remove(listener);
     }
 
-    /// Removes the listeners, but not the bound commands.
+    /// <summary>Removes the listeners, but not the bound commands.</summary>
     public void RemoveAllListeners()
     {
         _thread.Check(this);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// A signal with calls before its first listener and after its last command. Hooks may be added and removed from any thread.
+/// <summary>A signal with calls before its first listener and after its last command. Hooks may be added and removed from any thread.</summary>
 public class SignalWithHooks : Signal
 {
     public event Action? Prehooks, PostHooks;

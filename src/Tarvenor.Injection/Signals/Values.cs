@@ -1,9 +1,9 @@
 namespace Tarvenor.Injection;
 
-/// The values of one dispatch, passed to the commands without boxing.
+/// <summary>The values of one dispatch, passed to the commands without boxing.</summary>
 interface IValues
 {
-    /// Sets a command's members; `slots` holds the receiving members for each value.
+    /// <summary>Sets a command's members; `slots` holds the receiving members for each value.</summary>
     void Give(Command command, Slot[][] slots);
 }
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// How a view of one class gets its mediator.
+/// <summary>How a view of one class gets its mediator.</summary>
 sealed class Mediation(Type view, Type mediator, Func<SceneObject, Mediator> add)
 {
     Slot[]? _viewSlots, _otherSlots;

@@ -1,15 +1,15 @@
 namespace Tarvenor.Injection;
 
-/// A component on a view's object that connects the view to signals and models, so that the view need not know them.
+/// <summary>A component on a view's object that connects the view to signals and models, so that the view need not know them.</summary>
 public abstract class Mediator : Component
 {
     bool _isRegistered;
     internal bool HasView;
 
-    /// Called once all members, including the view, are injected.
+    /// <summary>Called once all members, including the view, are injected.</summary>
     public virtual void OnRegister() { }
 
-    /// Called once when the view or the mediator is destroyed, and only after `OnRegister`.
+    /// <summary>Called once when the view or the mediator is destroyed, and only after `OnRegister`.</summary>
     public virtual void OnRemove() { }
 
     protected override void OnDestroyed() => Remove();

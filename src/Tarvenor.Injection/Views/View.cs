@@ -1,12 +1,12 @@
 namespace Tarvenor.Injection;
 
-/// A component that is injected when it wakes, before it is enabled. Subclasses that override the hooks used here must call the base.
+/// <summary>A component that is injected when it wakes, before it is enabled. Subclasses that override the hooks used here must call the base.</summary>
 public abstract class View : Component
 {
     Context? _context;
     internal Mediator? Mediator;
 
-    /// False for a view that gets neither injection nor a mediator.
+    /// <summary>False for a view that gets neither injection nor a mediator.</summary>
     protected virtual bool RegistersItself => true;
 
     protected override void OnWake() => Register();

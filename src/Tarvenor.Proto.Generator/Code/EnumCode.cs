@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Generates an enum, and a class that checks for declared values.
+/// <summary>Generates an enum, and a class that checks for declared values.</summary>
 static class EnumCode
 {
     public static string Write(EnumType type)

@@ -2,10 +2,10 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Generates the parts of a message's code that belong to a field.
+/// <summary>Generates the parts of a message's code that belong to a field.</summary>
 static class FieldCode
 {
-    /// Lists are created on first access, because most lists of most messages stay empty.
+    /// <summary>Lists are created on first access, because most lists of most messages stay empty.</summary>
     public static string List(Field field) => $"List<{field.Type}>? {field.ListName};";
 
     public static string Property(Field field)
@@ -26,7 +26,7 @@ static class FieldCode
         return $"for (bool more = reader.BeginRun(WireType.{elementType}); more; more = reader.ContinueRun({field.Number})) {field.Name}.Add({value});";
     }
 
-    /// Fields and list elements are written in reverse order.
+    /// <summary>Fields and list elements are written in reverse order.</summary>
     public static string Write(Field field)
     {
         if (field.IsRepeated) return $"for (int i = CountOf({field.ListName}); --i >= 0;) {WriteValue(field, $"{field.ListName}![i]")}";

@@ -3,7 +3,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Generates the class of a message with its decoding, encoding and reset methods.
+/// <summary>Generates the class of a message with its decoding, encoding and reset methods.</summary>
 static class MessageCode
 {
     public static string Write(MessageType message)

@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Types;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Generates the registry of all messages.
+/// <summary>Generates the registry of all messages.</summary>
 static class RegistryCode
 {
     public static string Write(IEnumerable<MessageType> messages)

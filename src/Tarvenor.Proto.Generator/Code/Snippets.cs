@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Proto.Generator.Code;
 
-/// Shared parts of the generated files.
+/// <summary>Shared parts of the generated files.</summary>
 static class Snippets
 {
     public static StringBuilder Begin(string source, string ns) => new($"""

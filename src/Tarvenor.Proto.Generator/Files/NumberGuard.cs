@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Reports duplicate numbers and names in a message or enum, and the use of reserved numbers.
+/// <summary>Reports duplicate numbers and names in a message or enum, and the use of reserved numbers.</summary>
 sealed class NumberGuard
 {
     readonly Dictionary<int, string> _used = [];
@@ -9,7 +9,7 @@ sealed class NumberGuard
 
     public void Reserve(int first, int last) => _reserved.Add((first, last));
 
-    /// Returns an error message for the number or name, or null.
+    /// <summary>Returns an error message for the number or name, or null.</summary>
     public string? Use(int number, string name)
     {
         if (!_names.Add(name)) return $"{name} occurs twice";

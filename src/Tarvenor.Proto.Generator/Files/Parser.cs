@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Parses the subset of proto2 that the messages use: flat messages and enums, without groups, maps, extensions and services.
+/// <summary>Parses the subset of proto2 that the messages use: flat messages and enums, without groups, maps, extensions and services.</summary>
 sealed class Parser
 {
     const int MAX_FIELD_NUMBER = (1 << 29) - 1;
@@ -117,7 +117,7 @@ sealed class Parser
         return value;
     }
 
-    /// The comment of a field or value is above it, or after it on the same line.
+    /// <summary>The comment of a field or value is above it, or after it on the same line.</summary>
     string EndOfStatement(Token start)
     {
         string behind = Expect(";").CommentBehind;

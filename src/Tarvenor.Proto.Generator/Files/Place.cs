@@ -1,4 +1,4 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// A zero-based position in a file.
+/// <summary>A zero-based position in a file.</summary>
 readonly record struct Place(int Line, int Column);

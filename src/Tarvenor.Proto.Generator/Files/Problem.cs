@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Tarvenor.Proto.Generator.Files;
 
-/// An error in a .proto file.
+/// <summary>An error in a .proto file.</summary>
 sealed record Problem(string Path, Place Place, string Text)
 {
     static readonly DiagnosticDescriptor s_descriptor =

@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Stops the parsing of a file at its first error.
+/// <summary>Stops the parsing of a file at its first error.</summary>
 sealed class SyntaxException(Place place, string message) : Exception(message)
 {
     public Place Place { get; } = place;

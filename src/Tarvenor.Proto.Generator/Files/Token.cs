@@ -1,6 +1,6 @@
 namespace Tarvenor.Proto.Generator.Files;
 
-/// A token of a .proto file, with the comment lines directly above it and the comment after it on the same line.
+/// <summary>A token of a .proto file, with the comment lines directly above it and the comment after it on the same line.</summary>
 sealed class Token(string text, Place place, string commentAbove)
 {
     public string Text => text;

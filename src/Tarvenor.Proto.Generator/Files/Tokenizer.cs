@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Proto.Generator.Files;
 
-/// Splits the text of a .proto file into tokens. The last token marks the end of the file.
+/// <summary>Splits the text of a .proto file into tokens. The last token marks the end of the file.</summary>
 static class Tokenizer
 {
     public const string End = "\0";

@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// All messages and enums of all files, with resolved field types.
+/// <summary>All messages and enums of all files, with resolved field types.</summary>
 sealed record Catalogue(Sequence<MessageType> Messages, Sequence<EnumType> Enums, Sequence<Problem> Problems)
 {
     public static Catalogue Link(IReadOnlyList<ProtoFile> files)

@@ -3,7 +3,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// Resolves the types of parsed fields.
+/// <summary>Resolves the types of parsed fields.</summary>
 sealed class FieldLinker(TypeNames names)
 {
     static readonly Dictionary<string, (FieldKind Kind, string Type, string? Default)> s_plainTypes = new()
@@ -21,7 +21,7 @@ sealed class FieldLinker(TypeNames names)
 
     public List<Problem> Problems { get; } = [];
 
-    /// Returns null for an invalid field, and records the error.
+    /// <summary>Returns null for an invalid field, and records the error.</summary>
     public Field? Link(ProtoFile file, ProtoField field)
     {
         if (Resolve(file, field) is not { } type) return null;

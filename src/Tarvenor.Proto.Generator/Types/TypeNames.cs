@@ -2,7 +2,7 @@ using Tarvenor.Proto.Generator.Files;
 
 namespace Tarvenor.Proto.Generator.Types;
 
-/// Resolves the type names in field declarations.
+/// <summary>Resolves the type names in field declarations.</summary>
 sealed class TypeNames
 {
     readonly Dictionary<string, NamedType> _types = [];
@@ -18,10 +18,10 @@ sealed class TypeNames
         }
     }
 
-    /// Returns false for a duplicate declaration of a type.
+    /// <summary>Returns false for a duplicate declaration of a type.</summary>
     public bool IsFirst(ProtoFile file, string name, Place place) => _types[$"{file.Package}.{name}"] is var type && type.File == file && type.Place == place;
 
-    /// Searches the package first, and then its parent packages, as the language specifies.
+    /// <summary>Searches the package first, and then its parent packages, as the language specifies.</summary>
     public NamedType? Find(string package, string name)
     {
         for (string scope = package; ; scope = scope.Substring(0, scope.LastIndexOf('.')))
@@ -39,5 +39,5 @@ sealed class TypeNames
     }
 }
 
-/// A message, or an enum with its values.
+/// <summary>A message, or an enum with its values.</summary>
 sealed record NamedType(ProtoFile File, string Name, Place Place, ProtoEnum? Enum);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules.Alliances;
 
-/// The actions in an alliance. `AllianceRights` determines which ranks are permitted.
+/// <summary>The actions in an alliance. `AllianceRights` determines which ranks are permitted.</summary>
 public enum AllianceAction
 {
     Promote, Demote, Kick, TransferLeadership, DisbandAlliance, LeaveAlliance,

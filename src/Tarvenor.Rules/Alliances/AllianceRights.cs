@@ -3,10 +3,10 @@ using static Tarvenor.Rules.Alliances.AllianceAction;
 
 namespace Tarvenor.Rules.Alliances;
 
-/// The permissions of alliance ranks. Clients use this table to show buttons, and the server to refuse requests.
+/// <summary>The permissions of alliance ranks. Clients use this table to show buttons, and the server to refuse requests.</summary>
 public static class AllianceRights
 {
-    /// The lowest rank with the permission. Actions on another member also depend on that member's rank.
+    /// <summary>The lowest rank with the permission. Actions on another member also depend on that member's rank.</summary>
     static readonly Dictionary<AllianceAction, Shr.AllianceRank> s_lowestRanks = new()
     {
         [Promote] = AllianceRank_RANK_3,
@@ -46,9 +46,9 @@ public static class AllianceRights
         };
     }
 
-    /// Returns the rank above (+1) or below (-1).
+    /// <summary>Returns the rank above (+1) or below (-1).</summary>
     public static Shr.AllianceRank Next(Shr.AllianceRank rank, int steps) => rank - steps;
 
-    /// Returns 1 for the lowest rank to 5 for the leader, and 0 for none. The message enum has the opposite order.
+    /// <summary>Returns 1 for the lowest rank to 5 for the leader, and 0 for none. The message enum has the opposite order.</summary>
     public static int Height(Shr.AllianceRank rank) => rank == AllianceRank_INVALID ? 0 : AllianceRank_RANK_1 - rank + 1;
 }

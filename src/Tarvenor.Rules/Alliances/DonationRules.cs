@@ -1,13 +1,13 @@
 namespace Tarvenor.Rules.Alliances;
 
-/// The formulas for donations, shared by client and server.
+/// <summary>The formulas for donations, shared by client and server.</summary>
 public static class DonationRules
 {
     const int SECONDS_PER_MINUTE = 60;
 
-    /// Returns the price in ankhs to end the cooldown. Each started minute counts.
+    /// <summary>Returns the price in ankhs to end the cooldown. Each started minute counts.</summary>
     public static int PriceOfReset(double seconds, float perMinute) => (int)(Math.Ceiling(seconds / SECONDS_PER_MINUTE) * perMinute);
 
-    /// Returns the reward of a donation. The multiplier combines the factors of the option and of a favourite power.
+    /// <summary>Returns the reward of a donation. The multiplier combines the factors of the option and of a favourite power.</summary>
     public static long Earned(float multiplier, double amount) => (long)(multiplier * amount);
 }

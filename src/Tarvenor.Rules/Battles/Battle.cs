@@ -2,17 +2,17 @@ using static Tarvenor.Proto.Shared.BattlePhaseType;
 
 namespace Tarvenor.Rules.Battles;
 
-/// Computes fights between armies. The same armies and the same seed always lead to the same outcome.
-/// There are two phases: the siege against the fortifications, and then the field battle against the troops.
+/// <summary>Computes fights between armies. The same armies and the same seed always lead to the same outcome.
+/// There are two phases: the siege against the fortifications, and then the field battle against the troops.</summary>
 public static class Battle
 {
-    /// The fraction of killed troops that rise as undead.
+    /// <summary>The fraction of killed troops that rise as undead.</summary>
     public const float NECROMANCY = 0.1f;
 
     const double LUCK = 0.05;
     const double LOSER_SURVIVES = 0.4, WINNER_LOSES = 0.5, WINNER_LOSES_AT_LEAST = 0.01;
 
-    /// Owners are numbered from 0, beginning with those of the attackers.
+    /// <summary>Owners are numbered from 0, beginning with those of the attackers.</summary>
     public static BattleOutcome Resolve(IReadOnlyList<BattleArmy> attackers, IReadOnlyList<BattleArmy> defenders, int seed)
     {
         var dice = new Random(seed);

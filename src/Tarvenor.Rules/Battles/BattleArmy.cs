@@ -1,14 +1,14 @@
 namespace Tarvenor.Rules.Battles;
 
-/// The forces of one owner in a battle.
+/// <summary>The forces of one owner in a battle.</summary>
 public sealed record BattleArmy
 {
     public required IReadOnlyList<(Resp.TroopData Kind, int Amount)> Troops { get; init; }
-    /// The participating guardians with their levels.
+    /// <summary>The participating guardians with their levels.</summary>
     public IReadOnlyList<(Resp.GuardianData Kind, int Level)> Guardians { get; init; } = [];
-    /// All modifiers of this army, including the skills of its guardians. Those without an effect in battles are ignored.
+    /// <summary>All modifiers of this army, including the skills of its guardians. Those without an effect in battles are ignored.</summary>
     public IReadOnlyList<Shr.Modifier> Modifiers { get; init; } = [];
-    /// The free beds in the owner's hospital.
+    /// <summary>The free beds in the owner's hospital.</summary>
     public long FreeBeds { get; init; }
 
     public ModifierSum Sum(params IReadOnlyList<Shr.ModifierTarget> targets)
@@ -20,7 +20,7 @@ public sealed record BattleArmy
         return sum;
     }
 
-    /// Returns the fraction by which the army reduces a value of its enemies: 0.1 for 10 %.
+    /// <summary>Returns the fraction by which the army reduces a value of its enemies: 0.1 for 10 %.</summary>
     public double Weakening(Shr.ModifierTarget target) =>
         Modifiers.Where(modifier => modifier.appliesTo == target).Sum(modifier => modifier.value?.factor ?? 0);
 }

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// Determines which modifiers have an effect in battles.
+/// <summary>Determines which modifiers have an effect in battles.</summary>
 public static class BattleModifiers
 {
     static readonly TroopValue[] s_values =

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// The state of one side during a battle. In the siege only the fortifications defend, without troops and guardians.
+/// <summary>The state of one side during a battle. In the siege only the fortifications defend, without troops and guardians.</summary>
 sealed class BattleSide
 {
     const double INJURED = 0.7, MOST_WEAKENED = 0.9;
@@ -21,11 +21,11 @@ sealed class BattleSide
             _units.AddRange(army.Troops.Where(troops => troops.Amount > 0).Select(troops => new Unit(army, owner, troops.Kind, troops.Amount)));
     }
 
-    /// The percentage of the total strength in the last phase.
+    /// <summary>The percentage of the total strength in the last phase.</summary>
     public double Share { get; set; }
     public bool HasFortifications => _units.Any(unit => unit.IsFortification);
 
-    /// Combines attack and defence.
+    /// <summary>Combines attack and defence.</summary>
     public double Strength(Shr.BattlePhaseType phase, BattleSide enemy)
     {
         bool isSiege = phase == Shr.BattlePhaseType.BattlePhaseType_SIEGE;
@@ -52,13 +52,13 @@ sealed class BattleSide
         return Math.Sqrt((damage + (isSiege ? 0 : ElementalDamage(enemy))) * protection);
     }
 
-    /// Removes a fraction of this phase's troops. For small numbers, the result is rounded.
+    /// <summary>Removes a fraction of this phase's troops. For small numbers, the result is rounded.</summary>
     public void Lose(Shr.BattlePhaseType phase, double share)
     {
         foreach (var unit in Fighting(phase)) unit.Standing -= (int)Math.Round(unit.Standing * share, MidpointRounding.AwayFromZero);
     }
 
-    /// Divides the losses into wounded, killed and undead troops.
+    /// <summary>Divides the losses into wounded, killed and undead troops.</summary>
     public SideOutcome Finish(BattleSide enemy)
     {
         var fates = new List<TroopFate>();
@@ -81,7 +81,7 @@ sealed class BattleSide
         return new(fates, Share, IsWipedOut: soldiers > 0 && remaining == 0, List(_damage), List(_protection));
     }
 
-    /// In the siege, all troops of the attackers fight against the fortifications.
+    /// <summary>In the siege, all troops of the attackers fight against the fortifications.</summary>
     IEnumerable<Unit> Fighting(Shr.BattlePhaseType phase) =>
         _units.Where(unit => unit.IsFortification == (!_isAttacker && phase == Shr.BattlePhaseType.BattlePhaseType_SIEGE));
 
@@ -89,7 +89,7 @@ sealed class BattleSide
         Rules.Share.Of(_units.Where(unit => attributes.Contains(unit.Kind.attribute)).Sum(unit => (double)unit.Standing),
             _units.Where(unit => !unit.IsFortification).Sum(unit => (double)unit.Standing));
 
-    /// Guardians with an element deal elemental damage, which the enemy's protection reduces.
+    /// <summary>Guardians with an element deal elemental damage, which the enemy's protection reduces.</summary>
     double ElementalDamage(BattleSide enemy)
     {
         double all = 0;
@@ -107,7 +107,7 @@ sealed class BattleSide
         return all;
     }
 
-    /// Returns the factor by which this side's modifiers reduce a value of its enemies. For several armies, the strongest reduction applies.
+    /// <summary>Returns the factor by which this side's modifiers reduce a value of its enemies. For several armies, the strongest reduction applies.</summary>
     double WhatRemainsOf(params Shr.ModifierTarget[] targets) =>
         1 - Math.Clamp(_armies.Max(each => targets.Sum(each.Army.Weakening)), 0, MOST_WEAKENED);
 

@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.TroopAttribute;
 
 namespace Tarvenor.Rules.Battles;
 
-/// The advantages between troop attributes: infantry against cavalry, cavalry against archers, and archers against infantry.
+/// <summary>The advantages between troop attributes: infantry against cavalry, cavalry against archers, and archers against infantry.</summary>
 static class Counters
 {
-    /// The additional damage if all enemies have the attribute against which the troops have an advantage.
+    /// <summary>The additional damage if all enemies have the attribute against which the troops have an advantage.</summary>
     const double ADVANTAGE = 0.25;
 
     static readonly (Shr.TroopAttribute[] Strong, Shr.TroopAttribute[] Weak, Shr.ModifierTarget Bonus)[] s_pairs =
@@ -16,10 +16,10 @@ static class Counters
         ([TroopAttribute_RANGED], [TroopAttribute_INFANTRY, TroopAttribute_UNDEAD], ModifierTarget_RPS_INC_RANGED_VS_INFANTRY),
     ];
 
-    /// The modifier targets that increase the advantage.
+    /// <summary>The modifier targets that increase the advantage.</summary>
     public static IEnumerable<Shr.ModifierTarget> Bonuses => s_pairs.Select(pair => pair.Bonus);
 
-    /// Returns the damage factor of a kind of troops.
+    /// <summary>Returns the damage factor of a kind of troops.</summary>
     /// <param name="shareOf">Returns the fraction of the enemies with one of the given attributes.</param>
     public static double Factor(Shr.TroopAttribute attribute, BattleArmy army, Func<Shr.TroopAttribute[], double> shareOf)
     {

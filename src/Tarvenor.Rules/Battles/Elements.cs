@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// The elements of guardians, with the modifier targets for their damage and for the protection against it.
+/// <summary>The elements of guardians, with the modifier targets for their damage and for the protection against it.</summary>
 static class Elements
 {
     public sealed record Element(Shr.DamageType Type, Shr.ModifierTarget Damage, Shr.ModifierTarget Protection);
@@ -20,6 +20,6 @@ static class Elements
 
     public static IEnumerable<Element> All => s_all.Values;
 
-    /// Returns null for guardians without an element.
+    /// <summary>Returns null for guardians without an element.</summary>
     public static Element? Of(Resp.GuardianData guardian) => s_all.GetValueOrDefault(guardian.elementalDamageType);
 }

@@ -2,7 +2,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Battles;
 
-/// The troops of one kind and one owner during a battle.
+/// <summary>The troops of one kind and one owner during a battle.</summary>
 sealed class Unit(BattleArmy army, int owner, Resp.TroopData kind, int amount)
 {
     static readonly Shr.ModifierTarget[] s_undeadByTier =
@@ -13,7 +13,7 @@ sealed class Unit(BattleArmy army, int owner, Resp.TroopData kind, int amount)
     public Resp.TroopData Kind => kind;
     public bool IsFortification { get; } = TroopWork.IsFortification(kind);
     public int Initial { get; } = amount;
-    /// The number of troops that have not fallen yet.
+    /// <summary>The number of troops that have not fallen yet.</summary>
     public int Standing { get; set; } = amount;
 
     public double Protection { get; } = TroopWork.IsFortification(kind)
@@ -25,7 +25,7 @@ sealed class Unit(BattleArmy army, int owner, Resp.TroopData kind, int amount)
         : isSiege ? Modified(army, kind, TroopValue.SiegeDamage, kind.siegeBattleDamage)
         : Modified(army, kind, TroopValue.FieldDamage, kind.fieldBattleDamage);
 
-    /// Only mortal troops rise as undead. Fortifications cannot be healed.
+    /// <summary>Only mortal troops rise as undead. Fortifications cannot be healed.</summary>
     public TroopFate Fate(double injuredShare, long beds)
     {
         int fallen = Initial - Standing;

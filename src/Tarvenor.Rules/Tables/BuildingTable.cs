@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.SupportedType;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all building types. In the inner ring, each type has a fixed slot with the number of its enum value.
+/// <summary>The definitions of all building types. In the inner ring, each type has a fixed slot with the number of its enum value.</summary>
 public static class BuildingTable
 {
     public const int HIGHEST_LEVEL = 20;
@@ -15,7 +15,7 @@ public static class BuildingTable
 
     static readonly Growth s_field = new(600, FIELD), s_store = new(6000, STORE);
 
-    /// The details about approaching armies, with the watchtower level that they require.
+    /// <summary>The details about approaching armies, with the watchtower level that they require.</summary>
     static readonly (int Level, string Word)[] s_sights = [(1, "spy_time"), (4, "spy_size"), (8, "spy_origin"), (12, "spy_troops"), (16, "spy_guardian")];
 
     public static IReadOnlyList<BuildingKind> All { get; } =
@@ -98,12 +98,12 @@ public static class BuildingTable
         },
     ];
 
-    /// Each of these chests requires a key.
+    /// <summary>Each of these chests requires a key.</summary>
     static string PalaceChest(int level) => level % 10 == 0 ? "ITEM_CHEST_GOLDEN" : level % 5 == 0 ? "ITEM_CHEST_SILVER" : "ITEM_CHEST_BRONZE";
 
     static string Sights(int level) => string.Join(';', s_sights.Where(s => s.Level <= level).Select(s => s.Word));
 
-    /// Alternates between two words, so that each step has one that the previous step lacks.
+    /// <summary>Alternates between two words, so that each step has one that the previous step lacks.</summary>
     static string InTurn(string word, int step) => step % 2 == 1 ? word : $"{word}_more";
 
     public static BuildingKind Of(Shr.BuildingType type) => All.First(k => k.Type == type);

@@ -2,10 +2,10 @@ using static Tarvenor.Proto.Shared.Rarity;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The ceremonies that a sanctuary can offer and the worship that they bring.
+/// <summary>The ceremonies that a sanctuary can offer and the worship that they bring.</summary>
 public static class CeremonyTable
 {
-    /// In seconds: the interval at which offers are replaced, unless the player reshuffles them.
+    /// <summary>In seconds: the interval at which offers are replaced, unless the player reshuffles them.</summary>
     public const int OFFER_SECONDS = 4 * 3600;
 
     static readonly Growth s_worshipPerMinute = new(5, 1.24);

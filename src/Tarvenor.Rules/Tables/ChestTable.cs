@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules.Tables;
 
-/// Items that contain other items or resources.
+/// <summary>Items that contain other items or resources.</summary>
 public static class ChestTable
 {
     static readonly Gift[] s_basic = [Gift.Of(ResourceName_GOLD, 1_000), Gift.Of(ResourceName_BRICK, 1_000), Gift.Of(ResourceName_FOOD, 1_000)];

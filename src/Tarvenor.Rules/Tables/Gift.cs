@@ -1,6 +1,6 @@
 namespace Tarvenor.Rules.Tables;
 
-/// An amount of a resource or an item, used in rewards and chests.
+/// <summary>An amount of a resource or an item, used in rewards and chests.</summary>
 public readonly record struct Gift(string Type, long Amount, bool IsItem)
 {
     public static Gift Of(Shr.ResourceName resource, long amount) => new(resource.ToString()["ResourceName_".Length..], amount, false);

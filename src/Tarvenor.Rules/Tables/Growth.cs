@@ -1,12 +1,12 @@
 namespace Tarvenor.Rules.Tables;
 
-/// A value that grows exponentially with the level, rounded to readable numbers.
+/// <summary>A value that grows exponentially with the level, rounded to readable numbers.</summary>
 public readonly record struct Growth(double First, double Factor)
 {
-    /// Returns the value for a one-based level, rounded to two significant digits.
+    /// <summary>Returns the value for a one-based level, rounded to two significant digits.</summary>
     public long At(int level) => (long)Readable(First * Math.Pow(Factor, level - 1));
 
-    /// Rounds to two significant digits.
+    /// <summary>Rounds to two significant digits.</summary>
     static double Readable(double value)
     {
         if (value < 100) return Math.Round(value, MidpointRounding.AwayFromZero);

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all guardians. The beasts on the map are of the same kinds.
+/// <summary>The definitions of all guardians. The beasts on the map are of the same kinds.</summary>
 public static class GuardianTable
 {
     public const int HIGHEST_LEVEL = 30, HIGHEST_EVOLUTION = 5;
@@ -58,7 +58,7 @@ public static class GuardianTable
         },
     ];
 
-    /// The names of the guardian types, such as "ASSASSIN" and "HEALER".
+    /// <summary>The names of the guardian types, such as "ASSASSIN" and "HEALER".</summary>
     public static IEnumerable<string> Types => All.Select(g => g.TypeName).Distinct();
 
     static Shr.ModifierTarget[] Elemental(Shr.ModifierTarget damage, Shr.ModifierTarget protection) =>

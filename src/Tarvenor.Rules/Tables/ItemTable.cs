@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all items. The end of an id contains the size: an amount, the seconds of a speed-up, or the hours of a boost.
+/// <summary>The definitions of all items. The end of an id contains the size: an amount, the seconds of a speed-up, or the hours of a boost.</summary>
 public static class ItemTable
 {
     const int HOUR = 3600;
 
-    /// The prices in ankhs by size, in ascending order.
+    /// <summary>The prices in ankhs by size, in ascending order.</summary>
     static readonly (Shr.ResourceName Resource, (int Size, int Ankhs)[] Packs)[] s_resources =
     [
         (ResourceName_GOLD, [(1_000, 5), (10_000, 40), (50_000, 150), (250_000, 600)]),

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all missions. A mission becomes available when the previous one in its chain has been claimed.
+/// <summary>The definitions of all missions. A mission becomes available when the previous one in its chain has been claimed.</summary>
 public static class MissionTable
 {
     public const string BUILD_PREFIX = "BuildingType_";
@@ -14,12 +14,12 @@ public static class MissionTable
     /// <param name="Order">Missions with lower values are shown first.</param>
     public sealed record Mission(Resp.MissionType Type, string Target, int Step, int Amount, int Order, bool IsRecommended, IReadOnlyList<Gift> Rewards)
     {
-        /// Clients parse the number at the end.
+        /// <summary>Clients parse the number at the end.</summary>
         public string Id => $"MISSION_{Type}_{Target}_{Step}";
         public string Chain => $"{Type}_{Target}";
     }
 
-    /// The buildings that are required for the next palace level.
+    /// <summary>The buildings that are required for the next palace level.</summary>
     static readonly Shr.BuildingType[] s_mainRoad =
         [
             BuildingType_PALACE, BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY,
@@ -61,7 +61,7 @@ public static class MissionTable
         select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1,
             [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
 
-    /// Powers that others depend on are missions, too, but only with one level. Without them, later ones could not be researched.
+    /// <summary>Powers that others depend on are missions, too, but only with one level. Without them, later ones could not be researched.</summary>
     static IEnumerable<Mission> Research()
     {
         Power[] powers = [.. PowerTable.Trees.Values.SelectMany(tree => tree)];

@@ -2,7 +2,7 @@ using static Tarvenor.Proto.Shared.ModifierType;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The layer in which the modifiers of each target are applied.
+/// <summary>The layer in which the modifiers of each target are applied.</summary>
 public static class ModifierTypes
 {
     const string PREFIX = "ModifierTarget_";
@@ -11,7 +11,7 @@ public static class ModifierTypes
 
     public static Shr.ModifierType Of(Shr.ModifierTarget target) => s_types.GetValueOrDefault(target);
 
-    /// Targets with the name of a troop improve that troop, and targets with a reducing effect weaken the enemy.
+    /// <summary>Targets with the name of a troop improve that troop, and targets with a reducing effect weaken the enemy.</summary>
     static Shr.ModifierType Find(Shr.ModifierTarget target)
     {
         string name = target.ToString()[PREFIX.Length..];

@@ -4,9 +4,9 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all research: the trees of the three temples and of the alliance, row by row as displayed.
+/// <summary>The definitions of all research: the trees of the three temples and of the alliance, row by row as displayed.
 /// A row has at most four powers. In rows of three or four, clients move a power with several parents or children to column 1.
-/// To avoid crossing connectors, branches must be in this column or in rows of two.
+/// To avoid crossing connectors, branches must be in this column or in rows of two.</summary>
 public static class PowerTable
 {
     const int STAGES = 3, LEVELS_PER_STAGE = 6, FIRST_UNLOCKED_TIER = 2;
@@ -135,7 +135,7 @@ public static class PowerTable
         ],
     ];
 
-    /// The powers of each tree from top to bottom, and from left to right within a row.
+    /// <summary>The powers of each tree from top to bottom, and from left to right within a row.</summary>
     public static IReadOnlyDictionary<Shr.DivinePowerGroup, IReadOnlyList<Power>> Trees { get; } = new Dictionary<Shr.DivinePowerGroup, IReadOnlyList<Power>>
     {
         [DivinePowerGroup_WARFARE] = Grow(s_war),
@@ -167,10 +167,10 @@ public static class PowerTable
         return new(id, kind, perLevel, unlocks, unlockedAt, above.Length == 0 ? [] : [.. kind.Needs.Select(column => above[column].Id)]);
     }
 
-    /// The id contains the unlocked troop: "DP_TROOP_T2_RANGED".
+    /// <summary>The id contains the unlocked troop: "DP_TROOP_T2_RANGED".</summary>
     static PowerKind Troop(string troop, int needs) => new(troop, ModifierTarget_INVALID, 0, needs) { Levels = 1, Unlocks = troop };
 
-    /// Each stage unlocks the next level of the building.
+    /// <summary>Each stage unlocks the next level of the building.</summary>
     static PowerKind AllianceBuilding(string building, params int[] needs) =>
         new($"AB_{building}", ModifierTarget_INVALID, 0, needs) { Levels = 1, Unlocks = building };
 }

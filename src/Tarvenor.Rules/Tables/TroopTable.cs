@@ -3,12 +3,12 @@ using static Tarvenor.Proto.Shared.TroopType;
 
 namespace Tarvenor.Rules.Tables;
 
-/// The definitions of all troop roles. {0} is the tier.
+/// <summary>The definitions of all troop roles. {0} is the tier.</summary>
 public static class TroopTable
 {
     public const int TIERS = 4;
 
-    /// The growth of values between tiers.
+    /// <summary>The growth of values between tiers.</summary>
     public static readonly Growth Power = new(2, 2.4), Cost = new(30, 2.2), Seconds = new(8, 2);
 
     public static IReadOnlyList<TroopKind> All { get; } =
@@ -23,6 +23,6 @@ public static class TroopTable
         new("FORTIFICATION_T{0}_DEFENDER", TroopType_FORTIFICATION, TroopAttribute_TRAP, Attack: 0, Siege: 8, Defense: 16, Speed: 0, Loot: 1),
     ];
 
-    /// Returns the undead kind for the fallen troops of a tier.
+    /// <summary>Returns the undead kind for the fallen troops of a tier.</summary>
     public static Shr.TroopId UndeadOf(int tier) => All.Single(kind => kind.Type == TroopType_IMMORTAL).IdOf(tier);
 }

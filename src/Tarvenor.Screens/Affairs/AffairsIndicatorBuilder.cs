@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// Adds the warning of an attack. Missions have no banner here, since the task list shows the next one and its reward.
+/// <summary>Adds the warning of an attack. Missions have no banner here, since the task list shows the next one and its reward.</summary>
 sealed class AffairsIndicatorBuilder : IHudPiece
 {
     const float WIDTH = 400;

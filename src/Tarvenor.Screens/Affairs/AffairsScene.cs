@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// Builds the affairs dialog: missions, events and daily rewards, one page at a time.
+/// <summary>Builds the affairs dialog: missions, events and daily rewards, one page at a time.</summary>
 [SceneBuilder("Dialog.Affairs")]
 sealed class AffairsScene : FullScreenScene
 {

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// Builds the page of missions: a section for each kind, and rows with their rewards and buttons.
+/// <summary>Builds the page of missions: a section for each kind, and rows with their rewards and buttons.</summary>
 sealed class MissionsPage : IAffairsPage
 {
     const int REWARDS = 4;

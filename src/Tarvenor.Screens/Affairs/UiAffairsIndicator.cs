@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// A banner above the bottom bar for what the player should look at in the affairs.
+/// <summary>A banner above the bottom bar for what the player should look at in the affairs.</summary>
 public sealed class UiAffairsIndicator : UiServerDrivenView
 {
     public enum State
@@ -24,14 +24,14 @@ public sealed class UiAffairsIndicator : UiServerDrivenView
 
     [Authored] public BannerPart m_banner;
     [Authored] public Animator m_animator;
-    /// Leads to the marches.
+    /// <summary>Leads to the marches.</summary>
     [Authored] public UiButton m_button;
-    /// The floating variant only points at missions that can be started; the other only at attacks and rewards.
+    /// <summary>The floating variant only points at missions that can be started; the other only at attacks and rewards.</summary>
     [Authored] public bool m_isFloating;
-    /// A state without one shows nothing.
+    /// <summary>A state without one shows nothing.</summary>
     [Authored] public Dictionary<State, Config> m_configs = [];
 
-    /// The mission that can be started now, or null.
+    /// <summary>The mission that can be started now, or null.</summary>
     public string? MissionId { get; private set; }
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// The player's missions: those whose reward waits, the recommended one, and the others by kind.
+/// <summary>The player's missions: those whose reward waits, the recommended one, and the others by kind.</summary>
 public sealed class UiAffairsMissions : UiServerDrivenView
 {
     const int MAX_COMPLETED_ENTRY_COUNT = 3;
@@ -44,7 +44,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         if (SetSelectedMission(SelectionModel.SelectedMissionId)) SelectionModel.SelectedMissionId = "";
     }
 
-    /// Marks the mission's row and scrolls to it. Returns false if no list holds the mission.
+    /// <summary>Marks the mission's row and scrolls to it. Returns false if no list holds the mission.</summary>
     public bool SetSelectedMission(string? missionId)
     {
         if (string.IsNullOrEmpty(missionId)) return false;
@@ -111,7 +111,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     void Add(UiList list, Resp.MissionData mission, bool isCompleted) =>
         ((UiAffairsMissionsEntry)list.AddEntry()).Initialize(mission, isCompleted, HandleClaimClicked);
 
-    /// By the time the answer comes, the row may show another mission.
+    /// <summary>By the time the answer comes, the row may show another mission.</summary>
     bool HandleClaimClicked(UiAffairsMissionsEntry entry)
     {
         var mission = entry.MissionData;

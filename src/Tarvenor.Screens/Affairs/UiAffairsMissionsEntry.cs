@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// A mission with its rewards, and the button that fits its state: claim, speed up, or go there.
+/// <summary>A mission with its rewards, and the button that fits its state: claim, speed up, or go there.</summary>
 public sealed class UiAffairsMissionsEntry : UiListEntry
 {
     const string m_statusLocaKeyRunning = "base.affairs.running", m_statusLocaKeyCompleted = "base.affairs.finished";

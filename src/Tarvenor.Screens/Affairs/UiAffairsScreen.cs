@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// Shows the chosen page of the affairs dialog. Each page refreshes itself.
+/// <summary>Shows the chosen page of the affairs dialog. Each page refreshes itself.</summary>
 public sealed class UiAffairsScreen : UiServerDrivenView
 {
-    /// In the order of the bottom bar. The first page opens if none was chosen.
+    /// <summary>In the order of the bottom bar. The first page opens if none was chosen.</summary>
     static readonly (AffairsSubscreen Page, UiActionButtonType Button)[] s_pages =
     [
         (AffairsSubscreen.Events, UiActionButtonType.AffairsEvents),
@@ -16,7 +16,7 @@ public sealed class UiAffairsScreen : UiServerDrivenView
         (AffairsSubscreen.DailyRewards, UiActionButtonType.AffairsDailyRewards),
     ];
 
-    /// The page that was shown when the dialog was closed last. It opens again until all dialogs are closed.
+    /// <summary>The page that was shown when the dialog was closed last. It opens again until all dialogs are closed.</summary>
     AffairsSubscreen m_lastOpenDialog;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarActionSignal { get; set; }
@@ -59,7 +59,7 @@ public sealed class UiAffairsScreen : UiServerDrivenView
         ExecuteBottomBarActionSignal.AddListener(ExecuteAction);
     }
 
-    /// The page itself stays visible while the dialog fades out.
+    /// <summary>The page itself stays visible while the dialog fades out.</summary>
     protected override void RemoveListeners()
     {
         ExecuteBottomBarActionSignal.RemoveListener(ExecuteAction);

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// Builds the card of an alliance building on the map.
+/// <summary>Builds the card of an alliance building on the map.</summary>
 [SceneBuilder("Dialog.AllianceBuildingInfo")]
 sealed class AllianceBuildingCardScene : DialogScene
 {

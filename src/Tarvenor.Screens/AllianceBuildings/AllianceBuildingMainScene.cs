@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// Builds the screen of an alliance building: its state and bonuses on the left, the marches there on the right.
+/// <summary>Builds the screen of an alliance building: its state and bonuses on the left, the marches there on the right.</summary>
 [SceneBuilder("Dialog.AllianceBuildingMain")]
 sealed class AllianceBuildingMainScene : FullScreenScene
 {

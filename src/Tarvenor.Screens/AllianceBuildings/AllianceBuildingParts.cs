@@ -10,12 +10,12 @@ using static Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// Builds the widgets that the alliance buildings' screens share.
+/// <summary>Builds the widgets that the alliance buildings' screens share.</summary>
 static class AllianceBuildingParts
 {
     const float ICON = 32;
 
-    /// Lets the button grow with its caption.
+    /// <summary>Lets the button grow with its caption.</summary>
     public static void AtLeast(this SceneObject button, float width) => button.GetOrAdd<LayoutElement>().MinWidth = width;
 
     public static UiAllianceBuildingViewModelDrivenStatusComponent BuildingStatus(this SceneObject line)
@@ -66,7 +66,7 @@ static class AllianceBuildingParts
         return text.Add<AllianceBuildingInvadedContainer>(i => i.m_text = text);
     }
 
-    /// The player's own march that gathers there.
+    /// <summary>The player's own march that gathers there.</summary>
     public static UiAllianceBuildingFarmingComponent FarmingMarch(this SceneObject column)
     {
         var line = column.Line(name: "Gathering");

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// Binds what makes the view models of the alliance buildings' screens.
+/// <summary>Binds what makes the view models of the alliance buildings' screens.</summary>
 public sealed class AllianceBuildingScreenBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -15,7 +15,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// The card of an alliance building on the map. It closes when the building is gone.
+/// <summary>The card of an alliance building on the map. It closes when the building is gone.</summary>
 public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
 {
     [Authored] public UiWorldmapEntityImage m_image;
@@ -35,7 +35,7 @@ public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
 
     static IAllianceBuildingsDataProvider Buildings => Data.AllianceBuildingsDataProvider;
 
-    /// Null if it is gone.
+    /// <summary>Null if it is gone.</summary>
     static AllianceBuildingFullData? SelectedBuilding => SelectionModel.SelectedAllianceBuilding is { } selected
         && Buildings.GetBuildingFullData(selected.Type, selected.Id) is { HasBuildingInstance: true } building ? building : null;
 
@@ -94,7 +94,7 @@ public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
         m_hintText.Value = viewModels.InfoDialogHintViewModelBuilder.GetViewModel(building, state);
     }
 
-    /// The map tells only that something has changed.
+    /// <summary>The map tells only that something has changed.</summary>
     void OnAllianceBuildingUpdated(MapDataAllianceBuilding building, int observers, bool changedRenderable)
     {
         if (building.Id == SelectionModel.SelectedAllianceBuilding?.Id) AllianceBuildingService.GetBuildingInfo(building.Id);

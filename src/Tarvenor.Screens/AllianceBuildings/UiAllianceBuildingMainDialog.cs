@@ -13,8 +13,8 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
-/// The screen of one alliance building, or of a type that the alliance has not placed yet.
-/// It closes when the building is gone, or belongs to the player's alliance no longer.
+/// <summary>The screen of one alliance building, or of a type that the alliance has not placed yet.
+/// It closes when the building is gone, or belongs to the player's alliance no longer.</summary>
 public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
 {
     [Authored] public UiAllianceBuildingPreview m_buildingPreview;
@@ -139,7 +139,7 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
         if (SelectionModel.SelectedAllianceBuilding?.Id == buildingId) DialogManager?.CloseCurrent(DialogType.AllianceBuildingMain);
     }
 
-    /// The dialog closes when the server has demolished the building.
+    /// <summary>The dialog closes when the server has demolished the building.</summary>
     bool OnDemolishClicked(UiButton button)
     {
         if (SelectedBuilding is not { HasBuildingInstance: true, BuildingId: var id }) return false;

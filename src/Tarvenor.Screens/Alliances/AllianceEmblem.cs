@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// A sign on a coloured plate that follows from an alliance's id, so that players recognise it wherever it is shown.
+/// <summary>A sign on a coloured plate that follows from an alliance's id, so that players recognise it wherever it is shown.</summary>
 public sealed class AllianceEmblem : Component
 {
     // The numbers of signs and colours have no common divisor, so all pairs occur, and neighbouring ids differ in both.

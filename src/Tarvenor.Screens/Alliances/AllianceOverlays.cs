@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Opens the small dialogs about alliances.
+/// <summary>Opens the small dialogs about alliances.</summary>
 static class AllianceOverlays
 {
     /// <param name="memberId">The player whom the dialog is about, or -1.</param>

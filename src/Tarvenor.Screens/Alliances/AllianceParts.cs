@@ -5,12 +5,12 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Builds what the pages about alliances share.
+/// <summary>Builds what the pages about alliances share.</summary>
 static class AllianceParts
 {
     public const float EMBLEM = 56;
 
-    /// Grey, because the emblem colours it.
+    /// <summary>Grey, because the emblem colours it.</summary>
     static readonly Look s_emblem = new(
         Looks.Fill(12, Paint.Down(Color.White.Darker(0.5f), Color.White.Darker(0.78f))), Looks.Edge(12, 3, Color.White.Darker(0.1f)));
 
@@ -35,7 +35,7 @@ static class AllianceParts
     public static UiAllianceMemberValue MemberValue(this Text text, UiAllianceValueBase.DataType type, string prefix = "") =>
         text.Add<UiAllianceMemberValue>(value => (value.m_dataType, value.m_optionalValuePrefix) = (type, prefix));
 
-    /// A row with a name, and an alliance's value at its end.
+    /// <summary>A row with a name, and an alliance's value at its end.</summary>
     public static UiAllianceValue AllianceStat(this SceneObject parent, string name, string icon, UiAllianceValueBase.DataType type) =>
         parent.Stat(name, "", icon).Value.Value(type);
 

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// A page of the alliance dialog, and the state of the bars while it is open.
+/// <summary>A page of the alliance dialog, and the state of the bars while it is open.</summary>
 public sealed class AllianceSubScreen
 {
     public AllianceSubScreenType m_screenType;
@@ -11,6 +11,6 @@ public sealed class AllianceSubScreen
     public UiServerDrivenView? m_screenView;
     public List<UiActionButtonType> m_actionBarItems = [];
     public UiActionButtonType m_selectedActionBarItem = UiActionButtonType.Invalid;
-    /// `Invalid` shows a close button instead.
+    /// <summary>`Invalid` shows a close button instead.</summary>
     public AllianceSubScreenType m_backButtonTarget;
 }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Alliances.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Builds the alliance dialog: the list of alliances, and all pages for members.
+/// <summary>Builds the alliance dialog: the list of alliances, and all pages for members.</summary>
 [SceneBuilder("Dialog.Alliances")]
 sealed class AlliancesScene : FullScreenScene
 {

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Shows a member's rank as a sign. Without a sign for the rank, the image is hidden.
+/// <summary>Shows a member's rank as a sign. Without a sign for the rank, the image is hidden.</summary>
 public sealed class UiAllianceRankImage : Component
 {
-    /// Indexed by the value of the rank.
+    /// <summary>Indexed by the value of the rank.</summary>
     [Authored] public Sprite?[] m_sprites = [];
     [Authored] public Image? m_targetImage;
 

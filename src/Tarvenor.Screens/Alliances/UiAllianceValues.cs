@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Passes its alliance on to a group of value widgets, and to its emblem.
+/// <summary>Passes its alliance on to a group of value widgets, and to its emblem.</summary>
 public class UiAllianceValues : UiAllianceView
 {
     [Authored] public UiAllianceValue?[] m_allianceValues = [];

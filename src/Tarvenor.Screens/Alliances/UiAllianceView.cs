@@ -4,12 +4,12 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Base class for views that show one alliance. They are not refreshed until they have one.
+/// <summary>Base class for views that show one alliance. They are not refreshed until they have one.</summary>
 public abstract class UiAllianceView : UiServerDrivenView
 {
     int m_allianceId = -1;
 
-    /// -1 if the view shows no alliance.
+    /// <summary>-1 if the view shows no alliance.</summary>
     public int AllianceId
     {
         get => m_allianceId;
@@ -24,7 +24,7 @@ public abstract class UiAllianceView : UiServerDrivenView
     protected static IAllianceDataProvider Provider => Data.AllianceDataProvider;
 
     protected bool IsOwnAlliance => m_allianceId == Data.PlayerDataProvider.GetAllianceId();
-    /// True if the player leads his own alliance, whichever alliance the view shows.
+    /// <summary>True if the player leads his own alliance, whichever alliance the view shows.</summary>
     protected static bool IsLeader => Provider.GetOwnRank() == UiAllianceRank.Leader;
 
     public override void NotifyDirty(bool delayedUpdate = true)
@@ -37,6 +37,6 @@ public abstract class UiAllianceView : UiServerDrivenView
     /// <param name="memberIndex">The member whom the action would affect, or -1.</param>
     protected bool HasPermission(UiAlliancePermission permission, int memberIndex = -1) => Provider.HasPermission(permission, memberIndex, m_allianceId);
 
-    /// Looks up a text about alliances by the last part of its key.
+    /// <summary>Looks up a text about alliances by the last part of its key.</summary>
     protected static string Localize(string key) => UiTextTools.Localize("base.alliances", key, useCache: false);
 }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// The actions of the bottom bar's buttons while the dialog is open.
+/// <summary>The actions of the bottom bar's buttons while the dialog is open.</summary>
 public sealed partial class UiAlliancesDialog
 {
     void OnExecuteBottomBarAction(UiActionButtonType action)
@@ -24,7 +24,7 @@ public sealed partial class UiAlliancesDialog
         }
     }
 
-    /// For members, the list has a back button to their own alliance.
+    /// <summary>For members, the list has a back button to their own alliance.</summary>
     void OpenAllianceSearch()
     {
         var target = m_partOfAlliance ? AllianceSubScreenType.AllianceSearch : AllianceSubScreenType.AllianceList;
@@ -35,7 +35,7 @@ public sealed partial class UiAlliancesDialog
     void ExecuteActionAllianceLeave() => MessageBox?.ShowDialog(
         "base.alliances.title_leaveAllianceConfirmation", "base.alliances.body_leaveAllianceConfirmation", _ => Orders.Leave(), _ => true, negative: false);
 
-    /// If the dialog is closed, a command opens it.
+    /// <summary>If the dialog is closed, a command opens it.</summary>
     void OnRallyShowDetailScreenSignal(long rallyId)
     {
         if (!RallyModel.HasRallyDetail(rallyId)) RallyOrders.RequestDetail(rallyId);

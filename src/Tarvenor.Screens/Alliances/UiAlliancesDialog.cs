@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// The alliance dialog, which shows one page at a time. It changes its page when the player joins or leaves an alliance.
+/// <summary>The alliance dialog, which shows one page at a time. It changes its page when the player joins or leaves an alliance.</summary>
 public sealed partial class UiAlliancesDialog : UiServerDrivenView
 {
     [Authored] public UiDialog m_uiDialog;
@@ -89,7 +89,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         SelectionModel.SelectedAllianceSubScreenForceCloseButton = closes;
     }
 
-    /// Returns the page that was open or selected last, or else the first one with news. Only for members of an alliance.
+    /// <summary>Returns the page that was open or selected last, or else the first one with news. Only for members of an alliance.</summary>
     AllianceSubScreenType GetInsideTargetScreen()
     {
         var last = SelectionModel.SelectedAllianceSubScreen;
@@ -114,7 +114,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         SelectionModel.SelectedAllianceSubScreen = type;
     }
 
-    /// Pages with the same buttons share one list of them.
+    /// <summary>Pages with the same buttons share one list of them.</summary>
     void UpdateActionBar(AllianceSubScreen screen)
     {
         if (m_currentActionButtons?.SequenceEqual(screen.m_actionBarItems) != true) m_uiDialog.SetActionButtons(screen.m_actionBarItems);
@@ -133,7 +133,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         m_uiDialog.EnableBackButton(OnBackClicked, useBackImage: true);
     }
 
-    /// Returns false to keep the dialog open.
+    /// <summary>Returns false to keep the dialog open.</summary>
     bool OnBackClicked(UiButton button)
     {
         OpenSubScreen(m_backButtonTarget);

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Proposes a bookmark's name from what stands on its tile.
+/// <summary>Proposes a bookmark's name from what stands on its tile.</summary>
 static class BookmarkNames
 {
     public static string For(IntVector2 tile, IUiLogicData data) => data.WmSelectionDataProvider.GetEntity(tile.x, tile.y) switch

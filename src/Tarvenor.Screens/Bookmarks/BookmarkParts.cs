@@ -5,10 +5,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Builds what the two bookmark dialogs share.
+/// <summary>Builds what the two bookmark dialogs share.</summary>
 static class BookmarkParts
 {
-    /// Fills a row of height 72.
+    /// <summary>Fills a row of height 72.</summary>
     public static UiBookmarkPreview BookmarkPreview(this SceneObject row)
     {
         row.Icon("bookmark/Other", Theme.Row56);

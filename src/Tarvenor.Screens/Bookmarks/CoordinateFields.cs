@@ -6,20 +6,20 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Two input fields for a tile. The focus moves on from X to Y when X is complete.
+/// <summary>Two input fields for a tile. The focus moves on from X to Y when X is complete.</summary>
 public sealed class CoordinateFields : Component
 {
     [Authored] public InputField m_x, m_y;
 
-    /// Raised when the text of either field has changed.
+    /// <summary>Raised when the text of either field has changed.</summary>
     public event Action? Changed;
 
-    /// Raised by the enter key in the Y field.
+    /// <summary>Raised by the enter key in the Y field.</summary>
     public event Action? Submitted;
 
     public bool HoldsNumbers => UiTextTools.IsNumber(m_x.Text) && UiTextTools.IsNumber(m_y.Text);
 
-    /// Null unless both fields hold numbers that lie on the map.
+    /// <summary>Null unless both fields hold numbers that lie on the map.</summary>
     public IntVector2? Tile =>
         HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y)
             ? tile
@@ -35,7 +35,7 @@ public sealed class CoordinateFields : Component
         });
     }
 
-    /// Null empties both fields.
+    /// <summary>Null empties both fields.</summary>
     public void Show(IntVector2? tile)
     {
         m_x.SetSilently($"{tile?.x}");

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Builds the dialog that creates, edits or deletes a bookmark.
+/// <summary>Builds the dialog that creates, edits or deletes a bookmark.</summary>
 [SceneBuilder("Dialog.CreateBookmark")]
 sealed class CreateBookmarkScene : DialogScene
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// The frame of the jump dialog. It reports every closing to its content.
+/// <summary>The frame of the jump dialog. It reports every closing to its content.</summary>
 public sealed class JumpToDialog : UiWmDialog
 {
     public Action? m_onCloseDialogCb;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Builds the dialog that flies to typed coordinates or to a bookmark.
+/// <summary>Builds the dialog that flies to typed coordinates or to a bookmark.</summary>
 [SceneBuilder("Dialog.JumpToLocation")]
 sealed class JumpToLocationScene : WindowScene
 {

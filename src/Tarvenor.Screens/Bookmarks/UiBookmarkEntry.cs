@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// One bookmark of the list. The selected one can be edited and shared.
+/// <summary>One bookmark of the list. The selected one can be edited and shared.</summary>
 public sealed class UiBookmarkEntry : UiListEntry
 {
     [Authored] public UiBookmarkPreview m_preview;

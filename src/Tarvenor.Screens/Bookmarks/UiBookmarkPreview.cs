@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Shows a bookmark's name and coordinates.
+/// <summary>Shows a bookmark's name and coordinates.</summary>
 public sealed class UiBookmarkPreview : Component
 {
     [Authored] public Text m_name, m_place;
 
-    /// A coordinate that is no number shows as 0.
+    /// <summary>A coordinate that is no number shows as 0.</summary>
     public void Initialize(string name, string x, string y)
     {
         m_name.Value = ForeignText.Clean(name);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// The player's bookmarks, newest first. It opens with the first one selected, and keeps the selection through later changes.
+/// <summary>The player's bookmarks, newest first. It opens with the first one selected, and keeps the selection through later changes.</summary>
 public sealed class UiBookmarksList : UiList
 {
     readonly List<long> m_bookmarksIds = [];
@@ -26,7 +26,7 @@ public sealed class UiBookmarksList : UiList
         if (index == 0) UiResetScrollbar.Reset(m_parentScrollRect);
     }
 
-    /// A click on the selected bookmark selects it anew, which replaces typed coordinates.
+    /// <summary>A click on the selected bookmark selects it anew, which replaces typed coordinates.</summary>
     public override bool OnClick(UiListEntry entry, int index) => SetSelectedEntry(index, notify: true);
 
     protected override void AddListeners()

@@ -15,7 +15,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Flies the camera to typed coordinates or to the selected bookmark, and leads to a new bookmark.
+/// <summary>Flies the camera to typed coordinates or to the selected bookmark, and leads to a new bookmark.</summary>
 public sealed class UiBookmarksScreen : UiServerDrivenView
 {
     const float FLASH_ALPHA = 0.5f, FLASH_FADE_PER_SECOND = 2.5f;
@@ -92,7 +92,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_isFirstSelection = false;
     }
 
-    /// The fields no longer show the selected bookmark, and an earlier error no longer holds.
+    /// <summary>The fields no longer show the selected bookmark, and an earlier error no longer holds.</summary>
     void OnTyped()
     {
         m_coordsType.Value = UiTextTools.Localize("base.map.coordinates");

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Opens the dialog for a new bookmark of the selected tile.
+/// <summary>Opens the dialog for a new bookmark of the selected tile.</summary>
 public sealed class UiCreateBookmarkButton : UiView
 {
     [Authored] public UiButton m_button;

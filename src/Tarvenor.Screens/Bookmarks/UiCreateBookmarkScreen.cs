@@ -13,7 +13,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// Creates a bookmark, or edits or deletes the selected one. It closes when the server has confirmed the saving.
+/// <summary>Creates a bookmark, or edits or deletes the selected one. It closes when the server has confirmed the saving.</summary>
 public sealed class UiCreateBookmarkScreen : UiServerDrivenView
 {
     [Authored] public Text m_headline, m_btnText;
@@ -24,7 +24,7 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
     [Authored] public UiBookmarkPreview m_preview;
     [Authored] public SceneObject m_newBadge;
 
-    /// Null while a new bookmark is being created.
+    /// <summary>Null while a new bookmark is being created.</summary>
     long? m_editedId;
 
     [Inject] public BookmarkOrders Orders { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// Adds the button that opens the list of boosts.
+/// <summary>Adds the button that opens the list of boosts.</summary>
 sealed class BoostsFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

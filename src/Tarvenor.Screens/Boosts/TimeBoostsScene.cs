@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// Builds the list of boosts: one of each kind can be active.
+/// <summary>Builds the list of boosts: one of each kind can be active.</summary>
 [SceneBuilder("Dialog.TimeBoosts")]
 sealed class TimeBoostsScene : DialogScene
 {

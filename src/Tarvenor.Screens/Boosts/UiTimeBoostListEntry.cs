@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// A kind of boost: its active item with the remaining time, or its description with the number of items that the player owns.
+/// <summary>A kind of boost: its active item with the remaining time, or its description with the number of items that the player owns.</summary>
 public sealed class UiTimeBoostListEntry : UiListEntry
 {
     UiBoostCategory m_category;
@@ -19,7 +19,7 @@ public sealed class UiTimeBoostListEntry : UiListEntry
     [Authored] public RowPart m_row;
     [Authored] public UiItemSlot m_itemSlot;
     [Authored] public Text m_headlineType, m_description, m_remainingTime, m_amountText;
-    /// The remaining time of the active item.
+    /// <summary>The remaining time of the active item.</summary>
     [Authored] public BarPart m_progress;
     [Authored] public UiButton m_boostButton;
     [Authored] public ButtonPart m_buttonLook;

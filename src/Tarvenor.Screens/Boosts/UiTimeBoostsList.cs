@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// Lists the kinds of boosts for which items exist.
+/// <summary>Lists the kinds of boosts for which items exist.</summary>
 public sealed class UiTimeBoostsList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

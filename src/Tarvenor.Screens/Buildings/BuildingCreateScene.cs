@@ -7,7 +7,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the panel of an empty place: the buildings to choose from, and what the chosen one costs.
+/// <summary>Builds the panel of an empty place: the buildings to choose from, and what the chosen one costs.</summary>
 [SceneBuilder("Dialog.CreateBuilding")]
 sealed class BuildingCreateScene : DialogScene
 {

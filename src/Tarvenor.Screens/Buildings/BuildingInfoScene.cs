@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the information panel of a building.
+/// <summary>Builds the information panel of a building.</summary>
 [SceneBuilder("Dialog.Info")]
 class BuildingInfoScene : DialogScene
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the table of a building's levels.
+/// <summary>Builds the table of a building's levels.</summary>
 [SceneBuilder("Dialog.BuildingModifierList")]
 sealed class BuildingModifierListScene : DialogScene
 {

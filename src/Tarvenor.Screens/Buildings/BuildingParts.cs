@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the controls that the building panels share.
+/// <summary>Builds the controls that the building panels share.</summary>
 static class BuildingParts
 {
     public static UiBuildingImprovementValues Improvements(SceneObject content)
@@ -19,7 +19,7 @@ static class BuildingParts
         return group.Add<UiBuildingImprovementValues>(v => v.m_row = row);
     }
 
-    /// The empty state of a list that a building fills, with the way there.
+    /// <summary>The empty state of a list that a building fills, with the way there.</summary>
     public static SceneObject EmptyWithWay(this SceneObject parent, UiBuildingType building, string textKey)
     {
         var empty = parent.Empty($"building/{building}", UiTextTools.Localize(textKey), UiTextTools.Localize("base.ui.GOTO_BUILDING"));
@@ -28,7 +28,7 @@ static class BuildingParts
         return empty;
     }
 
-    /// A row for a value that can be boosted.
+    /// <summary>A row for a value that can be boosted.</summary>
     public static StatPart Effect(SceneObject column)
     {
         var row = column.Stat("", "", "symbol/power");
@@ -51,7 +51,7 @@ static class BuildingParts
         return picture;
     }
 
-    /// A submit button for a panel's footer, which ignores clicks until the response arrives.
+    /// <summary>A submit button for a panel's footer, which ignores clicks until the response arrives.</summary>
     public static ButtonPart Button(SceneObject foot, string name, ButtonKind kind, string key, Sign? sign = null,
         string glyph = "", string? price = null, float height = Theme.FootButton)
     {
@@ -62,7 +62,7 @@ static class BuildingParts
         return button;
     }
 
-    /// Builds the costs, the blocking requirements and the buttons.
+    /// <summary>Builds the costs, the blocking requirements and the buttons.</summary>
     public static UiBuildingOffer Offer(SceneObject content, UiActionButtonType action, string actionKey)
     {
         const float height = Theme.PriceButton;

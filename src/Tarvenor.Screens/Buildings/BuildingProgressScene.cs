@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the panel of a building that is under construction or being torn down.
+/// <summary>Builds the panel of a building that is under construction or being torn down.</summary>
 [SceneBuilder("Dialog.Upgrading")]
 sealed class BuildingProgressScene : DialogScene
 {

@@ -7,12 +7,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the upgrade panel.
+/// <summary>Builds the upgrade panel.</summary>
 [SceneBuilder("Dialog.Upgrade")]
 sealed class BuildingUpgradeScene : DialogScene
 {
     const float PICTURE = 104, LEVEL_GAP = 24;
-    /// The next level's share of the card's width, relative to the current level's.
+    /// <summary>The next level's share of the card's width, relative to the current level's.</summary>
     const float NEXT_LEVEL_WIDTH = 1.8f;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -30,7 +30,7 @@ sealed class BuildingUpgradeScene : DialogScene
         });
     }
 
-    /// The building's picture, its current level, and the level after the upgrade.
+    /// <summary>The building's picture, its current level, and the level after the upgrade.</summary>
     static void AddLevelCard(SceneObject content, UiBuildingUpgrade view)
     {
         var card = content.Line(LEVEL_GAP, new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: "Levels").Sized(height: PICTURE + 2 * Theme.Tight);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the view model of a building's level table.
+/// <summary>Builds the view model of a building's level table.</summary>
 public interface IUiModifierInfoViewModelBuilder
 {
     UiModifierListDialogViewModel GetViewModel();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The cells of a row in the level table. The header row uses them too, so that its texts are aligned with the columns.
+/// <summary>The cells of a row in the level table. The header row uses them too, so that its texts are aligned with the columns.</summary>
 public sealed class LevelCells : Component
 {
     [Authored] public Text m_level, m_effect1, m_effect2, m_production, m_power;

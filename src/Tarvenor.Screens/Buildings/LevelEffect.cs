@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// One effect of a building, with its present value and that of the next level. `Next` is empty if the value stays the same.
+/// <summary>One effect of a building, with its present value and that of the next level. `Next` is empty if the value stays the same.</summary>
 /// <param name="Boost">The source of the value's boost; `Invalid` without one.</param>
 readonly record struct LevelEffect(string Icon, string Name, string Now, string Next, UiModifierSource Boost = UiModifierSource.Invalid)
 {
@@ -24,7 +24,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         }
     }
 
-    /// Lists the effects that the next level changes, the most important ones first.
+    /// <summary>Lists the effects that the next level changes, the most important ones first.</summary>
     public static void Collect(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
     {
         const int unlocks = 3;
@@ -48,7 +48,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
                 Amount(buildings.GetAbsolutePower(type, level + 1))));
     }
 
-    /// Lists the effects of a level.
+    /// <summary>Lists the effects of a level.</summary>
     public static void CollectPresent(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
     {
         effects.Clear();
@@ -84,7 +84,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";
     static string Amount(double value) => UiTextTools.FormatResourceValue((long)value);
 
-    /// A higher marketplace takes a smaller fee.
+    /// <summary>A higher marketplace takes a smaller fee.</summary>
     public static string Bonus(IBuildingDataProvider buildings, UiBuildingType type, UiModifierTarget target, int level) => target == UiModifierTarget.TradeFee
         ? UiTextTools.FormatPercent(buildings.GetTradeFeePercent(level) * 100, 2, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false)
         : UiTextTools.FormatPercent(buildings.GetBonus(type, level) * 100, 2, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);

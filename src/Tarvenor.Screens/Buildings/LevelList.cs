@@ -4,10 +4,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Opens the level table of the selected building.
+/// <summary>Opens the level table of the selected building.</summary>
 static class LevelList
 {
-    /// False for buildings without a level table: the pit, and the forge while crafting is disabled.
+    /// <summary>False for buildings without a level table: the pit, and the forge while crafting is disabled.</summary>
     public static bool Tells(UiBuildingType type) =>
         type != UiBuildingType.Pit && (type != UiBuildingType.Forge || UiView.Data.FeatureFlagDataProvider.IsCraftingEnabled());
 

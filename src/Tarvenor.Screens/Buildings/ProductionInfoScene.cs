@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the information panel of a building that produces or stores resources.
+/// <summary>Builds the information panel of a building that produces or stores resources.</summary>
 [SceneBuilder("Dialog.ProductionInfo")]
 sealed class ProductionInfoScene : BuildingInfoScene
 {

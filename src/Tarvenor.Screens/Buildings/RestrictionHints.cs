@@ -5,7 +5,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Picture, colour and second line of the banner that explains why a building cannot be upgraded.
+/// <summary>Picture, colour and second line of the banner that explains why a building cannot be upgraded.</summary>
 static class RestrictionHints
 {
     public static (string Icon, Color Meaning, string Hint) For(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// A bar that shows the city's stock of a resource and its capacity.
+/// <summary>A bar that shows the city's stock of a resource and its capacity.</summary>
 public sealed class StockBar : Component
 {
     [Authored] public Image m_icon;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the view model of an alliance building's level table.
+/// <summary>Builds the view model of an alliance building's level table.</summary>
 public sealed class UiAllianceBuildingModifierEntryViewModelBuilder(IAllianceBuildingsDataProvider buildings, AllianceBuildingTypeIdData building)
     : IUiModifierInfoViewModelBuilder
 {

@@ -5,7 +5,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Lets the player choose what to build on an empty place of the city.
+/// <summary>Lets the player choose what to build on an empty place of the city.</summary>
 public sealed class UiBuildingCreate : UiBuildingDialog
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
@@ -62,7 +62,7 @@ public sealed class UiBuildingCreate : UiBuildingDialog
         SetBuildingType(m_list.ChosenType, 1, slot);
     }
 
-    /// Returns to the building whose requirement this one was.
+    /// <summary>Returns to the building whose requirement this one was.</summary>
     void OnFinishedAtOnce(int slot)
     {
         if (slot == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();

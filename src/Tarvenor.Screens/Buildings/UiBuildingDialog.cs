@@ -4,17 +4,17 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Base class for panels about one building of the city.
+/// <summary>Base class for panels about one building of the city.</summary>
 public abstract class UiBuildingDialog : UiServerDrivenView
 {
     [Authored] public UiDialog m_dialog;
 
     public UiBuildingType BuildingType { get; private set; }
-    /// The level that the panel is about.
+    /// <summary>The level that the panel is about.</summary>
     public int TargetLevel { get; private set; } = 1;
     public int SlotId { get; private set; } = UiSelectionModel.INVALID_SLOT_ID;
 
-    /// Sets the building that the panel is about, and makes the top bar show the resources that its level costs.
+    /// <summary>Sets the building that the panel is about, and makes the top bar show the resources that its level costs.</summary>
     public void SetBuildingType(UiBuildingType type, int level, int slotId)
     {
         BuildingType = type;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// A row of the build list. A building that is not available yet names the reason, but can be selected.
+/// <summary>A row of the build list. A building that is not available yet names the reason, but can be selected.</summary>
 public sealed class UiBuildingEntry : UiListEntry
 {
     const UiBuildingRestriction PASSES = UiBuildingRestriction.NotEnoughResources | UiBuildingRestriction.TooManyTasksActive;
@@ -14,7 +14,7 @@ public sealed class UiBuildingEntry : UiListEntry
     [Authored] public RowPart m_row;
     [Authored] public Image m_buildingIcon;
     [Authored] public Text m_name, m_restriction;
-    /// How many stand, and how many are allowed.
+    /// <summary>How many stand, and how many are allowed.</summary>
     [Authored] public Text m_amount;
 
     public UiBuildingType GetBuildingType() => m_type;

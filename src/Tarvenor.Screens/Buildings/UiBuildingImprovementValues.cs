@@ -4,24 +4,24 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Lists the effects of a building, or the changes of its next level.
+/// <summary>Lists the effects of a building, or the changes of its next level.</summary>
 public sealed class UiBuildingImprovementValues : UiBehaviour
 {
     static readonly List<LevelEffect> s_effects = [];
 
     readonly List<StatPart> m_rows = [];
 
-    /// The first row and the template of the others.
+    /// <summary>The first row and the template of the others.</summary>
     [Authored] public StatPart m_row;
 
-    /// Shows the changes of the next level.
+    /// <summary>Shows the changes of the next level.</summary>
     public void UpdateValues(int currentLevel, UiBuildingType type)
     {
         LevelEffect.Collect(s_effects, UiView.Data.BuildingDataProvider, type, currentLevel);
         ShowEffects();
     }
 
-    /// Shows the effects of a level.
+    /// <summary>Shows the effects of a level.</summary>
     public void UpdatePresentValues(int level, UiBuildingType type)
     {
         LevelEffect.CollectPresent(s_effects, UiView.Data.BuildingDataProvider, type, level);

@@ -11,7 +11,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The information panel of the selected building: its effects, what restricts it, and its actions.
+/// <summary>The information panel of the selected building: its effects, what restricts it, and its actions.</summary>
 public class UiBuildingInfo : UiServerDrivenView
 {
     const UiBuildingRestriction TOLD = PalaceLevelNotReached | IsMandatory | IsLocked;
@@ -29,14 +29,15 @@ public class UiBuildingInfo : UiServerDrivenView
     [Authored] public SceneObject m_valuesContainer;
     [Authored] public BannerPart m_restriction;
     [Authored] public UiButton m_btShowModifierlist, m_btGoToPalace, m_btJoinAlliance;
-    /// Shown only for the palace.
+    /// <summary>Shown only for the palace.</summary>
     [Authored] public UiPalaceInfo? m_palaceContent;
 
     protected static UiBuildingType BuildingType => SelectionModel.BuildingType;
     protected static int BuildingLevel => SelectionModel.BuildingLevel;
     static bool NeedsAlliance => BuildingType is UiBuildingType.Marketplace or UiBuildingType.AllianceHall && !Data.PlayerDataProvider.InAlliance();
 
-    /// Shows the building's name and the resources of a level's price in the top bar. During an upgrade it shows those of the level after that.
+    /// <summary>Shows the building's name and the resources of a level's price in the top bar.
+    /// During an upgrade it shows those of the level after that.</summary>
     public static void UpdateTopBarResourceByBuilding(UiDialog dialog, UiBuildingType type, int level)
     {
         if (Data.BuildingDataProvider.GetNonIdleSlots().Contains(SelectionModel.BuildingSlotId)) level++;
@@ -95,7 +96,7 @@ public class UiBuildingInfo : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// A locked building has no level and no effects yet, so the panel shows what unlocks it.
+    /// <summary>A locked building has no level and no effects yet, so the panel shows what unlocks it.</summary>
     void UpdateRestriction()
     {
         bool isLocked = Data.BuildingDataProvider.IsLocked(BuildingType);
@@ -109,7 +110,7 @@ public class UiBuildingInfo : UiServerDrivenView
         m_restriction.Show("symbol/lock", Theme.Warning, UiTextTools.GetBuildingRestrictionText(restriction, BuildingType, 0), hint);
     }
 
-    /// The panel stays open if the next building has the same one.
+    /// <summary>The panel stays open if the next building has the same one.</summary>
     void OnBuildingSelected(int slot, BuildingPickMode pickMode) => NotifyDirty();
     void OnSelectedBuildingChanged(int slotId) => NotifyDirty();
 
@@ -122,7 +123,7 @@ public class UiBuildingInfo : UiServerDrivenView
     static bool OnBtJoinAlliance(UiButton button) =>
         DialogManager?.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false) ?? false;
 
-    /// Deselects the building, which closes the panel.
+    /// <summary>Deselects the building, which closes the panel.</summary>
     static bool OnBtClose(UiButton button)
     {
         SelectionModel.Deselect();

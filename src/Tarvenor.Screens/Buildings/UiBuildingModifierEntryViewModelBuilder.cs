@@ -7,7 +7,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the view model of a city building's level table. Only the trade fee includes the player's boosts.
+/// <summary>Builds the view model of a city building's level table. Only the trade fee includes the player's boosts.</summary>
 public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, UiBuildingType type, int currentLevel) : IUiModifierInfoViewModelBuilder
 {
     const string EFFECT_HEADLINE_PREFIX = "base.buildingmodifierlist.effectheadline_";
@@ -81,10 +81,10 @@ public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, U
         Added(m_buildings.GetStorageCapacity(type, level, m_buildings.GetFirstStorageCapacityResourceType(type, level), NoModification));
     string GetCapacity(int level) => Added(m_buildings.GetCapacity(type, level, NoModification));
 
-    /// Amounts that are added to a total of the city have a plus sign.
+    /// <summary>Amounts that are added to a total of the city have a plus sign.</summary>
     string Added(double amount) => (type is Obelisk or Stronghold or Embassy or AllianceHall ? "" : "+") + UiTextTools.FormatResourceValue((long)amount);
 
-    /// The ability that this level adds.
+    /// <summary>The ability that this level adds.</summary>
     string GetNews(int level) =>
         m_buildings.GetBuildingLevelImprovementTypes(type, level - 1, m_improvements) ? UiTextTools.GetBuildingImprovementType(m_improvements[0].type) : "";
 

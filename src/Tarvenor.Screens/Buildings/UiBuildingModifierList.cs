@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The rows of the level table.
+/// <summary>The rows of the level table.</summary>
 public sealed class UiBuildingModifierList : UiList
 {
     public void SetViewModel(UiModifierListDialogViewModel model)

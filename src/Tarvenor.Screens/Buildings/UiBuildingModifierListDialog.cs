@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The level table of the selected building. The current level is highlighted and scrolled into view.
+/// <summary>The level table of the selected building. The current level is highlighted and scrolled into view.</summary>
 public sealed class UiBuildingModifierListDialog : UiBuildingDialog
 {
     [Authored] public Text m_headline, m_description;
-    /// The header row.
+    /// <summary>The header row.</summary>
     [Authored] public LevelCells m_heads;
     [Authored] public UiBuildingModifierList m_list;
 

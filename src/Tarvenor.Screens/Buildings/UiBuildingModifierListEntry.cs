@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// A row of the level table.
+/// <summary>A row of the level table.</summary>
 public sealed class UiBuildingModifierListEntry : UiListEntry
 {
     [Authored] public RowPart m_currentLevelSelection;

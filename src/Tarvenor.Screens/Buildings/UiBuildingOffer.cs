@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the cost of a building level, what blocks it, and the buttons that start the work.
+/// <summary>Shows the cost of a building level, what blocks it, and the buttons that start the work.</summary>
 public sealed class UiBuildingOffer : UiView
 {
     internal static readonly (UiResourceType Resource, UiModifierTarget Cheaper)[] PaidWith =
@@ -26,10 +26,10 @@ public sealed class UiBuildingOffer : UiView
     [Inject] public BuildingOrders Orders { get; set; }
     [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
 
-    /// `CreateBuilding` or `UpgradeBuilding`.
+    /// <summary>`CreateBuilding` or `UpgradeBuilding`.</summary>
     [Authored] public UiActionButtonType m_action;
     [Authored] public SceneObject m_costsContainer, m_buttonsContainer;
-    /// One row for each resource, in the order of the table above.
+    /// <summary>One row for each resource, in the order of the table above.</summary>
     [Authored] public UiCost[] m_costs = [];
     [Authored] public CostPart m_duration;
     [Authored] public BannerPart m_restriction;
@@ -38,7 +38,7 @@ public sealed class UiBuildingOffer : UiView
     [Authored] public UiButton m_gotoRequirementButton;
     [Authored] public UiOpenInventoryButton m_goToInventoryButton;
 
-    /// Raised with the slot id when the server confirms an instant finish.
+    /// <summary>Raised with the slot id when the server confirms an instant finish.</summary>
     public event Action<int>? FinishedAtOnce;
 
     public void Show(UiBuildingType type, int level, int slotId)
@@ -59,7 +59,7 @@ public sealed class UiBuildingOffer : UiView
         m_instantButton.SetSuccessClickCallback(OnBtInstant, () => UiTextTools.DescribeInstantLevel(UiTextTools.GetBuildingName(m_type), m_level));
     }
 
-    /// The buttons read the missing amounts from the state model, so the costs are updated first.
+    /// <summary>The buttons read the missing amounts from the state model, so the costs are updated first.</summary>
     void UpdateCost(UiBuildingRestriction restriction)
     {
         bool exists = !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached);
@@ -108,7 +108,7 @@ public sealed class UiBuildingOffer : UiView
             || Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) >= 0;
     }
 
-    /// When the response arrives, the dialog manager opens the dialog that fits the building's new state.
+    /// <summary>When the response arrives, the dialog manager opens the dialog that fits the building's new state.</summary>
     bool OnBtBuy(UiButton button)
     {
         StartBuildingTaskSignal.Dispatch(m_action, m_type, m_slotId, m_level);

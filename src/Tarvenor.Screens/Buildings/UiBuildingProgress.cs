@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the running work on a building, with the buttons to speed it up and to cancel it.
+/// <summary>Shows the running work on a building, with the buttons to speed it up and to cancel it.</summary>
 public sealed class UiBuildingProgress : UiBuildingDialog
 {
     uint? m_shownRest;
@@ -82,11 +82,11 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         base.OnDestroyed();
     }
 
-    /// The panel stays open when the player selects another building that is being worked on.
+    /// <summary>The panel stays open when the player selects another building that is being worked on.</summary>
     void OnBuildingSelected(int slot, BuildingPickMode pickMode) => ShowSelected();
     void ShowSelected() => SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel, SelectionModel.BuildingSlotId);
 
-    /// Updates the bar every frame, so that it moves smoothly.
+    /// <summary>Updates the bar every frame, so that it moves smoothly.</summary>
     protected override void OnFrame()
     {
         if (SlotId < 0) return;
@@ -110,7 +110,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         return true;
     }
 
-    /// After a speed-up, returns to the building whose requirement this one was.
+    /// <summary>After a speed-up, returns to the building whose requirement this one was.</summary>
     void OnBuildingLevelChanged(int slotId)
     {
         if (slotId != m_hurriedSlot) return;
@@ -118,7 +118,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         if (slotId == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();
     }
 
-    /// Cancelling a demolition costs nothing, so it needs no confirmation.
+    /// <summary>Cancelling a demolition costs nothing, so it needs no confirmation.</summary>
     bool OnBtCancel(UiButton button)
     {
         if (State == UiBuildingState.Destructing) return Cancel();

@@ -7,7 +7,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the effects, cost and requirements of a building's next level, and starts the upgrade. It follows the building selected in the city.
+/// <summary>Shows the effects, cost and requirements of a building's next level, and starts the upgrade.
+/// It follows the building selected in the city.</summary>
 public sealed class UiBuildingUpgrade : UiBuildingDialog
 {
     [Inject] public UiStepDownRequirementsStackSignal StepDownRequirementsStackSignal { get; set; }
@@ -20,7 +21,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     [Authored] public UiBuildingImprovementValues m_improvementValues;
     [Authored] public UiBuildingOffer m_offer;
     [Authored] public UiButton m_showModifierlistButton;
-    /// Shown while resources are missing.
+    /// <summary>Shown while resources are missing.</summary>
     [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
     [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 
@@ -70,7 +71,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         base.RemoveListeners();
     }
 
-    /// Once shown, it stays until the panel closes.
+    /// <summary>Once shown, it stays until the panel closes.</summary>
     void UpdateGuardianTeaser(UiBuildingRestriction restriction) => m_teaserImageVisible = m_guardianTeaser.Offer(m_teaseredGuardianId,
         isWanted: restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached));
 
@@ -96,7 +97,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         return true;
     }
 
-    /// An empty place opens its own panel, from which the way back leads here.
+    /// <summary>An empty place opens its own panel, from which the way back leads here.</summary>
     void OnPointOfInterestSelected()
     {
         if (SelectionModel.BuildingType != UiBuildingType.Invalid) SetBuilding(SelectionModel.BuildingSlotId);

@@ -3,25 +3,25 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The buildings that can be built on a slot. One of them is always selected.
+/// <summary>The buildings that can be built on a slot. One of them is always selected.</summary>
 public sealed class UiBuildingsList : UiList
 {
     readonly HashSet<UiBuildingType> m_allowedBuildings = [];
     bool m_scrollsToSelection;
 
-    /// The order of the list. Buildings that are not available yet come last, sorted by the palace level that they need.
+    /// <summary>The order of the list. Buildings that are not available yet come last, sorted by the palace level that they need.</summary>
     [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
 
-    /// `Invalid` if nothing can be built there.
+    /// <summary>`Invalid` if nothing can be built there.</summary>
     public UiBuildingType ChosenType => (GetSelectedEntry() as UiBuildingEntry)?.GetBuildingType() ?? UiBuildingType.Invalid;
 
-    /// Raised when the player selects another building.
+    /// <summary>Raised when the player selects another building.</summary>
     public event Action? Chosen;
 
     public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) =>
         m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
 
-    /// Selects the building that the player was led here for; otherwise the previous selection stays if it is still listed.
+    /// <summary>Selects the building that the player was led here for; otherwise the previous selection stays if it is still listed.</summary>
     public void Fill(int slotId)
     {
         int indexBefore = GetSelectedIndex();
@@ -39,7 +39,7 @@ public sealed class UiBuildingsList : UiList
         m_scrollsToSelection |= GetSelectedIndex() != indexBefore || ChosenType != typeBefore;
     }
 
-    /// Not in `Fill`: when the panel opens, the list has no height yet.
+    /// <summary>Not in `Fill`: when the panel opens, the list has no height yet.</summary>
     protected override void OnLateFrame()
     {
         if (!m_scrollsToSelection) return;
@@ -49,7 +49,7 @@ public sealed class UiBuildingsList : UiList
 
     protected override void OnAfterSelectionChange(int old, int index) => Chosen?.Invoke();
 
-    /// Includes buildings that need a higher palace, so that the player sees what comes next.
+    /// <summary>Includes buildings that need a higher palace, so that the player sees what comes next.</summary>
     bool IsOffered(UiBuildingType type)
     {
         if (m_allowedBuildings.Count > 0 && !m_allowedBuildings.Contains(type)) return false;

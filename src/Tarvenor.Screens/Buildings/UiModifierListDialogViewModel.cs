@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The texts of a level table. A column without a headline is hidden.
+/// <summary>The texts of a level table. A column without a headline is hidden.</summary>
 /// <param name="Entries">From level 1 on.</param>
 public sealed record UiModifierListDialogViewModel(string Headline, string Description, IReadOnlyList<UiModifierInfoViewModel> Entries)
 {
@@ -12,6 +12,6 @@ public sealed record UiModifierListDialogViewModel(string Headline, string Descr
     public bool Effect2Displayed => Effect2Headline != null;
     public bool ProductionDisplayed => ProductionHeadline != null;
 
-    /// The row of the current level; 0 if the building does not exist yet.
+    /// <summary>The row of the current level; 0 if the building does not exist yet.</summary>
     public int SelectedIndex => Entries.Index().FirstOrDefault(row => row.Item.IsCurrentLevel).Index;
 }

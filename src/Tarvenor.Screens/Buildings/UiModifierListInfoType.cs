@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The kinds of buildings that have a level table.
+/// <summary>The kinds of buildings that have a level table.</summary>
 public enum UiModifierListInfoType
 {
     CityBuilding = 0,

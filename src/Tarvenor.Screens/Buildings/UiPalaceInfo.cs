@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the owner and the coordinates of the city.
+/// <summary>Shows the owner and the coordinates of the city.</summary>
 public sealed class UiPalaceInfo : UiServerDrivenView
 {
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }

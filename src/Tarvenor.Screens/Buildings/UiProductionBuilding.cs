@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the selected building's share of the city's production, and the stock of its resource.
+/// <summary>Shows the selected building's share of the city's production, and the stock of its resource.</summary>
 public sealed class UiProductionBuilding : UiServerDrivenView
 {
     UiResourceType m_resourceType;

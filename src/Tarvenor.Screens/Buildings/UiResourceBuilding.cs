@@ -7,14 +7,14 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The information panel of a building that produces or stores resources: production, storage and protected amount.
+/// <summary>The information panel of a building that produces or stores resources: production, storage and protected amount.</summary>
 public sealed class UiResourceBuilding : UiBuildingInfo
 {
     public const string HINT_DIVINE_POWERS_KEY = "base.ui.ResearchDivinePowersToIncreaseProtectedAmount";
 
     readonly OptionalOut<UiModifierSource> m_boostSource = new();
 
-    /// The production of the whole city.
+    /// <summary>The production of the whole city.</summary>
     [Authored] public StatPart m_production;
     [Authored] public UiUpkeepIndicator m_upkeepIndicator;
     [Authored] public UiProductionBuilding m_productionBuilding;
@@ -49,7 +49,7 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         m_upkeepIndicator.SetResource(produced);
     }
 
-    /// Returns the resource of the last bar.
+    /// <summary>Returns the resource of the last bar.</summary>
     UiResourceType UpdateStorage(UiResourceType produced)
     {
         int shown = 0;

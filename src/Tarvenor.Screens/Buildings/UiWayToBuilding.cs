@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// A button that leads to a kind of building.
+/// <summary>A button that leads to a kind of building.</summary>
 public sealed class UiWayToBuilding : UiView
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }

@@ -2,12 +2,12 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The buttons that the upgrade panel shows.
+/// <summary>The buttons that the upgrade panel shows.</summary>
 [Flags]
 enum UpgradeButtons
 {
     None = 0,
-    /// Finishes at once for ankhs, which also pay for missing resources.
+    /// <summary>Finishes at once for ankhs, which also pay for missing resources.</summary>
     Instant = 1,
     Buy = 2,
     GoToRequirement = 4,

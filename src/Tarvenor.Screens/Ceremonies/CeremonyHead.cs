@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// The picture of a ceremony, its name in the colour of its rarity, and the worship that it brings.
+/// <summary>The picture of a ceremony, its name in the colour of its rarity, and the worship that it brings.</summary>
 public sealed class CeremonyHead : Component
 {
     [Authored] public UiIcon m_icon;
@@ -15,7 +15,7 @@ public sealed class CeremonyHead : Component
     [Authored] public Text m_rarity;
     [Authored] public Image m_worship;
 
-    /// Adds the picture and the texts to a line. The texts take the width that the line has left.
+    /// <summary>Adds the picture and the texts to a line. The texts take the width that the line has left.</summary>
     public static CeremonyHead Build(SceneObject line, float picture)
     {
         var icon = line.GameIcon(picture, UiIcon.DataType.Ceremony);
@@ -45,7 +45,7 @@ public sealed class CeremonyHead : Component
         m_rarity.Value = UiTextTools.GetLocalizedRarity(rarity);
     }
 
-    /// Lets the worship fly to the top bar, unless the panel has been closed meanwhile.
+    /// <summary>Lets the worship fly to the top bar, unless the panel has been closed meanwhile.</summary>
     public void FlyWorship(long id)
     {
         if (!SceneObject.ActiveInHierarchy) return;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// Builds the sanctuary's panel.
+/// <summary>Builds the sanctuary's panel.</summary>
 [SceneBuilder("Building.Sanctuary")]
 sealed class SanctuaryScene : DialogScene
 {

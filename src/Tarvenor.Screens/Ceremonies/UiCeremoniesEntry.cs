@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// A ceremony on offer. One that is no longer than the player's free time is started and collected in one step.
+/// <summary>A ceremony on offer. One that is no longer than the player's free time is started and collected in one step.</summary>
 public sealed class UiCeremoniesEntry : UiListEntry
 {
     long m_ceremonyId = -1;
@@ -17,7 +17,7 @@ public sealed class UiCeremoniesEntry : UiListEntry
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public UiBuyButton m_btStart;
     [Authored] public UiButton m_btAutoClaim;
-    /// Takes the start button's place while another ceremony is under way.
+    /// <summary>Takes the start button's place while another ceremony is under way.</summary>
     [Authored] public Text m_duration;
 
     public void SetCeremonyId(long id)

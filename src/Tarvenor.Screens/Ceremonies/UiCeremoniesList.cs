@@ -4,14 +4,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// The ceremonies that can be started: common ones first, and within one rarity those that bring the least.
+/// <summary>The ceremonies that can be started: common ones first, and within one rarity those that bring the least.</summary>
 public sealed class UiCeremoniesList : UiList
 {
-    /// Rows that fit into the panel, with and without a ceremony under way above them.
+    /// <summary>Rows that fit into the panel, with and without a ceremony under way above them.</summary>
     const int ROWS_BELOW_PROGRESS = 4, ROWS = 6;
 
     [Authored] public SceneObject m_emptyListHint;
-    /// The scroll view, which is only as high as its rows.
+    /// <summary>The scroll view, which is only as high as its rows.</summary>
     [Authored] public SceneObject m_frame;
 
     public UiCeremoniesEntry? GetCeremony(int index) => GetEntry(index) as UiCeremoniesEntry;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// The ceremony that is running or waits to be claimed. It hides itself while there is none.
+/// <summary>The ceremony that is running or waits to be claimed. It hides itself while there is none.</summary>
 public sealed class UiCeremonyProgress : UiView
 {
     long m_ceremony = -1;
@@ -67,7 +67,7 @@ public sealed class UiCeremonyProgress : UiView
         return Orders.Claim(id, () => m_head.FlyWorship(id));
     }
 
-    /// The ceremony may end while the question is open; then there is nothing to cancel.
+    /// <summary>The ceremony may end while the question is open; then there is nothing to cancel.</summary>
     bool OnBtCancel(UiButton button)
     {
         MessageBox?.ShowDialog("base.ceremonies.confirm_cancel_ceremony_headline", "base.ceremonies.confirm_cancel_ceremony_message",

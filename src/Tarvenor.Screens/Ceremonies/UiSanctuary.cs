@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Ceremonies;
 
-/// The sanctuary's panel: the ceremony under way, when the offers expire, and the button that replaces them.
+/// <summary>The sanctuary's panel: the ceremony under way, when the offers expire, and the button that replaces them.</summary>
 public sealed class UiSanctuary : UiServerDrivenView
 {
     const string RESHUFFLE_ITEM = "ITEM_SPECIAL_RESHUFFLECEREMONIES";

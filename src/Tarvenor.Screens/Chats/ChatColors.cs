@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The colours of chat messages, by sender and by the subject of automatic messages.
+/// <summary>The colours of chat messages, by sender and by the subject of automatic messages.</summary>
 static class ChatColors
 {
     public static Color Of(UiChatMessageType type, UiAutoChatMessageType topic) => (type, topic) switch

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Binds the actions of the context menu for chat messages.
+/// <summary>Binds the actions of the context menu for chat messages.</summary>
 sealed class ChatMenuBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

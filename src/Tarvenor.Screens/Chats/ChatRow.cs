@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// A chat message with its formatted texts and the measured size of its bubble, so that the list knows its height before it is displayed.
+/// <summary>A chat message with its formatted texts and the measured size of its bubble, so that the list knows its height before it is displayed.</summary>
 sealed record ChatRow(ITvChatMessage Message, string Source, LinkText Body, string Name, string Time, Vector2 Bubble)
 {
     public const float GAP = Theme.Gap, HEAD = 24, HEAD_GAP = 4, TOP = Theme.Tight, BOTTOM = 12, FACE = Theme.Row56;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Builds the chat panel beside the scene.
+/// <summary>Builds the chat panel beside the scene.</summary>
 [SceneBuilder("Dialog.Chat")]
 sealed class ChatScene : DialogScene
 {
@@ -53,7 +53,7 @@ sealed class ChatScene : DialogScene
         view.m_disabledInfo.SceneObject.Flexible();
     }
 
-    /// The menu is to the left of the panel.
+    /// <summary>The menu is to the left of the panel.</summary>
     static UiChatContextMenu Menu(SceneObject screen)
     {
         var room = screen.Box("Context menu");

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Adds the preview of the chat in the lower left corner, beside the bottom bar.
+/// <summary>Adds the preview of the chat in the lower left corner, beside the bottom bar.</summary>
 sealed class ChatWindowBuilder : IHudPiece
 {
     const float WIDTH = 560, HEIGHT = 72;

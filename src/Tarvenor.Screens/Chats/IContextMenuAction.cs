@@ -2,7 +2,7 @@ using Tarvenor.Model.Chats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// An action in the context menu of a chat message.
+/// <summary>An action in the context menu of a chat message.</summary>
 public interface IContextMenuAction
 {
     bool IsEnabled(ITvChatMessage message);

@@ -7,7 +7,7 @@ public sealed class OpenPlayerProfileAction : IContextMenuAction
 {
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
 
-    /// Messages from the game have no sender.
+    /// <summary>Messages from the game have no sender.</summary>
     public bool IsEnabled(ITvChatMessage message) => message.SenderId > 0;
     public void Execute(ITvChatMessage message) => OpenPlayerProfileSignal.Dispatch(message.SenderId);
 }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Reports a message. Only available for other players' messages in the world channel.
+/// <summary>Reports a message. Only available for other players' messages in the world channel.</summary>
 public sealed class ReportMessageAction : IContextMenuAction
 {
     [Inject] public IUiLogicData Data { get; set; }

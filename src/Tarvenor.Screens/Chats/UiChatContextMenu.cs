@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The context menu of a chat message. It covers the screen, so that a click outside the menu closes it.
+/// <summary>The context menu of a chat message. It covers the screen, so that a click outside the menu closes it.</summary>
 public sealed class UiChatContextMenu : UiView, IPointerClick
 {
     [Authored] public SceneObject m_contextMenu;
@@ -30,7 +30,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         Place();
     }
 
-    /// Returns true if the menu is open for the message that this row shows now. Rows are reused while it is open.
+    /// <summary>Returns true if the menu is open for the message that this row shows now. Rows are reused while it is open.</summary>
     internal bool Follows(UiChatEntry entry)
     {
         if (m_chatMessage == null || entry.Row!.Message != m_chatMessage) return false;
@@ -38,7 +38,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         return true;
     }
 
-    /// Closes the menu if it is open for a line of the alliance's channel and the player has left the alliance.
+    /// <summary>Closes the menu if it is open for a line of the alliance's channel and the player has left the alliance.</summary>
     internal void CloseForOutsider()
     {
         if (m_chatMessage == null || Data.PlayerDataProvider.InAlliance()) return;
@@ -69,7 +69,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
 
     (UiButton, IContextMenuAction)[] Items => [(m_profile, OpenPlayerProfileAction), (m_copy, CopyMessageAction), (m_report, ReportMessageAction)];
 
-    /// Positions the menu at the height of the message, between the top and the bottom bar.
+    /// <summary>Positions the menu at the height of the message, between the top and the bottom bar.</summary>
     void Place()
     {
         var own = SceneObject.Rect!;

@@ -9,14 +9,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The chat dialog with its two channels. Each keeps its unsent input.
+/// <summary>The chat dialog with its two channels. Each keeps its unsent input.</summary>
 public sealed class UiChatDialog : UiServerDrivenView
 {
     public const int MAX_MESSAGE_LENGTH = 750;
 
     [Authored] public UiChatList m_list;
     [Authored] public Toggle m_global, m_alliance;
-    /// The input line, and the line below messages that explains why the player cannot write.
+    /// <summary>The input line, and the line below messages that explains why the player cannot write.</summary>
     [Authored] public SceneObject m_inputLine, m_disabledLine;
     [Authored] public Text m_disabledInfo;
     [Authored] public UiButton m_joinAlliance, m_sendMessageButton;
@@ -24,9 +24,9 @@ public sealed class UiChatDialog : UiServerDrivenView
     [Authored] public UiChatContextMenu m_contextMenu;
 
     readonly Dictionary<ChatChannelType, string> m_unsent = [];
-    /// The channel for which the field's text is meant.
+    /// <summary>The channel for which the field's text is meant.</summary>
     ChatChannelType m_addressee;
-    /// True if the field keeps the focus after Enter, so that the player can write the next message.
+    /// <summary>True if the field keeps the focus after Enter, so that the player can write the next message.</summary>
     bool m_goesOnWriting;
 
     [Inject] public ChatModelChannelsUpdatedSignal ChatModelChannelsUpdatedSignal { get; set; }
@@ -39,7 +39,7 @@ public sealed class UiChatDialog : UiServerDrivenView
 
     static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
 
-    /// Trims the text and cuts it to the maximum length, without splitting a surrogate pair.
+    /// <summary>Trims the text and cuts it to the maximum length, without splitting a surrogate pair.</summary>
     public static string Prepare(string text)
     {
         text = text.Trim();
@@ -143,7 +143,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
     }
 
-    /// The game changes the channel, too, for example after a reconnect. What was written for the world must not go to the alliance.
+    /// <summary>The game changes the channel, too, for example after a reconnect. What was written for the world must not go to the alliance.</summary>
     void ChangeAddressee()
     {
         m_unsent[m_addressee] = m_chatInput.Text;
@@ -158,7 +158,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_chatInput.Activate();
     }
 
-    /// A message that was not sent stays in the field.
+    /// <summary>A message that was not sent stays in the field.</summary>
     bool OnBtSendChatMessage()
     {
         string text = Prepare(m_chatInput.Text);

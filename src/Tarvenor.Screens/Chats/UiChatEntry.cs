@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// One chat message: the sender's portrait, and a bubble that opens the context menu.
+/// <summary>One chat message: the sender's portrait, and a bubble that opens the context menu.</summary>
 public sealed class UiChatEntry : UiListEntry, IPointerClick
 {
     [Authored] public FacePart m_face;

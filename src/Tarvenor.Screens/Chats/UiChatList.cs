@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The messages of the active channel. Only visible messages have a row object, and rows are reused while scrolling.
+/// <summary>The messages of the active channel. Only visible messages have a row object, and rows are reused while scrolling.</summary>
 public sealed class UiChatList : UiListBase
 {
     const float AT_END = 2;
@@ -28,7 +28,7 @@ public sealed class UiChatList : UiListBase
     float Offset => m_scrollRect.Content!.AnchoredPosition.Y;
     float ContentHeight => m_rows.Count == 0 ? 0 : m_tops[^1] + m_rows[^1].Height;
 
-    /// Without messages, the list says why there are none.
+    /// <summary>Without messages, the list says why there are none.</summary>
     public static bool HasMessages => FindChannel()?.History.Count > 0;
 
     public override int GetEntryCount() => m_rows.Count;
@@ -39,7 +39,7 @@ public sealed class UiChatList : UiListBase
         RetrieveChatMessages(scrollToBottom: false);
     }
 
-    /// Keeps the visible messages in place, or stays at the end of the list if the newest message was visible.
+    /// <summary>Keeps the visible messages in place, or stays at the end of the list if the newest message was visible.</summary>
     public void RetrieveChatMessages(bool scrollToBottom)
     {
         var channel = FindChannel();
@@ -79,10 +79,10 @@ public sealed class UiChatList : UiListBase
         m_channel = null;           // opens at the newest line
     }
 
-    /// Runs late, so that the rows follow the scrolling of the same frame.
+    /// <summary>Runs late, so that the rows follow the scrolling of the same frame.</summary>
     protected override void OnLateFrame() => ShowRows();
 
-    /// Without an alliance, the model keeps the world channel active. Its messages do not belong on the alliance's page.
+    /// <summary>Without an alliance, the model keeps the world channel active. Its messages do not belong on the alliance's page.</summary>
     static ITvChatChannel? FindChannel() =>
         Data.ChatDataProvider is { ActiveChatChannel: { } channel } chat && channel.Type == chat.ActiveChatChannelType ? channel : null;
 
@@ -109,7 +109,7 @@ public sealed class UiChatList : UiListBase
         foreach (var entry in m_inactiveEntryObjects) SetActive(entry, activate: false);
     }
 
-    /// Messages that were in the list before keep their measured size.
+    /// <summary>Messages that were in the list before keep their measured size.</summary>
     void Fill(List<ITvChatMessage> history)
     {
         var known = m_rows.ToDictionary(row => row.Message);
@@ -129,7 +129,7 @@ public sealed class UiChatList : UiListBase
         }
     }
 
-    /// Includes the date only if it is not today's.
+    /// <summary>Includes the date only if it is not today's.</summary>
     static string FormatTime(long time, long now)
     {
         string day = UiTextTools.FormatDate(time, now, withTime: false), clock = UiTextTools.FormatTime(time, now);

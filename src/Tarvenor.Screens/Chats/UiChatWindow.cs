@@ -12,13 +12,13 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// The chat preview above the bottom bar: the newest messages of the active channel, or why there are none. A click opens the chat, and a swipe changes the
-/// channel.
+/// <summary>The chat preview above the bottom bar: the newest messages of the active channel, or why there are none. A click opens the chat, and a swipe
+/// changes the channel.</summary>
 public sealed class UiChatWindow : UiFloater
 {
-    /// Shows the active channel; a tap changes to the other one.
+    /// <summary>Shows the active channel; a tap changes to the other one.</summary>
     [Authored] public UiButton m_globalChat, m_allianceChat;
-    /// In the order of time: the newest message is in the last line.
+    /// <summary>In the order of time: the newest message is in the last line.</summary>
     [Authored] public Text[] m_lines;
     [Authored] public Text m_chatUserHint;
     [Authored] public SwipeController m_softSwipeArea;
@@ -33,7 +33,7 @@ public sealed class UiChatWindow : UiFloater
 
     static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
 
-    /// Removes markup from players' texts, so that they cannot change the formatting.
+    /// <summary>Removes markup from players' texts, so that they cannot change the formatting.</summary>
     public static string Format(ITvChatMessage message)
     {
         bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);
@@ -107,7 +107,7 @@ public sealed class UiChatWindow : UiFloater
     void OnHistorySet(ITvChatChannel channel) => NotifyDirty();
     void OnMessageUpdated(ITvChatMessage message) => NotifyDirty();
 
-    /// That nobody has written may be true of one channel only, so the hint names it.
+    /// <summary>That nobody has written may be true of one channel only, so the hint names it.</summary>
     string? FindHint(int messages)
     {
         if ((messages > 0 ? ChatObstacles.Find(Application, Data) : ChatObstacles.FindForEmpty(Application, Data)) is { } obstacle)

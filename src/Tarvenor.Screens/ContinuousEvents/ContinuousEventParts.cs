@@ -9,12 +9,12 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// Builds the card of a continuous event.
+/// <summary>Builds the card of a continuous event.</summary>
 static class ContinuousEventParts
 {
     const float HEIGHT = 232, PICTURE = 112, MARKERS = 48, CHECK = 24;
 
-    /// A background in the colour that a banner's picture fades into.
+    /// <summary>A background in the colour that a banner's picture fades into.</summary>
     public static readonly Look Face =
         new(Looks.Fill(Theme.Radius, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), Looks.Edge(Theme.Radius, 1.5f, Theme.Line.Faded(0.43f)));
 
@@ -58,7 +58,7 @@ static class ContinuousEventParts
         });
     }
 
-    /// The event's picture in the upper right corner.
+    /// <summary>The event's picture in the upper right corner.</summary>
     static UiAsyncImage BannerPicture(this SceneObject card)
     {
         const float edge = 2;
@@ -67,7 +67,7 @@ static class ContinuousEventParts
         return frame.Add<UiAsyncImage>(i => i.m_image = image);
     }
 
-    /// Fills the frame with a banner that fades into the card, and gives it the banner's proportions.
+    /// <summary>Fills the frame with a banner that fades into the card, and gives it the banner's proportions.</summary>
     /// <param name="corner">The point of the card at which the same point of the frame hangs.</param>
     public static (Image Picture, Plate Fade) FadingBanner(this SceneObject frame, float height, Vector2 corner, Vector2 offset)
     {
@@ -76,7 +76,7 @@ static class ContinuousEventParts
         return (frame.Box("Picture").Add<Image>(i => i.PointerTarget = false), frame.Box("Fade").Plate(Looks.HeroFade));
     }
 
-    /// The remaining time. Near the end it is shown as a warning and pulses.
+    /// <summary>The remaining time. Near the end it is shown as a warning and pulses.</summary>
     public static UiTimeFormatter EventTimer(this SceneObject line, TextKind? kind = null)
     {
         var text = line.Text("", kind ?? Theme.Value, Align.MiddleRight, "Time");

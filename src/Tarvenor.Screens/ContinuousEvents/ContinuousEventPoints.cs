@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
 static class ContinuousEventPoints
 {
-    /// In an alliance's event these are the alliance's points, so a player without one has none.
+    /// <summary>In an alliance's event these are the alliance's points, so a player without one has none.</summary>
     public static long ToShow(ContinuousEventIdentifier eventId) =>
         LacksAlliance(eventId) ? 0 : UiView.Data.ContinuousEventsDataProvider.GetAchievedPoints(eventId);
 

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// Builds the details of a continuous event.
+/// <summary>Builds the details of a continuous event.</summary>
 [SceneBuilder("Dialog.EventDetails")]
 sealed class EventDetailsScene : DialogScene
 {

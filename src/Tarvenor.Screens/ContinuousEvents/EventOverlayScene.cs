@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// Builds the celebration of a tier that was reached in a continuous event.
+/// <summary>Builds the celebration of a tier that was reached in a continuous event.</summary>
 [SceneBuilder("Dialog.EventOverlay")]
 sealed class EventOverlayScene : DialogScene
 {

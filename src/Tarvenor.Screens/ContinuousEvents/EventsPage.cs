@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// Builds the page of events: the continuous events on the left, the scheduled one on the right.
+/// <summary>Builds the page of events: the continuous events on the left, the scheduled one on the right.</summary>
 sealed class EventsPage : IAffairsPage
 {
     public AffairsSubscreen Type => AffairsSubscreen.Events;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// A running event in the list of the affairs dialog.
+/// <summary>A running event in the list of the affairs dialog.</summary>
 public sealed class UiAffairsContinuousEventEntry : UiListEntry
 {
     [Authored] public UiContinuousEvent m_event;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The page of events in the affairs dialog, with all running events.
+/// <summary>The page of events in the affairs dialog, with all running events.</summary>
 public sealed class UiAffairsContinuousEventsList : UiList
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = new(3);
@@ -21,7 +21,7 @@ public sealed class UiAffairsContinuousEventsList : UiList
 
     [Authored] public UiDialog m_dialog;
     [Authored] public SceneObject m_noEventsHint;
-    /// The card of the scheduled event.
+    /// <summary>The card of the scheduled event.</summary>
     [Authored] public SceneObject m_specialEventEntry;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -76,7 +76,8 @@ public sealed class UiAffairsContinuousEventsList : UiList
 
     void ShowHint() => m_noEventsHint.SetActive(GetEntryCount() == 0 && !m_specialEventEntry.ActiveSelf);
 
-    /// Cards raise this signal when their time is up, even while the list is being filled. Filling it again at once would cause an endless loop.
+    /// <summary>Cards raise this signal when their time is up, even while the list is being filled.
+    /// Filling it again at once would cause an endless loop.</summary>
     void OnActiveEventsChanged()
     {
         if (!m_isFilling) OnEventsInitialized();

@@ -6,16 +6,16 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// A tier of an event with the points that it needs. A check mark pops up when the bar reaches it.
+/// <summary>A tier of an event with the points that it needs. A check mark pops up when the bar reaches it.</summary>
 public sealed class UiContinuouEventTierMarkerEntry : UiListEntry
 {
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
-    /// The styles of the texts, which are grey for tiers above the player's points.
+    /// <summary>The styles of the texts, which are grey for tiers above the player's points.</summary>
     [Authored] public UiStyleSelector m_tierTextStyler, m_pointsValueStyler;
     [Authored] public Text m_tierText, m_requiredPoints;
     [Authored] public Image? m_optionalCheckMark;
-    /// The duration of the check mark's animation, in seconds; 0 shows it at once.
+    /// <summary>The duration of the check mark's animation, in seconds; 0 shows it at once.</summary>
     [Authored] public float m_spawnCheckMarkAnimationDuration;
     [Authored] public float m_spawnCheckMarkAnimationStartScale = 2, m_spawnCheckMarkAnimationStartAlpha;
 

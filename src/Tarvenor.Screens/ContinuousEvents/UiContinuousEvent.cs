@@ -14,17 +14,17 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The card of an hourly or daily event: its name, the time left, and the player's progress through its tiers.
+/// <summary>The card of an hourly or daily event: its name, the time left, and the player's progress through its tiers.</summary>
 public sealed class UiContinuousEvent : UiServerDrivenView
 {
-    /// In seconds. Shorter animations are skipped.
+    /// <summary>In seconds. Shorter animations are skipped.</summary>
     public const float ONE_FRAME = 0.016f;
-    /// Tolerance for the rounding of the bar's fill, so that reaching a tier's exact end is detected.
+    /// <summary>Tolerance for the rounding of the bar's fill, so that reaching a tier's exact end is detected.</summary>
     const float ROUNDING = 0.0001f;
 
     ContinuousEventIdentifier m_eventId;
     long m_maxTierPoints;
-    /// The number of the current animation. Older animations stop when it changes.
+    /// <summary>The number of the current animation. Older animations stop when it changes.</summary>
     int m_animation;
 
     [Inject] public ActiveContinuousEventsChangedSignal ActiveContinuousEventsChangedSignal { get; set; }
@@ -36,13 +36,13 @@ public sealed class UiContinuousEvent : UiServerDrivenView
     [Authored] public UiTimeFormatter m_timer;
     [Authored] public UiGenericProgressBar m_progress;
     [Authored] public UiContinuousEventTierMarkerList m_markers;
-    /// Opens the event's details.
+    /// <summary>Opens the event's details.</summary>
     [Authored] public UiButton? m_backgroundButton;
-    /// Shown while little time is left.
+    /// <summary>Shown while little time is left.</summary>
     [Authored] public SceneObject? m_pulse;
     [Authored] public UiScaleAnim? m_optionalScaleAnim;
     [Authored] public int m_highlightStartTimeInSeconds = 300;
-    /// In seconds; 0 fills the bar at once.
+    /// <summary>In seconds; 0 fills the bar at once.</summary>
     [Authored] public float m_progressBarAnimationDuration;
 
     static UiStyleType StyleOf(UiContinuousEventType type) => type switch
@@ -52,7 +52,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         _ => UiStyleType.Default,
     };
 
-    /// The event's name, and whether it is a daily one, an hourly one or one of the alliance.
+    /// <summary>The event's name, and whether it is a daily one, an hourly one or one of the alliance.</summary>
     static string GetNameWithPrefix(ContinuousEventIdentifier eventId)
     {
         string name = Data.ContinuousEventsDataProvider.GetLocalizedShortName(eventId.m_eventId ?? "");
@@ -120,7 +120,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         }
     }
 
-    /// For a result, hides the timer and does not report the event's end.
+    /// <summary>For a result, hides the timer and does not report the event's end.</summary>
     void UpdateTimer()
     {
         if (!m_timer.SceneObject.ActiveSelf) return;

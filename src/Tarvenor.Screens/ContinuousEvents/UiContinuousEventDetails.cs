@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The details of the selected event: its task, its rewards, and a button to join an alliance if it requires one.
+/// <summary>The details of the selected event: its task, its rewards, and a button to join an alliance if it requires one.</summary>
 public sealed class UiContinuousEventDetails : UiServerDrivenView
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = new(3);

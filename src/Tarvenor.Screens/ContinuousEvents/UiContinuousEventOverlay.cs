@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The tier that the player has just reached in the selected event, and its rewards.
+/// <summary>The tier that the player has just reached in the selected event, and its rewards.</summary>
 public sealed class UiContinuousEventOverlay : UiServerDrivenView
 {
     [Inject] public ContinuousEventsModel ContinuousEventsModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The tier markers of an event, placed above the corresponding positions on its bar.
+/// <summary>The tier markers of an event, placed above the corresponding positions on its bar.</summary>
 public sealed class UiContinuousEventTierMarkerList : UiClonableList
 {
     public void UpdateMarkers(ContinuousEventIdentifier eventId, long achievedPoints)

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The rewards of one tier. A check mark shows that they have been earned.
+/// <summary>The rewards of one tier. A check mark shows that they have been earned.</summary>
 public sealed class UiContinuousEventsRewardEntry : UiListEntry
 {
     [Authored] public Text m_tier;

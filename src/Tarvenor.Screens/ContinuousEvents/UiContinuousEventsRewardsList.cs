@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
-/// The rewards of each tier of the selected event.
+/// <summary>The rewards of each tier of the selected event.</summary>
 public sealed class UiContinuousEventsRewardsList : UiList
 {
     [Inject] public ContinuousEventUpdatedSignal ContinuousEventUpdatedSignal { get; set; }

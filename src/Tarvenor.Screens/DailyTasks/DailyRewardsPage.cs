@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.LayoutRules;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// Builds the page of daily tasks: chests along a bar of points, and below them the tasks in two columns.
+/// <summary>Builds the page of daily tasks: chests along a bar of points, and below them the tasks in two columns.</summary>
 sealed class DailyRewardsPage : IAffairsPage
 {
     const float CHEST = 88, STATE = 88;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// The points of the day, and how long the player can still earn some.
+/// <summary>The points of the day, and how long the player can still earn some.</summary>
 public sealed class UiDailyRewardsDialog : UiServerDrivenView
 {
     const string LOCAKEY_POINTS_FORMAT = "base.dailyrewards.format_total_points";
@@ -37,7 +37,7 @@ public sealed class UiDailyRewardsDialog : UiServerDrivenView
     [Authored] public Text m_points, m_resetTime;
     [Authored] public BarPart m_progress;
 
-    /// Group and key of the task's icon.
+    /// <summary>Group and key of the task's icon.</summary>
     public static string GetTaskSprite(DailyRewardsTaskType type) => s_taskSprites.GetValueOrDefault(type, "action/m_affairsDailyRewards");
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -7,7 +7,8 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// A task of the day: what it takes, the points that it has brought, and a button that leads to where it is done. The visitor's chest is opened at once.
+/// <summary>A task of the day: what it takes, the points that it has brought, and a button that leads to where it is done.
+/// The visitor's chest is opened at once.</summary>
 public sealed class UiDailyRewardsTask : UiListEntry
 {
     const string LOCAKEY_FORMAT_POINTS = "base.dailyrewards.format_task_points";
@@ -57,7 +58,7 @@ public sealed class UiDailyRewardsTask : UiListEntry
         m_clickArea.SetClickCallback(OnBtTooltip);
     }
 
-    /// True while the visitor is on the way. Then there is a time in place of the button.
+    /// <summary>True while the visitor is on the way. Then there is a time in place of the button.</summary>
     bool UpdateVisitorChest()
     {
         bool isWaiting = m_taskData is { IsFinished: false, m_type: DailyRewardsTaskType.OpenVisitorChest } && Data.VisitorDataProvider.GetRemainingTime() > 0;

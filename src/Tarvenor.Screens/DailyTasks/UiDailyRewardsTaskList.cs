@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// The tasks of the day. Finished ones come last, and those that the player cannot do are left out.
+/// <summary>The tasks of the day. Finished ones come last, and those that the player cannot do are left out.</summary>
 public sealed class UiDailyRewardsTaskList : UiList
 {
     readonly List<int> m_sortingList = [];

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// A chest that opens at a number of points. Until it can be claimed, and afterwards, a click shows what is in it.
+/// <summary>A chest that opens at a number of points. Until it can be claimed, and afterwards, a click shows what is in it.</summary>
 public sealed class UiDailyRewardsTier : UiListEntry
 {
     const int CHESTS = 5;
@@ -22,7 +22,7 @@ public sealed class UiDailyRewardsTier : UiListEntry
     [Authored] public LayoutElement m_layoutElement;
     [Authored] public Text m_points;
 
-    /// The last tier has the last picture. If there are more tiers than pictures, the first ones share one.
+    /// <summary>The last tier has the last picture. If there are more tiers than pictures, the first ones share one.</summary>
     public static int PictureOf(int tier, int tiers) => Math.Clamp(tier + CHESTS - tiers, 0, CHESTS - 1) + 1;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.DailyTasks;
 
-/// The chests of the day, each where the bar of points reaches it.
+/// <summary>The chests of the day, each where the bar of points reaches it.</summary>
 public sealed class UiDailyRewardsTierList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

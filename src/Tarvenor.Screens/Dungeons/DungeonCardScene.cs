@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// Builds the card of a dungeon.
+/// <summary>Builds the card of a dungeon.</summary>
 [SceneBuilder("Dialog.Dungeon")]
 sealed class DungeonCardScene : DialogScene
 {

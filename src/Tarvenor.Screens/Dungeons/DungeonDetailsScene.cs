@@ -9,12 +9,12 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// Builds the list of a dungeon's apostates, beside a summary of the dungeon.
+/// <summary>Builds the list of a dungeon's apostates, beside a summary of the dungeon.</summary>
 [SceneBuilder("Dialog.DungeonDetails")]
 sealed class DungeonDetailsScene : FullScreenScene
 {
     const float APOSTATE = 96, LOOT = 72, ATTACK_WIDTH = 264;
-    /// Chooses the plural of a caption.
+    /// <summary>Chooses the plural of a caption.</summary>
     const int MANY = 100;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// Builds the widgets that show apostates and the other targets of rallies.
+/// <summary>Builds the widgets that show apostates and the other targets of rallies.</summary>
 static class DungeonParts
 {
     const int SLOTS = 5;
@@ -29,7 +29,7 @@ static class DungeonParts
         });
     }
 
-    /// Fills a row of height 88.
+    /// <summary>Fills a row of height 88.</summary>
     /// <param name="onlyPicture">Whether the info button is the picture instead of the whole row.</param>
     public static UiApostateHeaderBase ApostateHeader(this SceneObject row, bool onlyPicture = false)
     {
@@ -53,7 +53,7 @@ static class DungeonParts
         return header;
     }
 
-    /// Fills a row of height 88.
+    /// <summary>Fills a row of height 88.</summary>
     public static UiAllianceBuildingHeaderBase AllianceBuildingHeader(this SceneObject row)
     {
         var preview = row.Box("Picture").Sized(BUILDING_WIDTH, Theme.Row72).BuildingPreview();

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The picture, name and level of an alliance building that is the target of a rally.
+/// <summary>The picture, name and level of an alliance building that is the target of a rally.</summary>
 public sealed class UiAllianceBuildingHeaderBase : UiView
 {
     [Authored] public Text m_name, m_levelText;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The apostates of the selected dungeon as a line of pictures: first the defeated ones, then the living.
+/// <summary>The apostates of the selected dungeon as a line of pictures: first the defeated ones, then the living.</summary>
 public sealed class UiApostateBanner : UiServerDrivenView
 {
     [Authored] public Text m_headline;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The picture, name and level of a rally's opponent: an apostate, a player or the throne.
+/// <summary>The picture, name and level of a rally's opponent: an apostate, a player or the throne.</summary>
 public sealed class UiApostateHeaderBase : Component
 {
     [Authored] public Text m_name, m_levelText;
@@ -33,7 +33,7 @@ public sealed class UiApostateHeaderBase : Component
         m_playerProfileImage.Show($"avatar_{avatar}", Theme.Of(Relation.Hostile));
     }
 
-    /// For a place, which has no level.
+    /// <summary>For a place, which has no level.</summary>
     public void SetData(string name, Sprite? picture)
     {
         SetDetailsAvailable(isPlayer: false);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// One slot of the apostate banner: empty while nothing is known, then a living apostate's picture or a skull.
+/// <summary>One slot of the apostate banner: empty while nothing is known, then a living apostate's picture or a skull.</summary>
 public sealed class UiApostateIcon : Component
 {
     [Authored] public UiIcon m_icon;

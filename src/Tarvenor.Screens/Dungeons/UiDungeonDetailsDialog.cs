@@ -4,13 +4,13 @@ using Tarvenor.Ui.Screens.MapCards;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The summary beside the list of a dungeon's apostates.
+/// <summary>The summary beside the list of a dungeon's apostates.</summary>
 public sealed class UiDungeonDetailsDialog : UiServerDrivenView
 {
     [Authored] public UiWorldmapEntityImage m_image;
     [Authored] public UiTimeFormatter m_remainingTimeFormatter;
     [Authored] public Text m_task;
-    /// The apostates, or that the dungeon has closed.
+    /// <summary>The apostates, or that the dungeon has closed.</summary>
     [Authored] public SceneObject m_list, m_closed;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// One row for each living apostate of the selected dungeon. The selection follows its apostate when others are killed.
+/// <summary>One row for each living apostate of the selected dungeon. The selection follows its apostate when others are killed.</summary>
 public sealed class UiDungeonDetailsList : UiList
 {
     long m_selectedApostateId = -1;
@@ -55,7 +55,7 @@ public sealed class UiDungeonDetailsList : UiList
         if (dungeon.Id == Data.DungeonDataProvider.GetId()) Orders.RequestInfo(dungeon);
     }
 
-    /// The row has its expanded height only in the next frame.
+    /// <summary>The row has its expanded height only in the next frame.</summary>
     IEnumerator ScrollToSelection()
     {
         yield return null;

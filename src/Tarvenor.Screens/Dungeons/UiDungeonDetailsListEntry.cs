@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// One apostate. The selected row expands to show his army, his loot, and the button that starts a rally against him.
+/// <summary>One apostate. The selected row expands to show his army, his loot, and the button that starts a rally against him.</summary>
 public sealed class UiDungeonDetailsListEntry : UiListEntry
 {
     readonly Dictionary<UiTroopId, int> m_troopBuffer = [];

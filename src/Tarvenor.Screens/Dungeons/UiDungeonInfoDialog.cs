@@ -9,7 +9,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// The card of a dungeon. It requests the apostates, and leads to their list or, without an alliance, to the alliances.
+/// <summary>The card of a dungeon. It requests the apostates, and leads to their list or, without an alliance, to the alliances.</summary>
 public sealed class UiDungeonInfoDialog : UiServerDrivenView
 {
     const string HINT_DUNGEON_KEY = "base.dungeons.dungeoninformationtext";

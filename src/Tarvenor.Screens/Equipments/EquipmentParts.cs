@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Builds the equipment tab of the guardian screen.
+/// <summary>Builds the equipment tab of the guardian screen.</summary>
 static class EquipmentParts
 {
     const float SLOT = 96, EMPTY_ICON = 72, ICON = 56;

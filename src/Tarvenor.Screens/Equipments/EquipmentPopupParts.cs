@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Builds the popups of the equipment tab.
+/// <summary>Builds the popups of the equipment tab.</summary>
 static class EquipmentPopupParts
 {
     const float FACE = 72, YIELD = 96;
@@ -92,7 +92,7 @@ static class EquipmentPopupParts
         return view;
     }
 
-    /// A card with its label above.
+    /// <summary>A card with its label above.</summary>
     static GearInfoComponent Card(SceneObject line, out Text label)
     {
         var wrap = line.Column(Theme.Tight, name: "Wrap").Share();
@@ -100,7 +100,7 @@ static class EquipmentPopupParts
         return wrap.GearInfo();
     }
 
-    /// A closed popup. Its view stays enabled, because it has to receive the signal that opens it.
+    /// <summary>A closed popup. Its view stays enabled, because it has to receive the signal that opens it.</summary>
     public static T Popup<T>(this SceneObject screen, string name, string titleKey, out PanelPart panel) where T : GearPopup, new()
     {
         var root = screen.Box(name);

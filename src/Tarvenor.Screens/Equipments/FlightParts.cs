@@ -8,10 +8,10 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Builds the animated parts of the equipment tab: flying gear, and counting bonuses.
+/// <summary>Builds the animated parts of the equipment tab: flying gear, and counting bonuses.</summary>
 static class FlightParts
 {
-    /// The width of the list of changed bonuses.
+    /// <summary>The width of the list of changed bonuses.</summary>
     public const float CHANGES = 400;
 
     const float FLIGHT_SECONDS = 0.5f, ICON = 96, ROW_SECONDS = 2.4f;
@@ -32,7 +32,7 @@ static class FlightParts
         return layer.Add<GearFlights>(f => (f.m_pieceTemplate, f.m_leavingPieces, f.m_flight) = (template, leaving, flight));
     }
 
-    /// The list of bonuses that the last change of gear has affected.
+    /// <summary>The list of bonuses that the last change of gear has affected.</summary>
     public static UiGuardianGearStatsChangedList ChangedBonuses(this SceneObject parent)
     {
         var list = parent.Column(Theme.Tight, name: "Changed bonuses").Sized(width: CHANGES);

@@ -6,8 +6,8 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// The layer in which gear flies between the equipment list and the slots. It also sends the orders to equip and unequip, so that a piece
-/// that is scrolled out of view can be equipped too.
+/// <summary>The layer in which gear flies between the equipment list and the slots. It also sends the orders to equip and unequip, so that a piece
+/// that is scrolled out of view can be equipped too.</summary>
 public sealed class GearFlights : UiView
 {
     readonly List<UiGuardianEquipAnimationController> m_arriving = [];
@@ -22,18 +22,18 @@ public sealed class GearFlights : UiView
 
     [Authored] public GuardianGearSlot[] m_slots = [];
     [Authored] public GuardianEquipmentList m_list;
-    /// The start or end of flights for pieces without a visible row.
+    /// <summary>The start or end of flights for pieces without a visible row.</summary>
     [Authored] public Transform m_inventory;
     [Authored] public UiGuardianEquipAnimationController m_pieceTemplate;
-    /// The animation of pieces that leave a slot.
+    /// <summary>The animation of pieces that leave a slot.</summary>
     [Authored] public UiAnimationControllerBase m_leavingPieces;
     [Authored] public UiAnimationConfig m_flight;
 
-    /// True while the piece is flying to a slot or an order for it is pending.
+    /// <summary>True while the piece is flying to a slot or an order for it is pending.</summary>
     public bool IsBusy(GuardianGear piece) =>
         m_arriving.Exists(flight => piece.HasSameUniqueId(flight.Piece)) || Orders.Sender.IsPending(GearOrders.KeyOf(piece));
 
-    /// Ends all flights at once. Returns false if none was in progress in this frame.
+    /// <summary>Ends all flights at once. Returns false if none was in progress in this frame.</summary>
     public bool Interrupt()
     {
         bool isAnyFlying = m_arriving.Count > 0 || m_lastArrival == Time.Frame;
@@ -49,7 +49,7 @@ public sealed class GearFlights : UiView
         BreakAnimationsSignal.AddListener(OnBreak);
     }
 
-    /// Flights in progress end with the screen, and their orders are sent.
+    /// <summary>Flights in progress end with the screen, and their orders are sent.</summary>
     protected override void OnDisabled()
     {
         OnBreak();

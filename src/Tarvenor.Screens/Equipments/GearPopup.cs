@@ -3,16 +3,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Base class for the popups of the equipment tab. They open with an animation and close without one.
+/// <summary>Base class for the popups of the equipment tab. They open with an animation and close without one.</summary>
 public abstract class GearPopup : UiServerDrivenView
 {
-    /// The object that covers the screen and holds the panel.
+    /// <summary>The object that covers the screen and holds the panel.</summary>
     [Authored] public SceneObject m_content;
     [Authored] public SimpleOpenCloseAnimation m_openCloseAnimation;
 
     public bool IsOpen => m_content.ActiveSelf;
 
-    /// Returns false if the popup was closed already.
+    /// <summary>Returns false if the popup was closed already.</summary>
     public virtual bool ClosePopup()
     {
         if (!IsOpen) return false;

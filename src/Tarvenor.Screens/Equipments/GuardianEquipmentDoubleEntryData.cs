@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A row of the equipment list: two pieces, or one alone.
+/// <summary>A row of the equipment list: two pieces, or one alone.</summary>
 public sealed class GuardianEquipmentDoubleEntryData(GuardianEquipmentEntryData left, GuardianEquipmentEntryData? right) : UiListEntryData
 {
     public GuardianEquipmentEntryData EntryLeft { get; } = left;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A row of the equipment list. A click on a piece opens the inspector, beside the piece that the guardian wears in that slot.
+/// <summary>A row of the equipment list. A click on a piece opens the inspector, beside the piece that the guardian wears in that slot.</summary>
 public sealed class GuardianEquipmentEntry : UiPooledListEntry<GuardianEquipmentDoubleEntryData>
 {
     [Inject] public GuardianGearInspectSignal InspectSignal { get; set; }
@@ -14,7 +14,7 @@ public sealed class GuardianEquipmentEntry : UiPooledListEntry<GuardianEquipment
 
     [Authored] public GuardianEquipmentEntryComponent m_left, m_right;
 
-    /// Returns the icon of the piece, or null if it is not in this row.
+    /// <summary>Returns the icon of the piece, or null if it is not in this row.</summary>
     public Transform? FindIcon(GuardianGear piece) =>
         piece.HasSameUniqueId(m_left.Gear) ? m_left.m_header.m_icon.Transform
         : piece.HasSameUniqueId(m_right.Gear) ? m_right.m_header.m_icon.Transform

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// One piece in the equipment list.
+/// <summary>One piece in the equipment list.</summary>
 public sealed class GuardianEquipmentEntryComponent : UiView
 {
     Func<GuardianEquipmentEntryData, bool>? m_clicked;
@@ -19,10 +19,10 @@ public sealed class GuardianEquipmentEntryComponent : UiView
     [Authored] public CanvasGroup m_visibility;
     [Authored] public GearFlights m_flights;
 
-    /// Null for an empty cell.
+    /// <summary>Null for an empty cell.</summary>
     public GuardianGear? Gear => m_data.GuardianGear;
 
-    /// While its piece flies to a slot, the cell only looks disabled.
+    /// <summary>While its piece flies to a slot, the cell only looks disabled.</summary>
     public void UpdateContent(GuardianEquipmentEntryData data, Func<GuardianEquipmentEntryData, bool> clicked)
     {
         (m_data, m_clicked) = (data, clicked);

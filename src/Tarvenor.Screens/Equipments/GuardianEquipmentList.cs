@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// The pieces that the selected guardian may wear. Each row holds two of them.
+/// <summary>The pieces that the selected guardian may wear. Each row holds two of them.</summary>
 public sealed class GuardianEquipmentList : UiPooledList
 {
     const long UNSELECTED_GEAR = -1;
@@ -38,7 +38,7 @@ public sealed class GuardianEquipmentList : UiPooledList
         base.UpdateContent(updateType);
     }
 
-    /// Returns the icon of the piece, or null if it is scrolled out of view.
+    /// <summary>Returns the icon of the piece, or null if it is scrolled out of view.</summary>
     public Transform? FindIcon(GuardianGear piece)
     {
         foreach (var entry in m_activeEntryObjects)

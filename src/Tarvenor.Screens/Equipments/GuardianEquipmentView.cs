@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Filters;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// The equipment tab of the guardian screen: the slots, and the pieces that the guardian may wear. `EquipmentParts.Equipment` builds it.
+/// <summary>The equipment tab of the guardian screen: the slots, and the pieces that the guardian may wear. `EquipmentParts.Equipment` builds it.</summary>
 public sealed class GuardianEquipmentView : UiServerDrivenView
 {
     readonly List<GuardianGear> m_filtered = [], m_scratch = [];
@@ -31,11 +31,11 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
     [Authored] public UiBindGearOverlay m_bindGearOverlay;
     [Authored] public UiGuardianGearSlotLockedOverlay m_lockedOverlay;
 
-    /// The unique id of the guardian whose equipment is shown.
+    /// <summary>The unique id of the guardian whose equipment is shown.</summary>
     public long GuardianId { get => m_guardianId; set => Set(ref m_guardianId, value); }
-    /// `None` shows all categories.
+    /// <summary>`None` shows all categories.</summary>
     public UiGuardianGearCategory GearCategory { get => m_category; set => Set(ref m_category, value); }
-    /// `Invalid` shows the gear for all slots.
+    /// <summary>`Invalid` shows the gear for all slots.</summary>
     public UiGuardianGearSlot GearSlot { get => m_slot; set => Set(ref m_slot, value); }
 
     public void RequestEquipment()
@@ -44,8 +44,8 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// Closes the topmost popup of the tab. Returns false if none was open, so that the way back can leave the screen.
-    /// Escape also calls back a piece that is flying to its slot.
+    /// <summary>Closes the topmost popup of the tab. Returns false if none was open, so that the way back can leave the screen.
+    /// Escape also calls back a piece that is flying to its slot.</summary>
     public bool ClosePopup()
     {
         if (Input.KeyDown(Key.Escape) && m_flights.Interrupt()) return true;
@@ -83,7 +83,7 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         RequestEquipment();
     }
 
-    /// Returns false if the inventory has nothing for the guardian, whatever the filters.
+    /// <summary>Returns false if the inventory has nothing for the guardian, whatever the filters.</summary>
     bool FilterGearList(IReadOnlyList<GuardianGear> inventory)
     {
         var gear = Data.GuardianGearDataProvider;
@@ -128,7 +128,7 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         return true;
     }
 
-    /// Scrolls the list to its top when the guardian or a filter changes.
+    /// <summary>Scrolls the list to its top when the guardian or a filter changes.</summary>
     void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Sorts the pieces that a guardian may wear: unbound ones first, then those that his level allows, then the rarest and highest ones.
+/// <summary>Sorts the pieces that a guardian may wear: unbound ones first, then those that his level allows, then the rarest and highest ones.</summary>
 sealed class GuardianGearComparer(IGuardianGearDataProvider gear) : IComparer<GuardianGear>
 {
     public int GuardianLevel { get; set; }

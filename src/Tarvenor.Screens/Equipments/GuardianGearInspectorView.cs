@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Shows a piece of gear, beside the one that it would replace, and offers to equip, unequip or salvage it.
+/// <summary>Shows a piece of gear, beside the one that it would replace, and offers to equip, unequip or salvage it.</summary>
 public sealed class GuardianGearInspectorView : GearPopup
 {
     const float WIDTH = 560, WIDTH_TO_COMPARE = 960;
@@ -52,7 +52,7 @@ public sealed class GuardianGearInspectorView : GearPopup
         m_inspectedInfo.SetModifierRatings([.. piece.Modifiers.Select(modifier => Rate(modifier, worn))]);
     }
 
-    /// Also closes the popups that were opened from the inspector.
+    /// <summary>Also closes the popups that were opened from the inspector.</summary>
     public override bool ClosePopup()
     {
         if (m_bindOverlay.ClosePopup() || m_salvageOverlay.ClosePopup()) base.ClosePopup();
@@ -113,7 +113,7 @@ public sealed class GuardianGearInspectorView : GearPopup
         return plan;
     }
 
-    /// Compares the relative values, also for absolute bonuses.
+    /// <summary>Compares the relative values, also for absolute bonuses.</summary>
     static UIRating Rate(GuardianGearModifier modifier, GuardianGear worn) =>
         Array.Find(worn.Modifiers, modifier.HasSameTarget) is { } other ? GearRatings.Compare(modifier.Factor, other.Factor) : UIRating.Neutral;
 

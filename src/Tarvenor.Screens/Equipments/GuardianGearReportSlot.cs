@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// One gear slot of a guardian in a report. A click on a piece opens its card. `ReportGearParts.ReportSlot` builds one.
+/// <summary>One gear slot of a guardian in a report. A click on a piece opens its card. `ReportGearParts.ReportSlot` builds one.</summary>
 public sealed class GuardianGearReportSlot : Component
 {
     GuardianGear? m_gear;
@@ -16,7 +16,7 @@ public sealed class GuardianGearReportSlot : Component
     [Authored] public GearIconComponent m_gearIcon;
     [Authored] public UiAlphaByGuardian m_alphaByGuardian;
     [Authored] public UiButton m_button;
-    /// Shown for a slot that the spies have not seen.
+    /// <summary>Shown for a slot that the spies have not seen.</summary>
     [Authored] public SceneObject m_questionMark;
     [Authored] public UiGuardianGearOverlay? m_popup;
 
@@ -27,7 +27,7 @@ public sealed class GuardianGearReportSlot : Component
         m_alphaByGuardian.SetDefaultAlpha();
     }
 
-    /// An empty slot.
+    /// <summary>An empty slot.</summary>
     public void UpdateContent(ReportGuardian guardian, UiGuardianGearSlot slot, bool showQuestionMark)
     {
         Show(null, slot, showQuestionMark);

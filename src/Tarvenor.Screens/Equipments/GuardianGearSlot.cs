@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A slot of the selected guardian. A click inspects the worn piece, or explains how to open a locked slot.
+/// <summary>A slot of the selected guardian. A click inspects the worn piece, or explains how to open a locked slot.</summary>
 public sealed class GuardianGearSlot : UiSelectedGuardianInfo
 {
     bool m_isLocked;
@@ -24,13 +24,13 @@ public sealed class GuardianGearSlot : UiSelectedGuardianInfo
     [Authored] public UiIcon m_emptyIcon;
     [Authored] public GearHeaderComponent m_gearHeader;
     [Authored] public UiStyleSwitcher m_lockedStyleSwitcher;
-    /// The frame of the slot whose piece is open in the inspector.
+    /// <summary>The frame of the slot whose piece is open in the inspector.</summary>
     [Authored] public SceneObject m_selectedBorder;
     [Authored] public UiButton m_selectButton;
     [Authored] public UiGuardianGearSlotLockedOverlay m_lockedOverlay;
 
     public UiGuardianGearSlot Slot => m_slot;
-    /// The worn piece, or null if the slot is empty.
+    /// <summary>The worn piece, or null if the slot is empty.</summary>
     public GuardianGear? GuardianGear { get; private set; }
 
     public override bool ShouldShow() => true;
@@ -50,7 +50,7 @@ public sealed class GuardianGearSlot : UiSelectedGuardianInfo
         base.UpdateContent(updateType);
     }
 
-    /// Hides the piece while it flies away, until the next refresh.
+    /// <summary>Hides the piece while it flies away, until the next refresh.</summary>
     public void SetGearTemporarilyInvisible() => m_gearHeader.SceneObject.SetActive(false);
 
     protected override void OnFirstFrame()

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Builds the gear of a guardian in a report.
+/// <summary>Builds the gear of a guardian in a report.</summary>
 static class ReportGearParts
 {
     /// <param name="popup">Shows the piece that is clicked; null for slots that cannot be clicked.</param>
@@ -35,7 +35,7 @@ static class ReportGearParts
         });
     }
 
-    /// The popup that the slots of one report share.
+    /// <summary>The popup that the slots of one report share.</summary>
     public static UiGuardianGearOverlay GearCard(this SceneObject screen)
     {
         var view = screen.Popup<UiGuardianGearOverlay>("Gear card", "base.title.GearInspector", out var panel);

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Asks for confirmation before a piece is permanently bound to the selected guardian, and shows the price.
+/// <summary>Asks for confirmation before a piece is permanently bound to the selected guardian, and shows the price.</summary>
 public sealed class UiBindGearOverlay : GearPopup
 {
     GuardianGear? m_inspectedGear, m_comparedGear;
@@ -62,7 +62,7 @@ public sealed class UiBindGearOverlay : GearPopup
         UpdateEventType(UiLogicEventType.CityResources);
     }
 
-    /// The guardian screen opens this question again when the player comes back.
+    /// <summary>The guardian screen opens this question again when the player comes back.</summary>
     bool OnBuyClicked(UiButton button)
     {
         GuardianViewModel.Set(GuardianViewState.BindGuardianOverlay, UiGuardianTabType.Equipment, GuardianId, m_inspectedGear, m_comparedGear);

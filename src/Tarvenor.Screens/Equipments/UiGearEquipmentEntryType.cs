@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// What a cell of the equipment list holds.
+/// <summary>What a cell of the equipment list holds.</summary>
 public enum UiGearEquipmentEntryType
 {
     Normal = 0,
-    /// A piece that cannot be used at the moment, shown in grey.
+    /// <summary>A piece that cannot be used at the moment, shown in grey.</summary>
     FilteredOut = 1,
     Empty = 2,
-    /// An empty cell at the end of a row with one piece.
+    /// <summary>An empty cell at the end of a row with one piece.</summary>
     Invisible = 3,
 }

@@ -6,7 +6,8 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// The flight of a piece of gear to a slot. The order to equip it is sent when it arrives, or at once if the flight is interrupted. Escape cancels it.
+/// <summary>The flight of a piece of gear to a slot. The order to equip it is sent when it arrives, or at once if the flight is interrupted.
+/// Escape cancels it.</summary>
 public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBase
 {
     Action? m_ended;
@@ -17,7 +18,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
     [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
 
     [Authored] public UiAnimationConfig m_flight;
-    /// Played at the slot when the piece arrives.
+    /// <summary>Played at the slot when the piece arrives.</summary>
     [Authored] public ParticleSystem m_sparks;
 
     public GuardianGear? Piece { get; private set; }
@@ -29,7 +30,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         AddAnimationOfCloned(SceneObject, to, from, m_flight, 0, 0, destroyAtEnd: false);
     }
 
-    /// Sends the order at once if the piece is still flying.
+    /// <summary>Sends the order at once if the piece is still flying.</summary>
     public void EquipAndDestroyIfNecessary()
     {
         bool mustEquip = m_isFlying && !Input.KeyDown(Key.Escape);
@@ -45,7 +46,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         else base.OnFrame();
     }
 
-    /// The piece is shown in the slot until the server has answered. Only then the changed bonuses are shown.
+    /// <summary>The piece is shown in the slot until the server has answered. Only then the changed bonuses are shown.</summary>
     protected override void OnNonOverlappingAnimationsPlayed()
     {
         if (!m_isFlying) return;
@@ -54,7 +55,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         if (!Orders.Equip(Piece!, m_guardian, done: () => Finish(change), failed: _ => End())) End();
     }
 
-    /// Returns the piece that this one replaces.
+    /// <summary>Returns the piece that this one replaces.</summary>
     GuardianGear? ShowArrival()
     {
         if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(Piece!.DefinitionId) is not { } plan) return null;
@@ -64,7 +65,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         return Data.GuardianGearDataProvider.GetEquippedGearForSlot(m_guardian, plan.Slot);
     }
 
-    /// An interrupted flight shows nothing more.
+    /// <summary>An interrupted flight shows nothing more.</summary>
     void Finish(UiGuardianGearChangeInfo change)
     {
         if (m_ended != null) EquipChangedSignal.Dispatch(change);

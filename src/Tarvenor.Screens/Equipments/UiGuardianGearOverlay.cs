@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Shows a piece of gear that the player can only look at, such as one in a report.
+/// <summary>Shows a piece of gear that the player can only look at, such as one in a report.</summary>
 public sealed class UiGuardianGearOverlay : GearPopup
 {
     [Authored] public UiButton m_closeButton;

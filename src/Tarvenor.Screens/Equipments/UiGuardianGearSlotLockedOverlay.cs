@@ -9,14 +9,14 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Tells which guardian level opens a slot, and leads to the items that give experience.
+/// <summary>Tells which guardian level opens a slot, and leads to the items that give experience.</summary>
 public sealed class UiGuardianGearSlotLockedOverlay : GearPopup
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
 
     [Authored] public Text m_description;
-    /// The level badge of the guardian's rarity, with the level that opens the slot.
+    /// <summary>The level badge of the guardian's rarity, with the level that opens the slot.</summary>
     [Authored] public Image m_levelImage;
     [Authored] public Text m_level;
     [Authored] public UiIcon m_slotIcon;
@@ -39,7 +39,7 @@ public sealed class UiGuardianGearSlotLockedOverlay : GearPopup
         m_closeButton.SetClickCallback(_ => ClosePopup());
     }
 
-    /// The guardian screen opens on the same tab when the player comes back, and celebrates the new levels.
+    /// <summary>The guardian screen opens on the same tab when the player comes back, and celebrates the new levels.</summary>
     bool OnLevelUp(UiButton button)
     {
         ClosePopup();

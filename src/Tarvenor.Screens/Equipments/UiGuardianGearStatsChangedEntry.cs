@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A bonus that counts from its old to its new value. Absolute bonuses have no percentage, so they stay at 0.
+/// <summary>A bonus that counts from its old to its new value. Absolute bonuses have no percentage, so they stay at 0.</summary>
 public sealed class UiGuardianGearStatsChangedEntry : UiListEntry
 {
     const float NOT_WAITING = -1;
@@ -16,9 +16,9 @@ public sealed class UiGuardianGearStatsChangedEntry : UiListEntry
     float m_oldPercent, m_newPercent, m_remainingDelay = NOT_WAITING;
 
     [Authored] public Text m_name, m_value;
-    /// The switcher is in its selected state for a bonus that counts in battles.
+    /// <summary>The switcher is in its selected state for a bonus that counts in battles.</summary>
     [Authored] public UiStyleSwitcher m_cityOrBattleSwitcher;
-    /// The switcher is in its selected state for a loss.
+    /// <summary>The switcher is in its selected state for a loss.</summary>
     [Authored] public UiStyleSwitcher m_positiveNegativeSwitcher;
     [Authored] public UiAnimationController m_animation;
     [Authored] public CanvasGroup m_visibility;

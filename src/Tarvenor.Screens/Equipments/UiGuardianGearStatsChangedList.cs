@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Counts the bonuses that a change of gear has changed from their old to their new values, one after the other.
+/// <summary>Counts the bonuses that a change of gear has changed from their old to their new values, one after the other.</summary>
 public sealed class UiGuardianGearStatsChangedList : UiList
 {
     UiGuardianGearChangeInfo m_lastChange;
@@ -11,7 +11,7 @@ public sealed class UiGuardianGearStatsChangedList : UiList
     [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
     [Inject] public GuardianGearBreakAnimationsSignal BreakAnimationsSignal { get; set; }
 
-    /// Seconds between the starts of two rows.
+    /// <summary>Seconds between the starts of two rows.</summary>
     [Authored] public float m_delay = 0.15f;
 
     public void DisplayGearChanges(UiGuardianGearChangeInfo change)
@@ -20,7 +20,7 @@ public sealed class UiGuardianGearStatsChangedList : UiList
         NotifyDirty();
     }
 
-    /// When the player returns to the screen, the last change is shown again.
+    /// <summary>When the player returns to the screen, the last change is shown again.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -31,7 +31,7 @@ public sealed class UiGuardianGearStatsChangedList : UiList
         EndRefill();
     }
 
-    /// Hides all rows once the last one has finished counting.
+    /// <summary>Hides all rows once the last one has finished counting.</summary>
     public void OnEntryFinished(UiGuardianGearStatsChangedEntry entry)
     {
         if (entry.Index == GetEntryCount() - 1) Clear();

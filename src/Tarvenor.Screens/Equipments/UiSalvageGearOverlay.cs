@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// Asks for confirmation before a piece is destroyed, and shows the materials that it gives back. They fly away once the server has agreed.
+/// <summary>Asks for confirmation before a piece is destroyed, and shows the materials that it gives back. They fly away once the server has agreed.</summary>
 public sealed class UiSalvageGearOverlay : GearPopup
 {
     GuardianGear? m_gear;
@@ -51,7 +51,7 @@ public sealed class UiSalvageGearOverlay : GearPopup
 
     bool OnSalvageClicked(UiButton button) => m_gear is { } piece && Orders.Salvage(piece, done: () => ShowSalvaged(piece));
 
-    /// By the time of the answer, the player may have left or selected another piece.
+    /// <summary>By the time of the answer, the player may have left or selected another piece.</summary>
     void ShowSalvaged(GuardianGear piece)
     {
         if (!IsOpen || piece != m_gear) return;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Filters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The filters. Their buttons open a popup, which returns the selected option by a signal.
+/// <summary>The filters. Their buttons open a popup, which returns the selected option by a signal.</summary>
 public sealed partial class CraftingBookDialog
 {
     [Inject] public CraftingBookSetSlotFilterSignal SetSlotFilterSignal { get; set; }
@@ -23,7 +23,7 @@ public sealed partial class CraftingBookDialog
     [Authored] public Text m_rarityFilterText, m_categoryFilterText, m_craftableFilterText;
     [Authored] public UiSkin m_rarityFilterTextSkin;
     [Authored] public UiStyleSelector m_categoryFilterStyleSelector;
-    /// The icon beside each rarity in the filter, tinted in the rarity's colour.
+    /// <summary>The icon beside each rarity in the filter, tinted in the rarity's colour.</summary>
     [Authored] public Sprite? m_rarityFilterEntryIcon;
 
     protected override void OnFirstFrame()
@@ -92,7 +92,7 @@ public sealed partial class CraftingBookDialog
         m_filterPopup.Close();
     }
 
-    /// The back button closes an open popup before it leaves the dialog.
+    /// <summary>The back button closes an open popup before it leaves the dialog.</summary>
     bool ClosePopupFirst(UiButton button)
     {
         bool wasOpen = m_filterPopup.m_openCloseAnimator.IsOpen;
@@ -135,7 +135,7 @@ public sealed partial class CraftingBookDialog
         m_gearSectionView.ActiveList.m_list.ResetSelected();
     }
 
-    /// A new level of the forge may unlock plans.
+    /// <summary>A new level of the forge may unlock plans.</summary>
     void OnBuildingLevelChanged(int slot)
     {
         if (Data.BuildingDataProvider.GetType(slot) == UiBuildingType.Forge) NotifyDirty();

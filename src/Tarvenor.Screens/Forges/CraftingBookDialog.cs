@@ -4,8 +4,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The catalogue of the forge: the plans of one slot, by tier. Slot and category are remembered until the next login, the other filters
-/// until the dialog is built again.
+/// <summary>The catalogue of the forge: the plans of one slot, by tier. Slot and category are remembered until the next login, the other filters
+/// until the dialog is built again.</summary>
 public sealed partial class CraftingBookDialog : UiServerDrivenView
 {
     static readonly UiGuardianGearSlot[] s_guardianGearSlots =
@@ -18,14 +18,14 @@ public sealed partial class CraftingBookDialog : UiServerDrivenView
     UiGuardianGearSlot m_selectedSlot = s_guardianGearSlots[0];
     UiTier m_selectedTier = UiTier.None;
     PlanFilter m_filter = new(UiRarity.Invalid, UiGuardianGearCategory.None, UiCraftableFilterOption.Unlocked);
-    /// The next refresh expands the highest tier that has plans.
+    /// <summary>The next refresh expands the highest tier that has plans.</summary>
     bool m_mustCalculateDefaultTier = true;
 
     [Authored] public UiDialog m_uiDialog;
     [Authored] public CraftingBookSlotList m_gearSlotList;
     [Authored] public CraftingBookGearSectionView m_gearSectionView;
 
-    /// `None` for all categories.
+    /// <summary>`None` for all categories.</summary>
     public UiGuardianGearCategory SelectedCategory => m_filter.Category;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -2,7 +2,7 @@ using Tarvenor.Model.Gear;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The crafting book's plans for one slot.
+/// <summary>The crafting book's plans for one slot.</summary>
 /// <param name="m_gearTierContent">All tiers in ascending order, also those without plans.</param>
 /// <param name="m_expandedTier">The tier whose plans are shown, or `None`.</param>
 /// <param name="m_craftingProgressData">The running task, if it makes gear for this slot.</param>
@@ -11,7 +11,7 @@ public readonly record struct CraftingBookGearCollectionViewModel(
 {
     public bool HasAvailableContent => HighestTierWithContent != UiTier.None;
 
-    /// Returns `None` if no tier has a plan.
+    /// <summary>Returns `None` if no tier has a plan.</summary>
     public UiTier HighestTierWithContent
     {
         get

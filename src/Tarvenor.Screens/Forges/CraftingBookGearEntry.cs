@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// A plan in the crafting book: its bonuses, or its costs while it is selected. Its button opens the plan.
+/// <summary>A plan in the crafting book: its bonuses, or its costs while it is selected. Its button opens the plan.</summary>
 public sealed partial class CraftingBookGearEntry : UiPooledListEntry<CraftingBookGearEntry.EntryData>
 {
     const double PROGRESS_INTERVAL = 0.25;
@@ -90,7 +90,7 @@ public sealed partial class CraftingBookGearEntry : UiPooledListEntry<CraftingBo
             (_, progress) => m_progressFill.Value = Math.Min(1, progress), OnFinished);
     }
 
-    /// Work that was hurried ends long after its last step of progress.
+    /// <summary>Work that was hurried ends long after its last step of progress.</summary>
     void OnFinished()
     {
         m_progressFill.Value = 1;

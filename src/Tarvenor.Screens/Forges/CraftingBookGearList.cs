@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The plans of one tier. A click on a row shows its costs, and a second one hides them.
+/// <summary>The plans of one tier. A click on a row shows its costs, and a second one hides them.</summary>
 public sealed class CraftingBookGearList : UiPooledList
 {
     [Inject] public CraftingBookSetTierFilterSignal SetTierFilterSignal { get; set; }
@@ -24,7 +24,7 @@ public sealed class CraftingBookGearList : UiPooledList
         NotifyDirty();
     }
 
-    /// Unlocked plans come first, then the common ones.
+    /// <summary>Unlocked plans come first, then the common ones.</summary>
     internal static IEnumerable<GuardianGearDefinitionData> Sort(IEnumerable<GuardianGearDefinitionData> plans) => plans
         .OrderBy(plan => Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan))
         .ThenBy(plan => plan.Rarity)

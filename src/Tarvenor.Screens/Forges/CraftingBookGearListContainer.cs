@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Holds a list of plans, and sets its height in the layout.
+/// <summary>Holds a list of plans, and sets its height in the layout.</summary>
 public sealed class CraftingBookGearListContainer : Component
 {
     [Authored] public CraftingBookGearList m_list;

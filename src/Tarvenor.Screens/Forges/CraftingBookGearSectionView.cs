@@ -4,8 +4,8 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The plans of the crafting book, with a heading for each tier. At most one tier is open. While another one opens, the old list closes,
-/// so there are two lists that take turns.
+/// <summary>The plans of the crafting book, with a heading for each tier. At most one tier is open. While another one opens, the old list closes,
+/// so there are two lists that take turns.</summary>
 public sealed class CraftingBookGearSectionView : View
 {
     readonly List<CraftingBookTierAccordion> m_accordionInstances = [];
@@ -22,10 +22,10 @@ public sealed class CraftingBookGearSectionView : View
     [Authored] public CraftingBookTierAccordion m_gearAccordionTemplate;
     [Authored] public VerticalLayout m_layout;
     [Authored] public UiFloatTween m_openingTween;
-    /// Shown when no plan passes the filters.
+    /// <summary>Shown when no plan passes the filters.</summary>
     [Authored] public SceneObject m_emptyInfoComponent;
 
-    /// The list of the open tier.
+    /// <summary>The list of the open tier.</summary>
     public CraftingBookGearListContainer ActiveList { get; private set; }
 
     public void UpdateContent(CraftingBookGearCollectionViewModel viewModel)
@@ -101,7 +101,7 @@ public sealed class CraftingBookGearSectionView : View
             - m_layout.Spacing * (tiers + 1) - m_gearAccordionTemplate.Get<LayoutElement>()!.PreferredHeight * tiers;
     }
 
-    /// Moves the list below the heading of its tier; hides it if there is none.
+    /// <summary>Moves the list below the heading of its tier; hides it if there is none.</summary>
     void Place(CraftingBookGearListContainer list, UiTier tier)
     {
         list.SceneObject.SetActive(tier != UiTier.None);
@@ -116,7 +116,7 @@ public sealed class CraftingBookGearSectionView : View
         ActiveList.Height = m_totalGearListHeight * opened;
     }
 
-    /// Without the closed list, the layout has one spacing less, which is added to the open list's height.
+    /// <summary>Without the closed list, the layout has one spacing less, which is added to the open list's height.</summary>
     void OnOpened()
     {
         m_hidingList.SceneObject.SetActive(false);

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The running task of the forge, with the buttons to speed it up, cancel it and claim the result. Hidden while the forge is idle.
+/// <summary>The running task of the forge, with the buttons to speed it up, cancel it and claim the result. Hidden while the forge is idle.</summary>
 public sealed class CraftingBookProgressView : UiServerDrivenView
 {
     const double PROGRESS_INTERVAL = 0.25;

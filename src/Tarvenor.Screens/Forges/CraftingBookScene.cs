@@ -11,7 +11,8 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Builds the crafting book: slots, filters and the running task on the left, the plans on the right. The tutorial finds some objects by name.
+/// <summary>Builds the crafting book: slots, filters and the running task on the left, the plans on the right.
+/// The tutorial finds some objects by name.</summary>
 [SceneBuilder("Dialog.CraftingBook")]
 sealed class CraftingBookScene : FullScreenScene
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// One tab of the crafting book.
+/// <summary>One tab of the crafting book.</summary>
 public sealed class CraftingBookSlotEntry : UiListEntry
 {
     [Authored] public Image m_icon;

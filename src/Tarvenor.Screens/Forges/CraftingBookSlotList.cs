@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The crafting book's tabs, one for each slot.
+/// <summary>The crafting book's tabs, one for each slot.</summary>
 public sealed class CraftingBookSlotList : UiList
 {
     UiGuardianGearSlot[] m_entryGearSlots = [];

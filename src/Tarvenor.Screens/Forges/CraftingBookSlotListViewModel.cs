@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The slots that the crafting book has a tab for, in this order.
+/// <summary>The slots that the crafting book has a tab for, in this order.</summary>
 public readonly record struct CraftingBookSlotListViewModel(UiGuardianGearSlot[] Slot, UiGuardianGearSlot SelectedSlot);

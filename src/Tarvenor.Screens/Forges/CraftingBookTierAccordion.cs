@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The heading of one tier. A click opens or closes the tier's list; a tier without plans cannot be opened.
+/// <summary>The heading of one tier. A click opens or closes the tier's list; a tier without plans cannot be opened.</summary>
 public sealed class CraftingBookTierAccordion : Component
 {
     Action<UiTier, bool>? m_toggleAction;

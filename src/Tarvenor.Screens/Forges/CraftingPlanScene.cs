@@ -13,7 +13,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Builds a crafting plan: what it makes on the left, what that takes on the right. The tutorial finds some objects by name.
+/// <summary>Builds a crafting plan: what it makes on the left, what that takes on the right. The tutorial finds some objects by name.</summary>
 [SceneBuilder("Dialog.CraftingPlan")]
 sealed class CraftingPlanScene : FullScreenScene
 {

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The orders to cancel and to claim the running task, shared by both forge screens.
+/// <summary>The orders to cancel and to claim the running task, shared by both forge screens.</summary>
 static class CraftingTask
 {
     public static bool Claim(GearOrders orders) => orders.Claim(Current.UniqueId);
 
-    /// Asks for confirmation. The answer applies to the task that was running when the question was opened.
+    /// <summary>Asks for confirmation. The answer applies to the task that was running when the question was opened.</summary>
     public static bool AskToCancel(GearOrders orders)
     {
         long task = Current.UniqueId;

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Builds the crafting book's plans: a heading for each tier, and the rows below it.
+/// <summary>Builds the crafting book's plans: a heading for each tier, and the rows below it.</summary>
 static class GearSectionParts
 {
     const float ICON = 104, DETAILS = 368, OPEN = 112, ARROW = 24, MATERIAL = 40, OPENING_SECONDS = 0.25f;

@@ -3,12 +3,12 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// A one-line display of a bonus and the range in which its value will lie.
+/// <summary>A one-line display of a bonus and the range in which its value will lie.</summary>
 public sealed class ModifierRow : Component
 {
     [Authored] public Text m_name, m_value;
 
-    /// Shows the range at the index. Hides the line if there are fewer ranges.
+    /// <summary>Shows the range at the index. Hides the line if there are fewer ranges.</summary>
     public void Show(ModifierRange[] ranges, int index)
     {
         SceneObject.SetActive(index < ranges.Length);
@@ -17,7 +17,7 @@ public sealed class ModifierRow : Component
         m_value.Value = Format(ranges[index], maxDecimals: 1);
     }
 
-    /// Returns a text such as "1% – 2%", without signs.
+    /// <summary>Returns a text such as "1% – 2%", without signs.</summary>
     public static string Format(ModifierRange range, int maxDecimals) =>
         $"{Percent(range.MinRelativeValue, maxDecimals)} – {Percent(range.MaxRelativeValue, maxDecimals)}";
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Compares the costs of a crafting plan with the city's stocks.
+/// <summary>Compares the costs of a crafting plan with the city's stocks.</summary>
 static class PlanCosts
 {
     public static bool IsAffordable(this GuardianGearDefinitionData plan, IUiLogicData data)

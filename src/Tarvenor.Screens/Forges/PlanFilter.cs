@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The filters of the crafting book. The default value of each lets every plan pass.
+/// <summary>The filters of the crafting book. The default value of each lets every plan pass.</summary>
 readonly record struct PlanFilter(UiRarity Rarity, UiGuardianGearCategory Category, UiCraftableFilterOption Craftable)
 {
     public bool Passes(GuardianGearDefinitionData plan, IUiLogicData data) =>

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Builds the lists of the crafting plan dialog.
+/// <summary>Builds the lists of the crafting plan dialog.</summary>
 static class PlanParts
 {
     static readonly UiStyleSelector.Styles s_amountStyles = new(AmountStyles.Plain, Disabled: AmountStyles.Missing);

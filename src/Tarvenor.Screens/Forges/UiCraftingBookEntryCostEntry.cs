@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// One cost: what the city has, and what is needed.
+/// <summary>One cost: what the city has, and what is needed.</summary>
 public sealed class UiCraftingBookEntryCostEntry : Component
 {
     [Authored] public UiIcon m_materialIcon;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Cities;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The costs of a plan in the crafting book. Costs beyond its last row are not shown.
+/// <summary>The costs of a plan in the crafting book. Costs beyond its last row are not shown.</summary>
 public sealed class UiCraftingBookEntryCostList : Component
 {
     [Authored] public UiCraftingBookEntryCostEntry[] m_entries = [];

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// A material that a plan costs, beside the city's stock of it.
+/// <summary>A material that a plan costs, beside the city's stock of it.</summary>
 public sealed class UiCraftingPlanCostEntry : UiServerDrivenView
 {
     UiResourceType m_resourceType;

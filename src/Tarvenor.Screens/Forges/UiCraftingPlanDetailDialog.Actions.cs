@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The dialog's buttons: craft, get missing materials, and the actions of a running task.
+/// <summary>The dialog's buttons: craft, get missing materials, and the actions of a running task.</summary>
 public sealed partial class UiCraftingPlanDetailDialog
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
@@ -19,7 +19,7 @@ public sealed partial class UiCraftingPlanDetailDialog
     [Authored] public UiBuyButton m_startCraftingButton;
     [Authored] public UiOpenInventoryButton m_getMoreButton;
     [Authored] public UiSpeedUpButton m_speedUpButton;
-    /// The parent of everything that belongs to a running task.
+    /// <summary>The parent of everything that belongs to a running task.</summary>
     [Authored] public SceneObject m_progressContainer;
     [Authored] public UiCountdown m_progressTimer;
     [Authored] public BarPart m_progressBar;
@@ -74,7 +74,7 @@ public sealed partial class UiCraftingPlanDetailDialog
         m_getMoreButton.UpdateResourceFromStateModel();
     }
 
-    /// The tip of the bar is widest when half of the time has passed.
+    /// <summary>The tip of the bar is widest when half of the time has passed.</summary>
     void ShowProgress()
     {
         float progress = Data.GuardianGearDataProvider.GetCraftingTaskProgress(Data.GuardianGearDataProvider.GetInProgressCraftingTask().UniqueId);
@@ -90,14 +90,14 @@ public sealed partial class UiCraftingPlanDetailDialog
         return true;
     }
 
-    /// The player may have left the dialog before the answer arrived.
+    /// <summary>The player may have left the dialog before the answer arrived.</summary>
     void LeaveAfterStart(GuardianGearDefinitionData plan)
     {
         GameSounds.Play(GameSound.ForgingBegun);
         if (IsActiveAndEnabled && plan == m_gearDefinitionData) DialogManager?.GoBack();
     }
 
-    /// Opens the plan that the forge is working on, or else the forge itself.
+    /// <summary>Opens the plan that the forge is working on, or else the forge itself.</summary>
     bool OnGoTo(UiButton button)
     {
         string inWork = Data.GuardianGearDataProvider.GetInProgressCraftingPlanId();

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Screens.Gear;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// One crafting plan in full: its bonuses and costs, and why it cannot be crafted now. The buttons are in the `Actions` part of the class.
+/// <summary>One crafting plan in full: its bonuses and costs, and why it cannot be crafted now. The buttons are in the `Actions` part of the class.</summary>
 public sealed partial class UiCraftingPlanDetailDialog : UiServerDrivenView
 {
     const string CRAFTING_HINTS = "base.crafting_hints";

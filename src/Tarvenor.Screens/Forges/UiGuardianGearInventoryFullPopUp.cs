@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// Says that there is no room for another piece of gear, and leads to the equipment.
+/// <summary>Says that there is no room for another piece of gear, and leads to the equipment.</summary>
 public sealed class UiGuardianGearInventoryFullPopUp : UiView
 {
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }

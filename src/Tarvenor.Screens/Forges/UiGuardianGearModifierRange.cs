@@ -7,7 +7,7 @@ using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// One possible bonus of a plan, with the range in which its value will lie. Its tooltip explains the bonus.
+/// <summary>One possible bonus of a plan, with the range in which its value will lie. Its tooltip explains the bonus.</summary>
 public sealed class UiGuardianGearModifierRange : UiView
 {
     UiModifierTarget m_modifierTarget;

@@ -4,7 +4,7 @@ using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
-/// The possible bonuses of a plan.
+/// <summary>The possible bonuses of a plan.</summary>
 public sealed class UiGuardianGearModifierRangeList : UiSimpleListBase<UiGuardianGearModifierRange, ModifierRange>
 {
     protected override void SetValues(UiGuardianGearModifierRange entry, ModifierRange item)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// A piece of gear that cannot be used, in grey.
+/// <summary>A piece of gear that cannot be used, in grey.</summary>
 public sealed class DisabledGearHeaderComponent : UiView
 {
     [Authored] public Text m_name, m_boundToGuardian;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The icon of gear that cannot be used: only its picture and its tier.
+/// <summary>The icon of gear that cannot be used: only its picture and its tier.</summary>
 public sealed class DisabledGearIconComponent : Component
 {
     GuardianGearAsyncSprite? m_imageAsyncLoader;

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// Builds the buttons that open the gear filters.
+/// <summary>Builds the buttons that open the gear filters.</summary>
 static class GearFilterParts
 {
     static readonly UiStyleSelector.Styles s_styles = new(new UiTextStyle { Color = Theme.Sand100 }, new UiTextStyle { Color = Theme.Gold400 });
 
-    /// A button whose caption is the current option.
+    /// <summary>A button whose caption is the current option.</summary>
     public static UiButton FilterButton(this SceneObject parent, string name, out Text option)
     {
         var row = parent.Row<Button>(Theme.Row56, name).SceneObject;
@@ -21,7 +21,7 @@ static class GearFilterParts
         return row.Add<UiButton>();
     }
 
-    /// Highlights the text while its filter is set.
+    /// <summary>Highlights the text while its filter is set.</summary>
     public static UiStyleSelector FilterStyle(this Text option) => option.Add<UiStyleSelector>(style =>
     {
         style.m_target = option.Skin();

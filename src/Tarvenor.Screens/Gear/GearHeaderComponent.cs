@@ -5,13 +5,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// A piece of gear with its icon, its name, and the guardian that it is bound to.
+/// <summary>A piece of gear with its icon, its name, and the guardian that it is bound to.</summary>
 public sealed class GearHeaderComponent : UiView
 {
     [Authored] public Graphic[] m_rarityDecorations = [];
     [Authored] public Text? m_name, m_boundToGuardian;
     [Authored] public UiSkin? m_nameFontSkin;
-    /// The style shows whether the piece is bound.
+    /// <summary>The style shows whether the piece is bound.</summary>
     [Authored] public UiStyleSelector? m_styleSelector;
     [Authored] public GearIconComponent m_icon;
 
@@ -26,7 +26,7 @@ public sealed class GearHeaderComponent : UiView
         m_icon.UpdateContent(gear, isLocked);
     }
 
-    /// Returns a text such as "Bound to Korrash".
+    /// <summary>Returns a text such as "Bound to Korrash".</summary>
     public static string GetBoundText(long uniqueGuardianId) => uniqueGuardianId == 0
         ? UiTextTools.Localize("base.guardian_gear.unbound")
         : UiTextTools.GetBoundToGuardian(Data.GuardianDataProvider.GetGuardianName(uniqueGuardianId));

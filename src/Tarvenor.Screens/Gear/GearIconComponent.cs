@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The icon of a piece of gear or of its plan. The background shows the category, the border the rarity, and a numeral the tier.
+/// <summary>The icon of a piece of gear or of its plan. The background shows the category, the border the rarity, and a numeral the tier.</summary>
 public sealed class GearIconComponent : Component
 {
     GuardianGearAsyncSprite? m_imageAsyncLoader;

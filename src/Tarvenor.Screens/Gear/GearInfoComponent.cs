@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The card of a piece of gear: what it is, its bonuses and its power. `GearParts.GearInfo` builds one.
+/// <summary>The card of a piece of gear: what it is, its bonuses and its power. `GearParts.GearInfo` builds one.</summary>
 public sealed class GearInfoComponent : Component
 {
     [Authored] public GearHeaderComponent m_header;
@@ -23,7 +23,7 @@ public sealed class GearInfoComponent : Component
         Dye(m_rarityBackgrounds, GuardianGearGfxManager.GetCraftingGearRarityBackgroundColor(gear.Rarity));
     }
 
-    /// Sets one rating for each bonus, in order. Bonuses beyond the end of the list keep their rating.
+    /// <summary>Sets one rating for each bonus, in order. Bonuses beyond the end of the list keep their rating.</summary>
     public void SetModifierRatings(IReadOnlyList<UIRating> ratings)
     {
         for (int i = 0; i < ratings.Count && i < m_modifierList.GetEntryCount(); i++) m_modifierList.GetEntry(i).SetModifierRating(ratings[i]);
@@ -31,7 +31,7 @@ public sealed class GearInfoComponent : Component
 
     public void SetPowerRating(UIRating rating) => m_powerRatingSwitcher.ShowRating(rating);
 
-    /// Tints the graphics without changing their opacity.
+    /// <summary>Tints the graphics without changing their opacity.</summary>
     static void Dye(Graphic[] graphics, Color color)
     {
         foreach (var graphic in graphics) graphic.Color = color with { A = graphic.Color.A };

@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// One bonus of a piece of gear. It can be marked as better or worse than that of another piece.
+/// <summary>One bonus of a piece of gear. It can be marked as better or worse than that of another piece.</summary>
 public sealed class GearInfoModifierComponent : UiView
 {
     [Authored] public Text m_name, m_value;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// Builds the controls that show gear.
+/// <summary>Builds the controls that show gear.</summary>
 static class GearParts
 {
     const float LOCK = 32, RATING = 20;
@@ -38,7 +38,7 @@ static class GearParts
         });
     }
 
-    /// The icon with the name and the guardian on its right, in a line as high as the icon.
+    /// <summary>The icon with the name and the guardian on its right, in a line as high as the icon.</summary>
     public static GearHeaderComponent GearHeader(this SceneObject parent, float iconSize, TextKind? name = null)
     {
         var line = parent.Line(name: "Gear").Sized(height: iconSize);
@@ -59,7 +59,7 @@ static class GearParts
         });
     }
 
-    /// The same header for gear that cannot be used, in grey.
+    /// <summary>The same header for gear that cannot be used, in grey.</summary>
     public static DisabledGearHeaderComponent DisabledGearHeader(this SceneObject parent, float iconSize)
     {
         var line = parent.Line(name: "Disabled gear").Sized(height: iconSize);
@@ -77,7 +77,7 @@ static class GearParts
         });
     }
 
-    /// A card with everything about a piece.
+    /// <summary>A card with everything about a piece.</summary>
     public static GearInfoComponent GearInfo(this SceneObject parent)
     {
         const float icon = 96;
@@ -124,7 +124,7 @@ static class GearParts
         static UiImageStyle Picture(Sign sign) => new() { Image = new(Art.Of(sign)), PreserveAspect = true, Color = Theme.Gold400 };
     }
 
-    /// Adds an arrow that points up for a better value and down for a worse one.
+    /// <summary>Adds an arrow that points up for a better value and down for a worse one.</summary>
     static UiStyleSwitcher Rating(StatPart row)
     {
         SceneObject better = Arrow(Sign.Up, Theme.Positive), worse = Arrow(Sign.Down, Theme.Negative);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// Shows ratings through a style switcher: selected for better, disabled for worse.
+/// <summary>Shows ratings through a style switcher: selected for better, disabled for worse.</summary>
 static class GearRatings
 {
     public static void ShowRating(this UiStyleSwitcher switcher, UIRating rating) => switcher.SetStyleWithMask(rating switch

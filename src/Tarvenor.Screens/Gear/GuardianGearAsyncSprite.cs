@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The picture of a piece of gear. Passes the horizontal texture range of the picture to the image's material.
+/// <summary>The picture of a piece of gear. Passes the horizontal texture range of the picture to the image's material.</summary>
 public sealed class GuardianGearAsyncSprite : AsyncSprite
 {
     readonly Image? m_image;
@@ -16,7 +16,7 @@ public sealed class GuardianGearAsyncSprite : AsyncSprite
         Load(null, image, location, loaded, priority, blockLoadingScreen);
     }
 
-    /// Does nothing for an image without a `UiUVHelperComponent`.
+    /// <summary>Does nothing for an image without a `UiUVHelperComponent`.</summary>
     public static void SetTextureCoordinates(Image? image, Sprite? sprite)
     {
         if (sprite == null || image?.Get<UiUVHelperComponent>() is not { } helper) return;

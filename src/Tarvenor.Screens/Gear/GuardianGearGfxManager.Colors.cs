@@ -3,12 +3,12 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// Colours for the rarity, the category and the improved attribute of gear.
+/// <summary>Colours for the rarity, the category and the improved attribute of gear.</summary>
 public static partial class GuardianGearGfxManager
 {
     static readonly Color s_unknownTarget = new(1, 0, 1);
 
-    /// Pale colours, because they are multiplied with a picture in the colour of its rarity.
+    /// <summary>Pale colours, because they are multiplied with a picture in the colour of its rarity.</summary>
     static readonly Dictionary<UiModifierTarget, Color> s_attributes = new()
     {
         [BrickProduction] = Tint("Brick"),
@@ -33,7 +33,7 @@ public static partial class GuardianGearGfxManager
     public static Color GetCraftingGearRarityParticleColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Lighter(0.3f);
     public static Color GetCraftingGearRarityBackgroundColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Deeper(0.8f);
 
-    /// The border's gradient from top to bottom; black for a rarity in which no gear is made.
+    /// <summary>The border's gradient from top to bottom; black for a rarity in which no gear is made.</summary>
     public static (Color Top, Color Bottom) GetGuardianGearRarityColors(UiRarity rarity) => s_borders.ContainsKey(rarity)
         ? (GetCraftingGearRarityColor(rarity).Lighter(0.2f), GetCraftingGearRarityColor(rarity).Deeper(0.4f))
         : (Color.Black, Color.Black);
@@ -46,7 +46,7 @@ public static partial class GuardianGearGfxManager
         _ => (Color.Black, Color.Black),
     };
 
-    /// The tint of the gear's picture. Magenta marks a bonus that gear is not meant to have.
+    /// <summary>The tint of the gear's picture. Magenta marks a bonus that gear is not meant to have.</summary>
     public static Color GetGuardianGearIconAttributesColors(UiModifierTarget target) => s_attributes.GetValueOrDefault(target, s_unknownTarget);
 
     static Color Tint(string accent) => Theme.Mix(Color.White, Theme.Accents[accent], 0.4f);

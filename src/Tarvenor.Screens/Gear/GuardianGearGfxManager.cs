@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Gear;
 
-/// The pictures, colours and text styles of gear. Colours are in `GuardianGearGfxManager.Colors.cs`.
+/// <summary>The pictures, colours and text styles of gear. Colours are in `GuardianGearGfxManager.Colors.cs`.</summary>
 public static partial class GuardianGearGfxManager
 {
     static readonly Dictionary<UiRarity, UiTextStyle> s_largeTitles = Titles(Theme.Subtitle), s_titles = Titles(Theme.Heading),
@@ -17,17 +17,17 @@ public static partial class GuardianGearGfxManager
 
     public static Sprite? GetCraftingBookSlotSprite(UiGuardianGearSlot slot) => UiGfx.GetCraftingBookSlotSprite(slot);
 
-    /// Returns null for a rarity in which no gear is made.
+    /// <summary>Returns null for a rarity in which no gear is made.</summary>
     public static UiTextStyle? GetGuardianGearRarityTitleFontStyle(UiRarity rarity) => s_titles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTitleLargeFontStyle(UiRarity rarity) => s_largeTitles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTitleSmallFontStyle(UiRarity rarity) => s_smallTitles.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearProgressNameFontStyle(UiRarity rarity) => s_progressNames.GetValueOrDefault(rarity);
     public static UiTextStyle? GetGuardianGearRarityTierFontStyle(UiRarity rarity) => s_tiers.GetValueOrDefault(rarity);
     public static UiImageStyle? GetGuardianGearRarityGradientStyle(UiRarity rarity) => s_borders.GetValueOrDefault(rarity);
-    /// Never returns null, because the filter may also be set to all rarities.
+    /// <summary>Never returns null, because the filter may also be set to all rarities.</summary>
     public static UiTextStyle GetGuardianGearRarityFilterFontStyle(UiRarity rarity) => s_filters.GetValueOrDefault(rarity, s_filters[UiRarity.Common]);
 
-    /// Loads the picture of gear for that slot. Does nothing for a rarity in which no gear is made.
+    /// <summary>Loads the picture of gear for that slot. Does nothing for a rarity in which no gear is made.</summary>
     /// <param name="picture">The image's loader, which the first call creates.</param>
     public static void SetCraftingBookGearSprite(ref GuardianGearAsyncSprite? picture, UiGuardianGearSlot slot, UiRarity rarity, Image image,
         Action<IAsync<Sprite>>? loaded = null)

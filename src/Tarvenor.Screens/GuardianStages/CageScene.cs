@@ -12,13 +12,13 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds the cage: the stage with the captives, and the details of the selected one beside it.
+/// <summary>Builds the cage: the stage with the captives, and the details of the selected one beside it.</summary>
 [SceneBuilder("Building.Cage")]
 sealed class CageScene : FullScreenScene
 {
     const float PICTURE = 96, SKILLS_HEIGHT = 300, ARROW_HEIGHT = 120;
 
-    /// Positions far below the rest of the world, so that no other camera shows the stages.
+    /// <summary>Positions far below the rest of the world, so that no other camera shows the stages.</summary>
     static readonly Vector3 s_cage = new(0, -1200, 0), s_palace = new(0, -1400, 0);
 
     protected override void Fill(SceneObject screen, UiDialog dialog)

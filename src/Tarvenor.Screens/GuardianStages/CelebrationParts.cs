@@ -12,12 +12,12 @@ using Controller = Tarvenor.Ui.Screens.GuardianStages.UiGuardianEvolutionAnimati
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds what is shown over the stage after a guardian was summoned, has evolved or gained levels.
+/// <summary>Builds what is shown over the stage after a guardian was summoned, has evolved or gained levels.</summary>
 static class CelebrationParts
 {
     const float COLUMN = 448, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
 
-    /// The seconds that a row needs to fly to its counterpart in the dialog.
+    /// <summary>The seconds that a row needs to fly to its counterpart in the dialog.</summary>
     internal const float FLIGHT_SECONDS = 0.35f;
 
     /// <param name="bonuses">The parent of the cards to which new bonuses fly.</param>
@@ -70,7 +70,7 @@ static class CelebrationParts
         return controller;
     }
 
-    /// Adds the steps in the order in which they are played.
+    /// <summary>Adds the steps in the order in which they are played.</summary>
     static void AddSteps(SceneObject steps, Controller controller, SceneObject result)
     {
         Step(3.6f, c =>
@@ -108,7 +108,7 @@ static class CelebrationParts
         return (block.Text("", Theme.Title, Align.MiddleCenter, "Headline"), block.Text("", Theme.Subtitle, Align.MiddleCenter, "Name"));
     }
 
-    /// A column at the left (0) or right (1) edge of the screen.
+    /// <summary>A column at the left (0) or right (1) edge of the screen.</summary>
     static SceneObject Column(SceneObject result, string name, float side)
     {
         var anchor = new Vector2(side, 0.5f);
@@ -119,7 +119,7 @@ static class CelebrationParts
         return column;
     }
 
-    /// Adds a large star that shrinks into its place in the row.
+    /// <summary>Adds a large star that shrinks into its place in the row.</summary>
     static void AddNewStar(UiGuardianEvolution stars)
     {
         const float seconds = 0.45f, largest = 4;
@@ -189,7 +189,7 @@ static class CelebrationParts
         return holder.Add<UiAnimationController>();
     }
 
-    /// Animates a clone of the row. The controller clones its own object, so it is added to the row itself.
+    /// <summary>Animates a clone of the row. The controller clones its own object, so it is added to the row itself.</summary>
     static UiAnimationController Flight(SceneObject row)
     {
         var holder = row.Box("Flight").Free();

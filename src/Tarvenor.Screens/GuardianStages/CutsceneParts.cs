@@ -4,11 +4,11 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds the two cameras of the cutscene and their way around the guardian.
+/// <summary>Builds the two cameras of the cutscene and their way around the guardian.</summary>
 static class CutsceneParts
 {
     const string FIRST = "First cut", SECOND = "Second cut", CAMERA = "Camera";
-    /// In seconds: the length of the clip, the cut between the cameras, and the start of the guardian's animation.
+    /// <summary>In seconds: the length of the clip, the cut between the cameras, and the start of the guardian's animation.</summary>
     const float LENGTH = 4.3f, CUT = 1.9f, STIRS = 0.7f;
 
     static readonly AnimationClip s_clip = new AnimationClip(GuardianAnimations.EVOLVE, LENGTH)

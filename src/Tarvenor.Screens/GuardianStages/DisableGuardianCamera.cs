@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Disables the stage's usual camera while another camera, on this object, is enabled.
+/// <summary>Disables the stage's usual camera while another camera, on this object, is enabled.</summary>
 public sealed class DisableGuardianCamera : UiView
 {
     [Authored] public Camera m_guardianCamera;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Moves the audio listener to the stage while the dialog is open.
+/// <summary>Moves the audio listener to the stage while the dialog is open.</summary>
 public sealed class Guardian3dSceneAudioHandler : UiView
 {
     [Authored] public Camera m_camera;
@@ -18,7 +18,7 @@ public sealed class Guardian3dSceneAudioHandler : UiView
         m_dialog.FadeInFinishedListeners += TurnSfxOn;
     }
 
-    /// The volume is that of the scene behind the dialog, which may be hidden by the next one already.
+    /// <summary>The volume is that of the scene behind the dialog, which may be hidden by the next one already.</summary>
     protected override void OnDisabled()
     {
         m_dialog.FadeInFinishedListeners -= TurnSfxOn;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Swiping between guardians. The row is a ring: the first one follows the last one.
+/// <summary>Swiping between guardians. The row is a ring: the first one follows the last one.</summary>
 public sealed partial class Guardian3dSceneSelector
 {
     const float LOOK_FROM = 0.7f;
@@ -14,7 +14,7 @@ public sealed partial class Guardian3dSceneSelector
 
     [Authored] public UiFloatTween m_slideInTween, m_slideOutTween;
 
-    /// Returns the positions one screen width to the left and to the right of the stage.
+    /// <summary>Returns the positions one screen width to the left and to the right of the stage.</summary>
     internal static (Vector3 Left, Vector3 Right) GetNeighborPositions(Camera camera, Transform slot)
     {
         float distance = Vector3.Distance(camera.Transform.Position, slot.Position);
@@ -43,7 +43,7 @@ public sealed partial class Guardian3dSceneSelector
         return to == from ? UniqueGuardianStruct.Null : m_guardians[to];
     }
 
-    /// While a guardian evolves, or if there is no other one, the same guardian slides in again.
+    /// <summary>While a guardian evolves, or if there is no other one, the same guardian slides in again.</summary>
     void FinishSwipe(UniqueGuardianStruct target)
     {
         if (IsGuardianAnimatorPlaying || target.IsNull)
@@ -55,7 +55,7 @@ public sealed partial class Guardian3dSceneSelector
         UpdateGuardianView();
     }
 
-    /// Slides the selected guardian in, and the one before it out to the other side.
+    /// <summary>Slides the selected guardian in, and the one before it out to the other side.</summary>
     void OnDragEnd()
     {
         m_cameraLookAt.Enabled = true;
@@ -68,7 +68,7 @@ public sealed partial class Guardian3dSceneSelector
         m_slideOutRunner.StartTween(m_slideOutTween, reversed: false, reset: true);
     }
 
-    /// Returns a positive number if the selected guardian comes after the previous one.
+    /// <summary>Returns a positive number if the selected guardian comes after the previous one.</summary>
     int SortGuardian()
     {
         if (m_selectedGuardianView == null || m_previouslySelectedGuardianView == null) return 1;

@@ -13,8 +13,8 @@ using Tarvenor.Ui.Hud.Swipes;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The stage of the guardian dialog: shows the selected guardian, and slides the next one in when the player swipes or selects another.
-/// It shows all kinds of guardians, including those that are not summoned. Captives are shown in the cage.
+/// <summary>The stage of the guardian dialog: shows the selected guardian, and slides the next one in when the player swipes or selects another.
+/// It shows all kinds of guardians, including those that are not summoned. Captives are shown in the cage.</summary>
 public sealed partial class Guardian3dSceneSelector : UiView
 {
     static readonly Dictionary<UiGuardianTabType, GuardianCameraTargetType> s_tabToCameraDict = new()
@@ -48,14 +48,14 @@ public sealed partial class Guardian3dSceneSelector : UiView
 
     public bool IsGuardianAnimatorPlaying => m_cutsceneDirector.IsPlaying || m_evolutionAnimationController.IsPlaying;
 
-    /// Ignores kinds that the game does not have.
+    /// <summary>Ignores kinds that the game does not have.</summary>
     public void SetGuardian(string guardianId)
     {
         int index = m_guardians.FindIndex(guardian => guardian.m_guardianId == guardianId);
         if (index >= 0) FinishSwipe(m_guardians[index]);
     }
 
-    /// Returns the camera from the cutscene to the open tab.
+    /// <summary>Returns the camera from the cutscene to the open tab.</summary>
     public void EndGuardianCutscene()
     {
         m_inGuardianCutscene = false;
@@ -114,14 +114,14 @@ public sealed partial class Guardian3dSceneSelector : UiView
         SelectionModel.SelectedGuardianView = m_glow.Guardian = m_selectedGuardianView;
     }
 
-    /// Returns the first guardian if none is selected.
+    /// <summary>Returns the first guardian if none is selected.</summary>
     UniqueGuardianStruct GetSelectedGuardian()
     {
         if (SelectionModel.SelectedGuardian.IsNull && m_guardians.Count > 0) SelectionModel.SelectedGuardian = m_guardians[0];
         return SelectionModel.SelectedGuardian;
     }
 
-    /// Keeps the previous guardian's figure loaded, because players compare two guardians by switching to and fro.
+    /// <summary>Keeps the previous guardian's figure loaded, because players compare two guardians by switching to and fro.</summary>
     void UpdateAssets(UniqueGuardianStruct selected)
     {
         if (m_previouslySelectedGuardianView?.UniqueStruct == selected)
@@ -154,7 +154,7 @@ public sealed partial class Guardian3dSceneSelector : UiView
         if (!m_inGuardianCutscene) m_selectedGuardianView?.SetAsLookTarget(m_guardianCameraTargetType);
     }
 
-    /// The end of the cutscene does not move the camera yet: the celebration goes on.
+    /// <summary>The end of the cutscene does not move the camera yet: the celebration goes on.</summary>
     void OnGuardianCutsceneSignal(bool started)
     {
         if (!started) return;

@@ -9,8 +9,8 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Plays the cutscene in which a guardian awakes or evolves: two cameras go around the figure, which comes to life and roars.
-/// The clip of the cameras calls <see cref="TriggerGuardianAnimations"/> and <see cref="OnCutsceneFinished"/>.
+/// <summary>Plays the cutscene in which a guardian awakes or evolves: two cameras go around the figure, which comes to life and roars.
+/// The clip of the cameras calls <see cref="TriggerGuardianAnimations"/> and <see cref="OnCutsceneFinished"/>.</summary>
 public sealed class GuardianEvolutionCutsceneDirector : UiView
 {
     static readonly int s_evolveTrigger = Animator.Hash(GuardianAnimations.EVOLVE), s_idleTrigger = Animator.Hash(GuardianAnimations.IDLE);
@@ -67,7 +67,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
         GuardianCutsceneSignal.Dispatch(false);
     }
 
-    /// Ends a running cutscene at once.
+    /// <summary>Ends a running cutscene at once.</summary>
     public void FinishInstant()
     {
         if (!IsPlaying) return;
@@ -77,7 +77,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
         OnCutsceneFinished();
     }
 
-    /// Makes the cameras of the cutscene render into the stage's texture.
+    /// <summary>Makes the cameras of the cutscene render into the stage's texture.</summary>
     public void ShareTarget(RenderTexture? picture)
     {
         foreach (var cut in new[] { m_cameraLookAtFirstCut, m_cameraLookAtSecondCut }) cut.Get<Camera>()!.Target = picture;
@@ -99,7 +99,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
 
     void OnSelectedGuardianChanged(UniqueGuardianStruct guardian) => FinishInstant();
 
-    /// Waits one frame, until the stage's own camera has rendered a new picture.
+    /// <summary>Waits one frame, until the stage's own camera has rendered a new picture.</summary>
     IEnumerator DisableCutCameras()
     {
         yield return null;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Slides a panel in for one tab of the guardian dialog, and out for the others.
+/// <summary>Slides a panel in for one tab of the guardian dialog, and out for the others.</summary>
 public sealed class GuardianItemSlider : UiView
 {
     UiGuardianTabType m_oldTabType;

@@ -9,13 +9,13 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds the guardian dialog: the stage fills the screen, with a panel on either side and the cards of all guardians below.
+/// <summary>Builds the guardian dialog: the stage fills the screen, with a panel on either side and the cards of all guardians below.</summary>
 [SceneBuilder("Dialog.Guardian")]
 class GuardianScene : FullScreenScene
 {
     const float SLIDE_SECONDS = 0.55f;
 
-    /// A position far below the rest of the world, so that no other camera shows the stage.
+    /// <summary>A position far below the rest of the world, so that no other camera shows the stage.</summary>
     static readonly Vector3 s_stage = new(0, -1000, 0);
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -77,6 +77,6 @@ class GuardianScene : FullScreenScene
     }
 }
 
-/// The same dialog under the name that is used while crafting is switched off.
+/// <summary>The same dialog under the name that is used while crafting is switched off.</summary>
 [SceneBuilder("Dialog.Guardian3DView")]
 sealed class Guardian3DViewScene : GuardianScene;

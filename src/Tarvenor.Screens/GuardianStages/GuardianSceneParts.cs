@@ -9,14 +9,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Builds the strip of cards and the tabs of the guardian dialog.
+/// <summary>Builds the strip of cards and the tabs of the guardian dialog.</summary>
 static class GuardianSceneParts
 {
     const float PANEL = 448, SKILLS_HEIGHT = 560, EQUIPMENT_HEIGHT = 660, SELECTED_CARD = 1.08f;
 
     static readonly Vector2 s_card = new(116, 148);
 
-    /// A panel beside the figure, in an upper corner of the screen. Its height follows its content.
+    /// <summary>A panel beside the figure, in an upper corner of the screen. Its height follows its content.</summary>
     public static SceneObject StagePanel(this SceneObject screen, string name, Vector2 corner)
     {
         var panel = screen.Column(padding: new(Theme.Gap), name: name);
@@ -26,7 +26,7 @@ static class GuardianSceneParts
         return panel;
     }
 
-    /// A row with one card for each kind of guardian. It scrolls in narrow windows.
+    /// <summary>A row with one card for each kind of guardian. It scrolls in narrow windows.</summary>
     public static StrategicMapBeastsSelector GuardianStrip(this SceneObject screen)
     {
         const float room = 12;
@@ -43,7 +43,7 @@ static class GuardianSceneParts
         return selector;
     }
 
-    /// The three tabs and their contents.
+    /// <summary>The three tabs and their contents.</summary>
     /// <param name="screen">The window that explanations cover.</param>
     public static UiGuardianTabs GuardianTabs(this SceneObject panel, SceneObject screen, out GuardianEquipmentView gear)
     {

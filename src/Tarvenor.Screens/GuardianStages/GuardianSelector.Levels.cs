@@ -2,7 +2,7 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Remembers a guardian's level while the player gives it experience in the inventory, so that its growth is celebrated when he comes back.
+/// <summary>Remembers a guardian's level while the player gives it experience in the inventory, so that its growth is celebrated when he comes back.</summary>
 public sealed partial class GuardianSelector
 {
     const int NONE = -1;
@@ -14,7 +14,7 @@ public sealed partial class GuardianSelector
 
     public static void SetLastIdAndLevel(long uniqueId, int level) => (s_lastId, s_lastLevel) = (uniqueId, level);
 
-    /// Forgets the remembered level. Returns true if it belongs to the guardian, which has grown since.
+    /// <summary>Forgets the remembered level. Returns true if it belongs to the guardian, which has grown since.</summary>
     public static bool TakeLevelUp(UniqueGuardianStruct guardian, out int previousLevel, out int currentLevel)
     {
         long id = Guardians.GetUniqueId(guardian);

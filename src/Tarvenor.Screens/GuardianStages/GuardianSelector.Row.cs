@@ -3,7 +3,7 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The row of figures, which is a ring.
+/// <summary>The row of figures, which is a ring.</summary>
 public sealed partial class GuardianSelector
 {
     Vector3 m_rightNeighborPosition, m_leftNeighborPosition;
@@ -23,7 +23,7 @@ public sealed partial class GuardianSelector
         OnDragEnd();
     }
 
-    /// Reuses figures that the row had before, at their current position.
+    /// <summary>Reuses figures that the row had before, at their current position.</summary>
     Guardian3DView GetView(UniqueGuardianStruct guardian, Guardian3DView?[] before, Vector3 position, bool show)
     {
         if (Array.Find(before, view => view?.UniqueStruct == guardian) is { } known) return known;
@@ -55,7 +55,7 @@ public sealed partial class GuardianSelector
         return true;
     }
 
-    /// Moves the figures with the pointer, and adds the next one on the side that becomes free.
+    /// <summary>Moves the figures with the pointer, and adds the next one on the side that becomes free.</summary>
     void OnDrag(Vector2 start, Vector2 pointer, bool toLeft)
     {
         if (IsGuardianAnimatorPlaying) return;
@@ -74,7 +74,7 @@ public sealed partial class GuardianSelector
         m_leftGuardian?.SetPositionAnimated(m_leftNeighborPosition, show: false);
     }
 
-    /// Converts window pixels to the space of the slot, on the plane through the slot that faces the camera.
+    /// <summary>Converts window pixels to the space of the slot, on the plane through the slot that faces the camera.</summary>
     Vector3 GetOffset(Vector2 start, Vector2 pointer)
     {
         var camera = m_stage.Camera;

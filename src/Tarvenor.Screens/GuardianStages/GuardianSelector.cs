@@ -14,8 +14,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// A row of guardians that the player can drag: the captives in the cage, or the player's own guardians in the temple.
-/// The figures of the selected guardian and its two neighbours are loaded at the same time.
+/// <summary>A row of guardians that the player can drag: the captives in the cage, or the player's own guardians in the temple.
+/// The figures of the selected guardian and its two neighbours are loaded at the same time.</summary>
 public sealed partial class GuardianSelector : UiServerDrivenView
 {
     readonly List<UniqueGuardianStruct> m_guardians = [];
@@ -31,10 +31,10 @@ public sealed partial class GuardianSelector : UiServerDrivenView
     [Authored] public SwipeController m_softSwipeArea;
     [Authored] public UiButton m_goLeftButton, m_goRightButton, m_infoButton;
     [Authored] public UiDialog m_dialog;
-    /// Null in the cage, because only the temple celebrates new levels.
+    /// <summary>Null in the cage, because only the temple celebrates new levels.</summary>
     [Authored] public GuardianEvolutionCutsceneDirector? m_cutsceneDirector;
     [Authored] public UiGuardianEvolutionAnimationController? m_uiAnimationController;
-    /// Shown while the cage is empty, and while it has captives.
+    /// <summary>Shown while the cage is empty, and while it has captives.</summary>
     [Authored] public SceneObject m_emptyInfo, m_captiveInfo;
 
     public bool IsGuardianAnimatorPlaying => m_cutsceneDirector is { IsPlaying: true } || m_uiAnimationController is { IsRunning: true };
@@ -116,7 +116,7 @@ public sealed partial class GuardianSelector : UiServerDrivenView
         m_goRightButton.SceneObject.SetActive(m_guardians.Count > 1);
     }
 
-    /// Returns the first guardian of the row if none is selected or the selected one no longer exists.
+    /// <summary>Returns the first guardian of the row if none is selected or the selected one no longer exists.</summary>
     UniqueGuardianStruct GetSelectedGuardian()
     {
         if (!m_guardians.Contains(SelectionModel.SelectedGuardian))

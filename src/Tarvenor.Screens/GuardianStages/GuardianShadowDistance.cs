@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Limits the shadow distance of the stage's camera to just behind the selected guardian, for the best shadow resolution.
+/// <summary>Limits the shadow distance of the stage's camera to just behind the selected guardian, for the best shadow resolution.</summary>
 public sealed class GuardianShadowDistance : View, IPostConstruct, ICameraHooks
 {
     Transform? m_lookTarget;

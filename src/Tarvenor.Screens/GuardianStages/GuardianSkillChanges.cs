@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Finds the skills that a guardian gained or improved, by comparing two moments or two levels.
+/// <summary>Finds the skills that a guardian gained or improved, by comparing two moments or two levels.</summary>
 sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
 {
     public readonly record struct Skill(float m_absolute, float m_relative, bool m_isCityBoost, UiModifierTarget m_modifierTarget);
@@ -11,7 +11,7 @@ sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
     readonly Dictionary<string, Skill> m_skillsBeforeDataChange = [], m_skillsAfterDataChange = [];
     readonly List<int> m_skillIndexList = new(4);
 
-    /// Returns the skills that are new or have a higher value, in the guardian's order. `Before` is null for a new skill.
+    /// <summary>Returns the skills that are new or have a higher value, in the guardian's order. `Before` is null for a new skill.</summary>
     public IEnumerable<(string Id, Skill? Before, Skill After)> All
     {
         get

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.StrategicMaps;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Keeps level, material and state on the cards of the guardian dialog up to date.
+/// <summary>Keeps level, material and state on the cards of the guardian dialog up to date.</summary>
 public sealed class GuardianStripState : UiServerDrivenView
 {
     [Authored] public StrategicMapBeastsSelector m_selector;

@@ -12,8 +12,8 @@ using Tarvenor.Ui.Screens.StrategicMaps;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The root of the guardian dialog: keeps the strip of guardians, the stage and the panels on the same guardian.
-/// Other screens set in the <see cref="GuardianViewModel"/> what it shows first.
+/// <summary>The root of the guardian dialog: keeps the strip of guardians, the stage and the panels on the same guardian.
+/// Other screens set in the <see cref="GuardianViewModel"/> what it shows first.</summary>
 public sealed class GuardianView : UiView
 {
     bool m_isStripFilled;
@@ -38,7 +38,7 @@ public sealed class GuardianView : UiView
     [Authored] public UiGuardianEvolutionAnimationController m_celebration;
     [Authored] public UiDialog m_uiDialog;
 
-    /// True once the dialog has applied the state that it was opened with.
+    /// <summary>True once the dialog has applied the state that it was opened with.</summary>
     public bool IsInitialized { get; private set; }
     public UiGuardianTabsList TabsList => m_guardianTabs.m_tabsList;
 
@@ -51,7 +51,7 @@ public sealed class GuardianView : UiView
         GuardianGearBreakAnimationsSignal.Dispatch();
     }
 
-    /// Selects another one of the player's guardians if this one is not free.
+    /// <summary>Selects another one of the player's guardians if this one is not free.</summary>
     public void SelectAvailableGuardian(string? guardianId)
     {
         string? available = guardianId != null && Data.GuardianDataProvider.IsGuardianAvailable(guardianId)
@@ -60,7 +60,7 @@ public sealed class GuardianView : UiView
         if (!string.IsNullOrEmpty(available)) SelectGuardian(available);
     }
 
-    /// Opens the forge. While the forge is locked, selects its building place in the city instead.
+    /// <summary>Opens the forge. While the forge is locked, selects its building place in the city instead.</summary>
     public void GoToForge(bool applyFilters)
     {
         if (IsForgeLocked)
@@ -102,7 +102,7 @@ public sealed class GuardianView : UiView
         base.OnDisabled();
     }
 
-    /// Runs once per opening, after the other views have been enabled.
+    /// <summary>Runs once per opening, after the other views have been enabled.</summary>
     protected override void OnFrame()
     {
         if (IsInitialized) return;
@@ -147,7 +147,7 @@ public sealed class GuardianView : UiView
         GuardianViewModel.Reset();
     }
 
-    /// Reopens the question about binding a piece when the player returns from the shop.
+    /// <summary>Reopens the question about binding a piece when the player returns from the shop.</summary>
     void ShowGearToBind(GuardianGear inspected, GuardianGear? compared)
     {
         SelectGuardian(GuardianViewModel.GuardianId ?? "");

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The methods that the steps of the celebration call.
+/// <summary>The methods that the steps of the celebration call.</summary>
 public sealed partial class UiGuardianEvolutionAnimationController
 {
     static string GuardianId => SelectionModel.SelectedGuardian.m_guardianId ?? "";
@@ -14,7 +14,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_qualityColor.SetQuality((int)Data.GuardianDataProvider.GetGuardianRarity(GuardianId) - 1, forceUpdate: false);
     }
 
-    /// A level-up uses the top bar's own transition.
+    /// <summary>A level-up uses the top bar's own transition.</summary>
     public void HideTopBar() => TopBar?.Show(visible: false, animated: true, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
     public void ShowTopBar(bool animated) => TopBar?.Show(visible: true, animated, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
 
@@ -31,7 +31,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         else m_animatedStats.SetAnimationValuesByEvolution(m_currentLevel, m_currentEvolution);
     }
 
-    /// Shows the gained levels, or adds the new star.
+    /// <summary>Shows the gained levels, or adds the new star.</summary>
     public void UpgradeGuardian()
     {
         if (m_currentAnimationType == AnimationType.LevelUp)
@@ -65,7 +65,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_deprecatedAnimatedSkillList?.Clear();
     }
 
-    /// Flies the skills and the power to their counterparts in the dialog.
+    /// <summary>Flies the skills and the power to their counterparts in the dialog.</summary>
     public void FlyToSimilar()
     {
         m_continueButtonParent.SetActive(false);
@@ -75,7 +75,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_animatedStats.FlyTo();
     }
 
-    /// Hides the button during the tutorial, which continues by itself.
+    /// <summary>Hides the button during the tutorial, which continues by itself.</summary>
     public void SetButtonToContinue()
     {
         if (Tutorial.InOnboardingTutorial)

@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Celebrates a guardian that was summoned, has evolved or gained levels: after the cutscene it counts up stars, power and skills.
-/// The steps are animation configurations, which call the operations of this class.
+/// <summary>Celebrates a guardian that was summoned, has evolved or gained levels: after the cutscene it counts up stars, power and skills.
+/// The steps are animation configurations, which call the operations of this class.</summary>
 public sealed partial class UiGuardianEvolutionAnimationController : UiAnimationController
 {
     public enum AnimationType
@@ -20,7 +20,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         LevelUp = 2,
     }
 
-    /// The number of first steps that a level-up skips, because it has no cutscene.
+    /// <summary>The number of first steps that a level-up skips, because it has no cutscene.</summary>
     const int STEPS_SKIPPED_AT_LEVEL_UP = 1;
 
     int m_previousLevel, m_currentLevel, m_currentEvolution;
@@ -34,7 +34,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
     [Authored] public UiGuardianEvolution m_guardianEvolution;
     [Authored] public SceneObject m_starBlock, m_levelBlock, m_skillBlock;
     [Authored] public UiSelectedGuardianStatsAnimated m_animatedStats;
-    /// Only one of the two lists is set.
+    /// <summary>Only one of the two lists is set.</summary>
     [Authored] public UiGuardianModifierListAnimated? m_animatedModifierList;
     [Authored] public UiGuardianSkillListAnimated? m_deprecatedAnimatedSkillList;
     [Authored] public UiSelectedGuardianLevelAnimated m_animatedLevel;
@@ -45,17 +45,17 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
     [Authored] public UiGuardianTabsList? m_guardianTabsList;
     [Authored] public GuardianItemSlider? m_guardianPurposeSlider;
     [Authored] public UiButton m_skipButton, m_continueButton;
-    /// Everything except the buttons. Fades in after the cutscene.
+    /// <summary>Everything except the buttons. Fades in after the cutscene.</summary>
     [Authored] public CanvasGroup m_result;
-    /// The dialog's own panels, which are hidden during the celebration.
+    /// <summary>The dialog's own panels, which are hidden during the celebration.</summary>
     [Authored] public CanvasGroup[] m_panels = [];
 
-    /// True from the start of the cutscene until the player continues.
+    /// <summary>True from the start of the cutscene until the player continues.</summary>
     public bool IsRunning => m_congratsOverlay.ActiveSelf;
 
     static Guardian3DView? Figure => SelectionModel.SelectedGuardianView;
 
-    /// Plays the cutscene and then waits until <see cref="Confirm"/> reports that the server has agreed.
+    /// <summary>Plays the cutscene and then waits until <see cref="Confirm"/> reports that the server has agreed.</summary>
     public void PlayEvolveOrSummon(bool evolve)
     {
         long id = Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian);
@@ -71,7 +71,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         Play(AnimationType.LevelUp);
     }
 
-    /// Called once the server has changed the guardian. Its new values are not shown before.
+    /// <summary>Called once the server has changed the guardian. Its new values are not shown before.</summary>
     public void Confirm()
     {
         m_isConfirmed = true;
@@ -143,14 +143,14 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         base.OnFrame();
     }
 
-    /// Waits for the end of the frame, because the top bar would otherwise handle the same key press and close the dialog.
+    /// <summary>Waits for the end of the frame, because the top bar would otherwise handle the same key press and close the dialog.</summary>
     protected override void OnLateFrame()
     {
         if (m_showsTopBar) ShowTopBar(animated: true);
         m_showsTopBar = false;
     }
 
-    /// The dialog can also be closed by other events, such as a logout.
+    /// <summary>The dialog can also be closed by other events, such as a logout.</summary>
     protected override void OnDisabled()
     {
         Stop(restore: true);
@@ -180,7 +180,8 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         Play(isLevelUp ? STEPS_SKIPPED_AT_LEVEL_UP : 0);
     }
 
-    /// Rows that are still flying would stay where they are, because what moves them is hidden now. A slow frame can end the celebration before them.
+    /// <summary>Rows that are still flying would stay where they are, because what moves them is hidden now.
+    /// A slow frame can end the celebration before them.</summary>
     void Leave()
     {
         for (int i = m_tempFlyParent.Transform.ChildCount - 1; i >= 0; i--) Life.Destroy(m_tempFlyParent.Transform.Child(i).SceneObject);

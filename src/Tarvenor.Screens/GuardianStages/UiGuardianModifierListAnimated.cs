@@ -5,18 +5,18 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The bonuses that a guardian gained or improved. They fade in one after the other, and fly to their places on the skill tab at the end.
+/// <summary>The bonuses that a guardian gained or improved. They fade in one after the other, and fly to their places on the skill tab at the end.</summary>
 public sealed class UiGuardianModifierListAnimated : UiList
 {
-    /// In seconds: the delay between two rows, and the time in which a value counts up.
+    /// <summary>In seconds: the delay between two rows, and the time in which a value counts up.</summary>
     [Authored] public float m_skillFadeInDelay = 0.3f, m_duration = 1;
-    /// The parent of the cards to which the rows fly.
+    /// <summary>The parent of the cards to which the rows fly.</summary>
     [Authored] public SceneObject m_flyToParent;
     [Authored] public SceneObject m_flyToTemporaryParent;
 
     GuardianSkillChanges Changes => field ??= new(Data.GuardianDataProvider);
 
-    /// Call it with false before the server's answer changes the guardian, and with true after it.
+    /// <summary>Call it with false before the server's answer changes the guardian, and with true after it.</summary>
     public void SetAnimationValues(bool afterDataChange)
     {
         var guardian = SelectionModel.SelectedGuardian;

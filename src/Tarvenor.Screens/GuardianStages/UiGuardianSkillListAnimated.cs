@@ -4,18 +4,18 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// As <see cref="UiGuardianModifierListAnimated"/>, but names each skill instead of its bonus.
+/// <summary>As <see cref="UiGuardianModifierListAnimated"/>, but names each skill instead of its bonus.</summary>
 public sealed class UiGuardianSkillListAnimated : UiList
 {
-    /// In seconds: the delay between two rows, and the time in which a value counts up.
+    /// <summary>In seconds: the delay between two rows, and the time in which a value counts up.</summary>
     [Authored] public float m_skillFadeInDelay = 0.3f, m_duration = 1;
-    /// The parent of the entries to which the rows fly.
+    /// <summary>The parent of the entries to which the rows fly.</summary>
     [Authored] public SceneObject m_flyToParent;
     [Authored] public SceneObject m_flyToTemporaryParent;
 
     GuardianSkillChanges Changes => field ??= new(Data.GuardianDataProvider);
 
-    /// Call it with false before the server's answer changes the guardian, and with true after it.
+    /// <summary>Call it with false before the server's answer changes the guardian, and with true after it.</summary>
     public void SetAnimationValues(bool afterDataChange)
     {
         var guardian = SelectionModel.SelectedGuardian;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Shows the content of the selected tab of the guardian dialog.
+/// <summary>Shows the content of the selected tab of the guardian dialog.</summary>
 public sealed class UiGuardianTabs : Component
 {
     public sealed record TabReference(UiGuardianTabType m_Type, SceneObject m_Reference);
@@ -9,7 +9,7 @@ public sealed class UiGuardianTabs : Component
     [Authored] public UiGuardianTabsList m_tabsList;
     UiGuardianTabType m_currentTabType;
 
-    /// Shows the information in place of a disabled tab.
+    /// <summary>Shows the information in place of a disabled tab.</summary>
     public void SetTab(UiGuardianTabType type)
     {
         if (m_tabsList.IsTabDisabled(type)) type = UiGuardianTabType.Info;
@@ -17,7 +17,7 @@ public sealed class UiGuardianTabs : Component
         SetTabContent(type);
     }
 
-    /// Does nothing for a disabled tab.
+    /// <summary>Does nothing for a disabled tab.</summary>
     public void SetTabContent(UiGuardianTabType type)
     {
         if (type == m_currentTabType || m_tabsList.IsTabDisabled(type)) return;

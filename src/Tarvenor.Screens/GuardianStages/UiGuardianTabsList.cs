@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The tabs of the guardian dialog. Only a guardian that is free can wear equipment.
+/// <summary>The tabs of the guardian dialog. Only a guardian that is free can wear equipment.</summary>
 public sealed class UiGuardianTabsList : UiTabList
 {
     static readonly UiGuardianTabType[] s_types = [UiGuardianTabType.Info, UiGuardianTabType.Skills, UiGuardianTabType.Equipment];
@@ -20,14 +20,14 @@ public sealed class UiGuardianTabsList : UiTabList
         GuardiansModelChangedSignal.AddListener(OnGuardiansChanged);
     }
 
-    /// Does nothing for a type without a tab.
+    /// <summary>Does nothing for a type without a tab.</summary>
     public void SetTab(UiGuardianTabType type)
     {
         DeselectAllEntries();
         if (GetEntry(type) is { } entry) SetSelectedEntry(entry.Index, notify: true);
     }
 
-    /// Switches to another tab before the equipment tab is disabled.
+    /// <summary>Switches to another tab before the equipment tab is disabled.</summary>
     public void SetEquipmentTabState(UniqueGuardianStruct guardian)
     {
         if (GetEntryCount() == 0) return;

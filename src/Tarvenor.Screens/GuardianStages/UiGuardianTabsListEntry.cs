@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// One tab of the guardian dialog. It also moves the stage's camera.
+/// <summary>One tab of the guardian dialog. It also moves the stage's camera.</summary>
 public sealed class UiGuardianTabsListEntry : UiTabListButton
 {
     const float DISABLED_ALPHA = 0.4f;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Animates the card of a bonus: fades it in, counts its value up and flies it to the same bonus elsewhere.
+/// <summary>Animates the card of a bonus: fades it in, counts its value up and flies it to the same bonus elsewhere.</summary>
 public sealed class UiModifierEntryAnimation : UiView
 {
     [Authored] public UiSkillTabModifierEntry m_baseSkillTabModifierEntry;
@@ -22,7 +22,7 @@ public sealed class UiModifierEntryAnimation : UiView
     public void SetValue(string text) => m_baseSkillTabModifierEntry.m_value.Value = text;
     public void Emphasize() => m_emphasizeAnimationController?.Play();
 
-    /// Animates the value from the old to the new one.
+    /// <summary>Animates the value from the old to the new one.</summary>
     /// <param name="duration">In seconds.</param>
     public void SetModifierValue(float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target) =>
         m_numberCounterAnimation?.CountModifier(oldAbsolute, oldRelative, absolute, relative, duration, target);
@@ -36,7 +36,7 @@ public sealed class UiModifierEntryAnimation : UiView
         else animation.Play();
     }
 
-    /// Flies to the card with the same bonus below the parent. The original card becomes invisible but keeps its place in the layout.
+    /// <summary>Flies to the card with the same bonus below the parent. The original card becomes invisible but keeps its place in the layout.</summary>
     public void FlyToSimilar(SceneObject parentToSearch, SceneObject temporaryParent)
     {
         if (m_flyToAnimationController is not { } flight || ModifierData is not { } own) return;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// The selected guardian's level before and after it grew.
+/// <summary>The selected guardian's level before and after it grew.</summary>
 public sealed class UiSelectedGuardianLevelAnimated : UiView
 {
     [Authored] public Text m_previousLevel, m_currentLevel;

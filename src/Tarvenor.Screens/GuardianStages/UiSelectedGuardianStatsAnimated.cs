@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// Counts the selected guardian's power up to its new value, and in the layout without crafting three more values.
+/// <summary>Counts the selected guardian's power up to its new value, and in the layout without crafting three more values.</summary>
 public sealed class UiSelectedGuardianStatsAnimated : UiView
 {
     /// <param name="m_statComponent">The animated value.</param>
@@ -17,7 +17,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
     [Authored] public Stat m_power;
     [Authored] public Stat? m_deprecatedProtection, m_deprecatedFieldBattleDamage, m_deprecatedSiegeBattleDamage;
     [Authored] public bool m_useDeprecatedMembers = true;
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     [Authored] public float m_duration = 1;
     [Authored] public SceneObject m_flyToTemporaryParent;
 
@@ -64,7 +64,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
         foreach (var stat in (Stat?[])[m_power, .. Deprecated]) stat?.m_statComponent.StopAnimation();
     }
 
-    /// A value that stays the same is hidden.
+    /// <summary>A value that stays the same is hidden.</summary>
     void Animate(Stat? stat, float before, float after)
     {
         if (stat?.m_statComponent is not { } number) return;
@@ -73,7 +73,7 @@ public sealed class UiSelectedGuardianStatsAnimated : UiView
         if (before != after) number.Animate(before, after, m_duration);
     }
 
-    /// Returns 0 before the first evolution.
+    /// <summary>Returns 0 before the first evolution.</summary>
     static float FactorOf(Resp.GuardianData kind, int evolution) => evolution < 0 ? 0 : kind.powerModifierPerEvolution.ElementAtOrDefault(evolution);
     static Resp.GuardianLevel StatsOf(Resp.GuardianData kind, int level) => GuardianRules.Stats(kind, level);
 }

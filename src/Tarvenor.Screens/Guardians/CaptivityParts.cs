@@ -7,12 +7,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the panels about captive and sacrificed guardians. Each shows itself only for a guardian that it concerns.
+/// <summary>Builds the panels about captive and sacrificed guardians. Each shows itself only for a guardian that it concerns.</summary>
 static class CaptivityParts
 {
     const float ICON = 40;
 
-    /// The panel about the player's own guardian while it is captive.
+    /// <summary>The panel about the player's own guardian while it is captive.</summary>
     public static UiGuardianCapturedInfo CapturedPanel(this SceneObject column)
     {
         var panel = column.Card(Theme.Accents["Hostile"]);
@@ -30,7 +30,7 @@ static class CaptivityParts
         });
     }
 
-    /// The panel about the player's own guardian after a sacrifice.
+    /// <summary>The panel about the player's own guardian after a sacrifice.</summary>
     public static UiGuardianSacrificedInfo SacrificedPanel(this SceneObject column)
     {
         var panel = column.Card(Theme.Accents["Energy"]);
@@ -41,7 +41,7 @@ static class CaptivityParts
         return panel.Add<UiGuardianSacrificedInfo>(info => (info.m_resurrectTimer, info.m_resurrectBtn) = (time, resurrect));
     }
 
-    /// The panel about another player's guardian in the player's cage.
+    /// <summary>The panel about another player's guardian in the player's cage.</summary>
     public static UiEnemyGuardianCapturedInfo CaptivePanel(this SceneObject column, UiGuardianActionConfirmationOverlay confirmation)
     {
         var panel = column.Column(name: "Captive");
@@ -66,7 +66,7 @@ static class CaptivityParts
         });
     }
 
-    /// The confirmation before a release or a sacrifice. Add it to the screen's own object.
+    /// <summary>The confirmation before a release or a sacrifice. Add it to the screen's own object.</summary>
     public static UiGuardianActionConfirmationOverlay CaptiveQuestion(this SceneObject screen)
     {
         var window = screen.Box("Question about a guardian");
@@ -96,7 +96,7 @@ static class CaptivityParts
         });
     }
 
-    /// A player's name with the button that opens the profile.
+    /// <summary>A player's name with the button that opens the profile.</summary>
     static (Text Name, UiOpenPlayerProfileButton Profile) Person(SceneObject panel, string roleKey)
     {
         var line = panel.Line(name: "Player");

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the grid that holds a card for each kind of guardian.
+/// <summary>Builds the grid that holds a card for each kind of guardian.</summary>
 static class GuardianCardGrid
 {
     public static readonly Vector2 Card = new(120, 122);
 
-    /// Five cards fill the width of a side panel.
+    /// <summary>Five cards fill the width of a side panel.</summary>
     public static SceneObject CardGrid(this SceneObject parent)
     {
         const int columns = 5;
@@ -26,7 +26,7 @@ static class GuardianCardGrid
         return grid;
     }
 
-    /// A clickable cell of the grid, with a card in it.
+    /// <summary>A clickable cell of the grid, with a card in it.</summary>
     public static SceneObject CardButton(this SceneObject grid, out UiGuardianImage card, out SceneObject chosen)
     {
         var place = grid.Box("Place").Sized(Card.X, Card.Y);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Adds the buttons of the city guardian, and of a guardian that can be summoned or evolve.
+/// <summary>Adds the buttons of the city guardian, and of a guardian that can be summoned or evolve.</summary>
 sealed class GuardianFloatersBuilder : IHudPiece
 {
     const float SIGN = 36;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Leads the player to more material for the selected guardian: to the chests that may hold it if he has any, otherwise to the shop.
+/// <summary>Leads the player to more material for the selected guardian: to the chests that may hold it if he has any, otherwise to the shop.</summary>
 public sealed class GuardianMaterialSource
 {
     [Inject] public IUiLogicData Data { get; set; }
@@ -23,7 +23,7 @@ public sealed class GuardianMaterialSource
         else OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTag());
     }
 
-    /// The tag of the shop page that sells the material.
+    /// <summary>The tag of the shop page that sells the material.</summary>
     string GetShopTag() => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
 
     bool HasChest()

@@ -10,12 +10,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the panels about the selected guardian, each for a column of any width from 360.
+/// <summary>Builds the panels about the selected guardian, each for a column of any width from 360.</summary>
 static class GuardianPanelParts
 {
     const float TYPE_ICON = 72, MATERIAL = 56;
 
-    /// Name, type and power. The screen sets which guardian the view shows.
+    /// <summary>Name, type and power. The screen sets which guardian the view shows.</summary>
     public static UiSelectedGuardianBasicInfoView BasicInfo(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Basic info");
@@ -38,14 +38,14 @@ static class GuardianPanelParts
         });
     }
 
-    /// The selected guardian's power.
+    /// <summary>The selected guardian's power.</summary>
     public static UiSelectedGuardianPower PowerPanel(this SceneObject column)
     {
         var stat = column.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
         return stat.Add<UiSelectedGuardianPower>(panel => panel.m_power = stat);
     }
 
-    /// Level, stars and experience, with the button to the items that give more.
+    /// <summary>Level, stars and experience, with the button to the items that give more.</summary>
     public static UiSelectedGuardianProgress LevelPanel(this SceneObject column, bool hasBoost = true)
     {
         var panel = column.Column(Theme.Tight, name: "Level");
@@ -73,7 +73,7 @@ static class GuardianPanelParts
         return view;
     }
 
-    /// Power, damage and protection, for games without crafting.
+    /// <summary>Power, damage and protection, for games without crafting.</summary>
     public static UiSelectedGuardianStats StatsPanel(this SceneObject column)
     {
         var panel = column.Column(0, name: "Stats");
@@ -85,7 +85,7 @@ static class GuardianPanelParts
             (stats.m_power, stats.m_fieldDamage, stats.m_protection, stats.m_siegeDamage) = (power, damage, protection, siege));
     }
 
-    /// The level that the selected guardian would reach with more experience.
+    /// <summary>The level that the selected guardian would reach with more experience.</summary>
     public static UiGuardianXpGainPreview ExperiencePreview(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Preview");
@@ -104,7 +104,7 @@ static class GuardianPanelParts
         });
     }
 
-    /// A small portrait with name and type beside it.
+    /// <summary>A small portrait with name and type beside it.</summary>
     public static UiSelectedGuardianBaseInfo PortraitHead(this SceneObject column, float picture)
     {
         var head = column.Line(name: "About").Sized(height: picture);
@@ -115,7 +115,7 @@ static class GuardianPanelParts
         return head.Add<UiSelectedGuardianBaseInfo>(info => (info.m_portrait, info.m_guardianName, info.m_guardianType) = (portrait, name, type));
     }
 
-    /// The material for the next star.
+    /// <summary>The material for the next star.</summary>
     public static UiSelectedGuardianProgressResource MaterialPanel(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Material");
@@ -142,7 +142,7 @@ static class GuardianPanelParts
         });
     }
 
-    /// An invitation to summon a guardian that the player does not have yet.
+    /// <summary>An invitation to summon a guardian that the player does not have yet.</summary>
     public static UiGuardianNotSummonedInfo SummonTeaser(this SceneObject column)
     {
         var card = column.Card();
@@ -151,7 +151,7 @@ static class GuardianPanelParts
         return card.Add<UiGuardianNotSummonedInfo>(info => (info.m_frame, info.m_description) = (frame, description));
     }
 
-    /// The guardian's roles, and the button for its next step.
+    /// <summary>The guardian's roles, and the button for its next step.</summary>
     public static UiSelectedGuardianBaseInfoWithMaterial ActionPanel(this SceneObject column)
     {
         var panel = column.Column(Theme.Tight, name: "Next step");
@@ -173,14 +173,14 @@ static class GuardianPanelParts
         });
     }
 
-    /// A row with one number of a guardian.
+    /// <summary>A row with one number of a guardian.</summary>
     public static UiGuardianStat GuardianStat(this SceneObject column, string name, string icon)
     {
         var row = column.Stat(name, "", icon);
         return row.Add<UiGuardianStat>(stat => stat.m_value = row.Value);
     }
 
-    /// Scales a text or an icon up for a moment.
+    /// <summary>Scales a text or an icon up for a moment.</summary>
     /// <param name="delay">Seconds before the animation starts.</param>
     public static UiAnimationController Swelling(this SceneObject thing, float delay = 0)
     {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Names one role of a guardian, in the colour of its rarity.
+/// <summary>Names one role of a guardian, in the colour of its rarity.</summary>
 public sealed class GuardianPurposeComponent : Component
 {
     [Authored] public Text m_name;

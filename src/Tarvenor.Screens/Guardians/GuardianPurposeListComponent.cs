@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The roles of one kind of guardian. `PurposeParts.Purposes` builds one.
+/// <summary>The roles of one kind of guardian. `PurposeParts.Purposes` builds one.</summary>
 public sealed class GuardianPurposeListComponent : UiSimpleListBase<GuardianPurposeComponent, GuardianPurpose>
 {
     protected override void SetValues(GuardianPurposeComponent entry, GuardianPurpose item)

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Opens the guardian dialog.
+/// <summary>Opens the guardian dialog.</summary>
 static class GuardianScreen
 {
-    /// Opens the dialog on the player's own guardian of the kind.
+    /// <summary>Opens the dialog on the player's own guardian of the kind.</summary>
     public static bool Open(string guardianId)
     {
         UiView.SelectionModel.SelectedGuardian = new(guardianId, UiView.Data.PlayerDataProvider.GetId());

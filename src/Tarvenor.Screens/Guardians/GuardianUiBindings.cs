@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Bindings that the guardian screens share.
+/// <summary>Bindings that the guardian screens share.</summary>
 public sealed class GuardianUiBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

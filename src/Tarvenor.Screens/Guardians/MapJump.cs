@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Runs tasks on the world map. Closes what covers the map, and switches to it first if necessary.
+/// <summary>Runs tasks on the world map. Closes what covers the map, and switches to it first if necessary.</summary>
 public sealed class MapJump
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }

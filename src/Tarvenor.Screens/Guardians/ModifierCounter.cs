@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 
 static class ModifierCounter
 {
-    /// Animates the displayed value of a bonus from the old to the new one.
+    /// <summary>Animates the displayed value of a bonus from the old to the new one.</summary>
     /// <param name="duration">In seconds.</param>
     public static void CountModifier(
         this UiNumberCounterAnimation counter, float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target)

@@ -10,12 +10,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the lists of a guardian's bonuses, and the popup that explains a bonus.
+/// <summary>Builds the lists of a guardian's bonuses, and the popup that explains a bonus.</summary>
 static class ModifierParts
 {
     const float ICON = 40, CARD = 128;
 
-    /// A scrolling list with a row for each bonus of the selected guardian. It takes the free height of a column.
+    /// <summary>A scrolling list with a row for each bonus of the selected guardian. It takes the free height of a column.</summary>
     public static UiSingleEntryModifierList ModifierRows(this SceneObject column) => column.ModifierList<UiSingleEntryModifierList>(rows =>
     {
         var entry = rows.EntryRow<UiModifierSingleEntry>(Theme.Row56);
@@ -40,7 +40,7 @@ static class ModifierParts
         return entry;
     });
 
-    /// A scrolling list with two cards in each row. A click on a card opens the explanation.
+    /// <summary>A scrolling list with two cards in each row. A click on a card opens the explanation.</summary>
     public static UiDoubleEntryModifierList ModifierCards(this SceneObject column, UiGuardianSkillBreakdownOverlay explanation) =>
         column.ModifierList<UiDoubleEntryModifierList>(rows =>
         {
@@ -90,7 +90,7 @@ static class ModifierParts
         return entry;
     }
 
-    /// The popup that explains one bonus. Add it to the screen's own object.
+    /// <summary>The popup that explains one bonus. Add it to the screen's own object.</summary>
     public static UiGuardianSkillBreakdownOverlay SkillBreakdown(this SceneObject screen)
     {
         const float picture = 72;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the panel in which the player chooses the city guardian.
+/// <summary>Builds the panel in which the player chooses the city guardian.</summary>
 [SceneBuilder("Dialog.PitInfo")]
 sealed class PitInfoScene : DialogScene
 {

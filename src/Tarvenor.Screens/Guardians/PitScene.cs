@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the panel in which the player looks at all guardians.
+/// <summary>Builds the panel in which the player looks at all guardians.</summary>
 [SceneBuilder("Building.Pit")]
 sealed class PitScene : DialogScene
 {

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the notification about new material for a guardian of the shop.
+/// <summary>Builds the notification about new material for a guardian of the shop.</summary>
 [SceneBuilder("Dialog.PremiumGuardianMaterialAdded")]
 sealed class PremiumGuardianMaterialScene : DialogScene
 {

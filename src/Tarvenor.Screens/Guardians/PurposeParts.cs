@@ -4,10 +4,10 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the list of a guardian's roles.
+/// <summary>Builds the list of a guardian's roles.</summary>
 static class PurposeParts
 {
-    /// Common guardians have no colour of their own.
+    /// <summary>Common guardians have no colour of their own.</summary>
     static readonly UiStyleSelector.Styles s_colours = new(
         new UiTextStyle { Color = Theme.Sand100 },
         Selected: new UiTextStyle { Color = Theme.Of(UiRarity.Epic) },

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the list of boosts from sacrificed guardians.
+/// <summary>Builds the list of boosts from sacrificed guardians.</summary>
 static class SacrificeBoostParts
 {
     public static UiSacrificeBoostsList SacrificeBoosts(this SceneObject column)

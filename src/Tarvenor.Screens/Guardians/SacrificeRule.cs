@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 
 static class SacrificeRule
 {
-    /// Captives can be sacrificed if both palaces are high enough: the player's own and that of the other player.
+    /// <summary>Captives can be sacrificed if both palaces are high enough: the player's own and that of the other player.</summary>
     public static bool AllowsSacrifice(this StartupDataModel definitions, UiPlayerInfo other) =>
         other.palaceLevel >= definitions.SacrificeGuardianLevelRequirement
         && UiView.Data.BuildingDataProvider.GetPalaceLevel() >= definitions.SacrificeGuardianLevelRequirement;

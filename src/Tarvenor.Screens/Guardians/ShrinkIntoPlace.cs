@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Shows an object enlarged for a moment, and shrinks it to its normal size.
+/// <summary>Shows an object enlarged for a moment, and shrinks it to its normal size.</summary>
 public sealed class ShrinkIntoPlace : Component
 {
     const float FINAL_SCALE = 1;
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     [Authored] public float m_scaleDuration = 0.3f;
     [Authored] public float m_initialScale = 2;
 

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the advertisement for a guardian of the shop.
+/// <summary>Builds the advertisement for a guardian of the shop.</summary>
 static class TeaserParts
 {
     public static UiLegendaryGuardianTeaser GuardianTeaser(this SceneObject column)

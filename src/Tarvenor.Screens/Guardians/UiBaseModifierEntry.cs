@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// One bonus of a guardian: icon, name and value. A click explains it.
+/// <summary>One bonus of a guardian: icon, name and value. A click explains it.</summary>
 public class UiBaseModifierEntry : UiGuardianStat
 {
     [Authored] public UiButton m_button;
     [Authored] public Text m_name;
     [Authored] public UiIcon m_icon;
     [Authored] public SceneObject? m_lock;
-    /// Shown for bonuses that affect the city.
+    /// <summary>Shown for bonuses that affect the city.</summary>
     [Authored] public SceneObject? m_citySign;
 
     public ModifierData? ModifierData { get; private set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The bonuses of the selected guardian, from its skills and its gear.
+/// <summary>The bonuses of the selected guardian, from its skills and its gear.</summary>
 public abstract class UiBaseModifierList : UiPooledList
 {
     [Inject] public UiModifierListViewModel ViewModel { get; set; }
@@ -14,7 +14,7 @@ public abstract class UiBaseModifierList : UiPooledList
     [Authored] public bool m_showOnlyUnlocked;
     [Authored] public bool m_showCitySkills = true, m_showBattleSkills = true;
     [Authored] public ScrollView? m_scrollRect;
-    /// Animates the list after each change.
+    /// <summary>Animates the list after each change.</summary>
     [Authored] public ShrinkIntoPlace? m_scaleWhenChanged;
 
     public override void UpdateContent(UiLogicEventType updateType)

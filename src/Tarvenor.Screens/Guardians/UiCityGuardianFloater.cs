@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The floater with the city guardian and its state. A click leads to the pit.
+/// <summary>The floater with the city guardian and its state. A click leads to the pit.</summary>
 public sealed class UiCityGuardianFloater : UiFloater
 {
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A list with two bonuses in each row.
+/// <summary>A list with two bonuses in each row.</summary>
 public sealed class UiDoubleEntryModifierList : UiBaseModifierList
 {
     public sealed class ModifierDoubleEntryData(ModifierData left, ModifierData? right) : UiListEntryData
@@ -12,7 +12,7 @@ public sealed class UiDoubleEntryModifierList : UiBaseModifierList
         public ModifierData? EntryRight { get; } = right;
     }
 
-    /// Returns the first visible bonus that the guardian has not learned yet.
+    /// <summary>Returns the first visible bonus that the guardian has not learned yet.</summary>
     public UiSkillTabModifierEntry? GetFirstLockedEntry() =>
         m_activeEntryObjects.OrderBy(row => row.Index).Select(row => ((UiModifierDoubleEntry)row).GetLockedEntry()).FirstOrDefault(card => card != null);
 

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The orders about the captive, each with its confirmation and its animation.
+/// <summary>The orders about the captive, each with its confirmation and its animation.</summary>
 public sealed partial class UiEnemyGuardianCapturedInfo
 {
     static readonly int s_dissolve = Shader.Id("_Dissolve");
@@ -19,7 +19,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
         return true;
     }
 
-    /// Releases the captive, and shows the player's city on the map while it leaves.
+    /// <summary>Releases the captive, and shows the player's city on the map while it leaves.</summary>
     bool SetFree(long captive)
     {
         SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
@@ -54,7 +54,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
     void AskForSacrifice(long captive) =>
         m_confirmationOverlay.Open(UiGuardianActionConfirmationOverlay.State.Sacrifice, captive, _ => Sacrifice(captive));
 
-    /// True if the boost of an earlier sacrifice has the same target as one of the captive's skills.
+    /// <summary>True if the boost of an earlier sacrifice has the same target as one of the captive's skills.</summary>
     bool OverwritesAppliedModifiers()
     {
         var skills = Data.StartupDataProvider.GetStaticGuardianDataById(GuardianId)?.skills ?? [];
@@ -76,7 +76,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
         return true;
     }
 
-    /// Shows the burnt figure again if the order is refused or lost.
+    /// <summary>Shows the burnt figure again if the order is refused or lost.</summary>
     bool SendSacrifice(long captive, Guardian3DView? figure)
     {
         // The removal is a push message, which may arrive before or after the answer.

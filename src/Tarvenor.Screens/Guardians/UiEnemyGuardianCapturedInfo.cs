@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Another player's guardian in the player's cage: it can be set free, or sacrificed once its time has come.
+/// <summary>Another player's guardian in the player's cage: it can be set free, or sacrificed once its time has come.</summary>
 public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
 {
     [Inject] public GuardianOrders Orders { get; set; }
@@ -24,9 +24,9 @@ public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
     [Authored] public UiButton m_sacrificeButton, m_setFreeButton;
     [Authored] public UiGuardianActionConfirmationOverlay m_confirmationOverlay;
     [Authored] public Text m_owner, m_description, m_timerTitle, m_timer;
-    /// The row with the remaining time.
+    /// <summary>The row with the remaining time.</summary>
     [Authored] public SceneObject m_hourGlass;
-    /// Shown while the city guardian shortens the time.
+    /// <summary>Shown while the city guardian shortens the time.</summary>
     [Authored] public SceneObject m_boostedFlag;
 
     bool StillWaitingForSacrifice => State == UiGuardianState.Captured;
@@ -83,7 +83,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
         base.RemoveListeners();
     }
 
-    /// Hides all buttons while the figure on the stage appears or burns.
+    /// <summary>Hides all buttons while the figure on the stage appears or burns.</summary>
     void ShowButtons()
     {
         bool isBusy = SelectionModel.SelectedGuardianView is { InStateTransition: true };

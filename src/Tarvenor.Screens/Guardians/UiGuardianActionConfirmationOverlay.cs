@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Asks for confirmation before a guardian is released, sacrificed or brought back, and names the price.
+/// <summary>Asks for confirmation before a guardian is released, sacrificed or brought back, and names the price.</summary>
 public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
 {
     public enum State
@@ -25,10 +25,10 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
     [Authored] public Text m_headline, m_infoText;
     [Authored] public ButtonPart m_actionButton;
     [Authored] public UiButton m_cancelButton;
-    /// Opens the inventory. Shown while the player has too few of what is required.
+    /// <summary>Opens the inventory. Shown while the player has too few of what is required.</summary>
     [Authored] public UiButton m_buyButton;
     [Authored] public UiIcon m_item;
-    /// The available and the required amount.
+    /// <summary>The available and the required amount.</summary>
     [Authored] public Text m_cost;
     [Authored] public SceneObject m_itemArea;
 
@@ -107,7 +107,7 @@ public sealed class UiGuardianActionConfirmationOverlay : UiServerDrivenView
         m_cost.Color = owned < cost ? Theme.Negative : Theme.Sand100;
     }
 
-    /// Without enough to pay, the action button is hidden.
+    /// <summary>Without enough to pay, the action button is hidden.</summary>
     void Show(string actionKey, string headlineKey, string textKey, bool isPossible)
     {
         m_actionButton.SceneObject.SetActive(isPossible);

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The player's own guardian in captivity: who holds it, for how long, and the way to its rescue.
+/// <summary>The player's own guardian in captivity: who holds it, for how long, and the way to its rescue.</summary>
 public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
 {
     [Inject] public OrderSender Sender { get; set; }
@@ -22,7 +22,7 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
     [Authored] public UiButton m_marchAndRescueBtn;
     [Authored] public UiOpenPlayerProfileButton m_openProfileBtn;
     [Authored] public Text m_captor, m_description, m_timeUntilRelease;
-    /// Hidden when the time is up.
+    /// <summary>Hidden when the time is up.</summary>
     [Authored] public SceneObject m_timer;
 
     public override bool ShouldShow() => IsOwn && State is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed;
@@ -71,7 +71,7 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
         m_timeUntilRelease.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, remaining), twoParts: true);
     }
 
-    /// Leads to the captor's city on the map, where the player can march against it.
+    /// <summary>Leads to the captor's city on the map, where the player can march against it.</summary>
     bool MarchAndRescue(UiButton button)
     {
         int captor = Guardians.GetCaptor(UniqueId).id;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Invites the player to summon the guardian. The invitation lights up once there is enough material.
+/// <summary>Invites the player to summon the guardian. The invitation lights up once there is enough material.</summary>
 public sealed class UiGuardianNotSummonedInfo : UiSelectedGuardianInfo
 {
     [Authored] public Text m_description;

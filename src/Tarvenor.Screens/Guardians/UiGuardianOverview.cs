@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A card for each kind of guardian.
+/// <summary>A card for each kind of guardian.</summary>
 public sealed class UiGuardianOverview : UiList
 {
     public (UiGuardianOverviewEntry? Entry, int Index) GetEntryAndIndexIfVisible(string guardianId)

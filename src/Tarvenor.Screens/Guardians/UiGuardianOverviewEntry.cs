@@ -4,14 +4,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A guardian's card, which leads to the guardian dialog.
+/// <summary>A guardian's card, which leads to the guardian dialog.</summary>
 public sealed class UiGuardianOverviewEntry : UiListEntry
 {
     [Authored] public UiButton m_button;
     [Authored] public UiGuardianImage m_guardian;
-    /// A glow around the card of the city guardian.
+    /// <summary>A glow around the card of the city guardian.</summary>
     [Authored] public SceneObject m_cityGuardianBuff;
-    /// An effect on the card of a guardian whose material is complete.
+    /// <summary>An effect on the card of a guardian whose material is complete.</summary>
     [Authored] public SceneObject m_reflectivePortrait;
 
     public string Guardian { get; private set; } = "";

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Lets the player choose the guardian that watches over the city. The pit shows the chosen one as a preview.
+/// <summary>Lets the player choose the guardian that watches over the city. The pit shows the chosen one as a preview.</summary>
 public sealed class UiGuardianQuickSelection : UiList
 {
     bool m_justEnabled;
@@ -24,10 +24,10 @@ public sealed class UiGuardianQuickSelection : UiList
     [Authored] public Text m_level;
     [Authored] public Image m_levelImage;
     [Authored] public UiGuardianEvolution m_evolution;
-    /// The details of the chosen guardian.
+    /// <summary>The details of the chosen guardian.</summary>
     [Authored] public SceneObject m_guardianInfo;
     [Authored] public UiButton m_setButton;
-    /// The explanation of what a city guardian does.
+    /// <summary>The explanation of what a city guardian does.</summary>
     [Authored] public SceneObject m_cityGuardianHint;
 
     public UiButton SetButton => m_setButton;
@@ -35,7 +35,7 @@ public sealed class UiGuardianQuickSelection : UiList
     public UiGuardianQuickSelectionEntry? GetGuardianByName(string guardianId) => m_activeEntryObjects.Cast<UiGuardianQuickSelectionEntry>()
         .FirstOrDefault(entry => string.Equals(entry.GuardianNameString, guardianId, StringComparison.OrdinalIgnoreCase));
 
-    /// Keeps the selected position in the list, even if the order has changed.
+    /// <summary>Keeps the selected position in the list, even if the order has changed.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -70,7 +70,7 @@ public sealed class UiGuardianQuickSelection : UiList
         return true;
     }
 
-    /// Guardians that the player has or can summon come first, then the most common ones. Within a rarity, guardians of the shop come first.
+    /// <summary>Guardians that the player has or can summon come first, then the most common ones. Within a rarity, guardians of the shop come first.</summary>
     public static int CompareListEntry(LocalGuardianInfo x, LocalGuardianInfo y) =>
         x.m_isOrCanSummon != y.m_isOrCanSummon ? y.m_isOrCanSummon.CompareTo(x.m_isOrCanSummon)
         : x.m_rarity != y.m_rarity ? x.m_rarity.CompareTo(y.m_rarity)
@@ -109,7 +109,7 @@ public sealed class UiGuardianQuickSelection : UiList
             isSummoned || guardians.CanSummonOrEvolve(guardianId, id), isSummoned);
     }
 
-    /// Selects the city guardian once each time the panel opens.
+    /// <summary>Selects the city guardian once each time the panel opens.</summary>
     void AutoselectEntry()
     {
         m_setButton.SceneObject.SetActive(false);
@@ -124,7 +124,7 @@ public sealed class UiGuardianQuickSelection : UiList
         GetSelectedEntry() is UiGuardianQuickSelectionEntry entry
         && Orders.SetAsCityGuardian(Data.GuardianDataProvider.GetUniqueIdOwn(entry.GuardianNameString), done: static () => GameSounds.Play(GameSound.Chime));
 
-    /// Deselects the pit, which closes the panel.
+    /// <summary>Deselects the pit, which closes the panel.</summary>
     static bool Close(UiButton button)
     {
         SelectionModel.Deselect();

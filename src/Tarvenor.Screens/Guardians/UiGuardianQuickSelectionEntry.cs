@@ -4,18 +4,18 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A card to choose a guardian for the city.
+/// <summary>A card to choose a guardian for the city.</summary>
 public sealed class UiGuardianQuickSelectionEntry : UiListEntry
 {
     const float NORMAL_SCALE = 1;
 
     [Authored] public UiButton m_clickArea, m_canSummonButton;
     [Authored] public UiGuardianImage m_guardianSlot;
-    /// The frame of the chosen card.
+    /// <summary>The frame of the chosen card.</summary>
     [Authored] public SceneObject m_selectionRect;
-    /// Scaled up for a moment when the card is chosen.
+    /// <summary>Scaled up for a moment when the card is chosen.</summary>
     [Authored] public Transform m_animatedItem;
-    /// The speed at which the scale changes, per second.
+    /// <summary>The speed at which the scale changes, per second.</summary>
     [Authored] public float m_plopSpeed = 1;
     [Authored] public float m_maxScale = 1.08f;
 
@@ -23,7 +23,7 @@ public sealed class UiGuardianQuickSelectionEntry : UiListEntry
 
     public string GuardianNameString { get; private set; } = "";
 
-    /// True for guardians that the player has or could summon now.
+    /// <summary>True for guardians that the player has or could summon now.</summary>
     public bool Selectable => Data.GuardianDataProvider.GuardianAlreadySummoned(GuardianNameString)
         || Data.GuardianDataProvider.CanSummonOrEvolve(GuardianNameString, Data.GuardianDataProvider.GetUniqueIdOwn(GuardianNameString));
 

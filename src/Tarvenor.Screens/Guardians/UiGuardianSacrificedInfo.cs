@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The player's own guardian after a sacrifice: when it comes back, and the way to the items that bring it back at once.
+/// <summary>The player's own guardian after a sacrifice: when it comes back, and the way to the items that bring it back at once.</summary>
 public sealed class UiGuardianSacrificedInfo : UiSelectedGuardianInfo
 {
     [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A row with a piece of gear and the value that it adds.
+/// <summary>A row with a piece of gear and the value that it adds.</summary>
 public sealed class UiGuardianSkillBreakdownEntry : UiListEntry
 {
     [Authored] public Text m_name, m_value;

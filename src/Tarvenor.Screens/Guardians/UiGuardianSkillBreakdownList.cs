@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The pieces of gear that contribute to a bonus.
+/// <summary>The pieces of gear that contribute to a bonus.</summary>
 public sealed class UiGuardianSkillBreakdownList : UiList
 {
     public void Init(IReadOnlyList<UiGuardianSkillBreakdownData> gear)

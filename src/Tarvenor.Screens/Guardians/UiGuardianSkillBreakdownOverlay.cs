@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Explains one bonus: the guardian's own skill, what its gear adds, and the star that unlocks the skill.
+/// <summary>Explains one bonus: the guardian's own skill, what its gear adds, and the star that unlocks the skill.</summary>
 public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
 {
     const float LOCKED_ALPHA = 0.5f, UNLOCKED_ALPHA = 1;
@@ -19,12 +19,12 @@ public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
     [Authored] public UiButton m_closeBtn;
     [Authored] public Text m_skillName, m_skillType, m_descriptionText;
     [Authored] public UiIcon m_icon;
-    /// The guardian's name, level and stars.
+    /// <summary>The guardian's name, level and stars.</summary>
     [Authored] public Text m_guardianName, m_levelText;
     [Authored] public Image m_levelImage;
     [Authored] public UiQualityColor m_qualityColor;
     [Authored] public UiGuardianEvolution m_evolution;
-    /// The row of the guardian's own skill.
+    /// <summary>The row of the guardian's own skill.</summary>
     [Authored] public StatPart m_baseSkill;
     [Authored] public CanvasGroup m_baseSkillGroup;
     [Authored] public BannerPart m_unlockRequirement;
@@ -96,7 +96,7 @@ public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
         m_totalValue.Show(modifier.m_isAbsolute && Maths.Approximately(total, 0) ? "0" : Format(modifier, total, total));
     }
 
-    /// Returns the contributing gear, the rarest piece first.
+    /// <summary>Returns the contributing gear, the rarest piece first.</summary>
     List<UiGuardianSkillBreakdownData> GetGear(ModifierData modifier)
     {
         List<UiGuardianSkillBreakdownData> found = [];

@@ -7,20 +7,20 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// One skill of a guardian, labelled with the skill's own name. Its value can count up, and the entry can fly to the same skill elsewhere.
+/// <summary>One skill of a guardian, labelled with the skill's own name. Its value can count up, and the entry can fly to the same skill elsewhere.</summary>
 public sealed class UiGuardianSkillEntry : UiGuardianStat
 {
     [Authored] public Text m_text;
     [Authored] public UiIcon m_icon;
     [Authored] public CanvasGroup? m_disabledDarkener;
     [Authored] public float m_lockedAlpha = 0.5f;
-    /// Hides the entry for battle skills.
+    /// <summary>Hides the entry for battle skills.</summary>
     [Authored] public bool m_onlyShowCitySkills;
     [Authored] public Text? m_descriptionText;
     [Authored] public SceneObject? m_newText;
     [Authored] public UiAnimationController? m_fadeInAnimationController;
     [Authored] public UiButton? m_btToolTip;
-    /// Replaces the shared tooltip.
+    /// <summary>Replaces the shared tooltip.</summary>
     [Authored] public UiToolTip? m_toolTip;
 
     string m_skillName = "";
@@ -40,7 +40,7 @@ public sealed class UiGuardianSkillEntry : UiGuardianStat
     public void SetModifierValue(bool isAbsolute, float absolute, float relative, UiModifierTarget target) =>
         SetValue(UiTextTools.FormatModifierValueWithForcedPrefixForZero(isAbsolute, absolute, relative, target, shortFormat: true));
 
-    /// Animates the value from the old to the new one.
+    /// <summary>Animates the value from the old to the new one.</summary>
     /// <param name="duration">In seconds.</param>
     public void SetModifierValue(float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target) =>
         m_optionalNumberCounterAnimation?.CountModifier(oldAbsolute, oldRelative, absolute, relative, duration, target);
@@ -66,7 +66,7 @@ public sealed class UiGuardianSkillEntry : UiGuardianStat
         else animation.Play();
     }
 
-    /// Flies to the entry of the same skill below the parent.
+    /// <summary>Flies to the entry of the same skill below the parent.</summary>
     public void FlyToSimilar(SceneObject parentToSearch, SceneObject temporaryParent)
     {
         if (m_optionalFlyToAnimationController == null) return;

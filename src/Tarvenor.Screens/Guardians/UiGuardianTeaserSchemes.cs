@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.Payments;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The advertisements for the guardians whose material only the shop sells.
+/// <summary>The advertisements for the guardians whose material only the shop sells.</summary>
 static class UiGuardianTeaserSchemes
 {
     static readonly Dictionary<string, Scheme> s_schemes = new()
@@ -11,7 +11,7 @@ static class UiGuardianTeaserSchemes
         ["MONSTER_UNDERWORLD_LIGHT_LION"] = new("vip", "SKILL_GOLD_PRODUCTION", "base.guardian_teasers.lion"),
     };
 
-    /// Returns null for guardians that are not advertised.
+    /// <summary>Returns null for guardians that are not advertised.</summary>
     public static Scheme? GetScheme(string guardianId) => s_schemes.GetValueOrDefault(guardianId);
 
     public static UiPaymentOfferColorScheme? GetColorScheme(string guardianId) =>

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Shows which level the selected guardian would reach with more experience.
+/// <summary>Shows which level the selected guardian would reach with more experience.</summary>
 public sealed class UiGuardianXpGainPreview : UiView
 {
-    /// The second part of the bar is the gain. The caption shows the experience that would still be missing.
+    /// <summary>The second part of the bar is the gain. The caption shows the experience that would still be missing.</summary>
     [Authored] public BarPart m_xpProgress;
     [Authored] public Text m_xpLevel, m_nextLevel;
     [Authored] public Image m_levelImage;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Advertises a guardian of the shop by the skill that makes it special.
+/// <summary>Advertises a guardian of the shop by the skill that makes it special.</summary>
 public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
 {
     readonly List<int> m_skillIndexList = [];
@@ -25,7 +25,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
 
     string m_guardianId = "";
 
-    /// Shows the advertisement if `isWanted` is true and the player lacks the guardian.
+    /// <summary>Shows the advertisement if `isWanted` is true and the player lacks the guardian.</summary>
     public bool Offer(string guardianId, bool isWanted)
     {
         bool isShown = isWanted
@@ -35,7 +35,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
         return isShown;
     }
 
-    /// Does nothing for a guardian without a scheme.
+    /// <summary>Does nothing for a guardian without a scheme.</summary>
     public void Initialize(string guardianId)
     {
         m_guardianId = guardianId;
@@ -55,7 +55,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
         m_buyButton.SetClickCallback(OnBuyClicked);
     }
 
-    /// Shows the highlighted skill with the values that a new guardian has.
+    /// <summary>Shows the highlighted skill with the values that a new guardian has.</summary>
     void UpdateUniqueSkill(string highlighted)
     {
         var guardians = Data.GuardianDataProvider;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A row of a `UiDoubleEntryModifierList`: two cards side by side.
+/// <summary>A row of a `UiDoubleEntryModifierList`: two cards side by side.</summary>
 public sealed class UiModifierDoubleEntry : UiPooledListEntry<UiDoubleEntryModifierList.ModifierDoubleEntryData>
 {
     [Authored] public UiSkillTabModifierEntry m_entryLeft, m_entryRight;

@@ -8,7 +8,7 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Merges a guardian's skills and gear into one list of bonuses: for the city first, then for battles, and what is still locked last.
+/// <summary>Merges a guardian's skills and gear into one list of bonuses: for the city first, then for battles, and what is still locked last.</summary>
 public sealed class UiModifierListViewModel
 {
     static readonly IReadOnlyList<GuardianGear> s_noGear = [];
@@ -19,7 +19,8 @@ public sealed class UiModifierListViewModel
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
 
-    /// The bonuses of a guardian that the player has met. Gear with the same bonus as a locked skill unlocks it, and then only the gear's value counts.
+    /// <summary>The bonuses of a guardian that the player has met.
+    /// Gear with the same bonus as a locked skill unlocks it, and then only the gear's value counts.</summary>
     public List<ModifierData> GetModifiers(string guardianId, long uniqueId, bool showOnlyUnlocked, bool showCitySkills, bool showBattleSkills)
     {
         bool IsIncluded(bool isForCity) => isForCity ? showCitySkills : showBattleSkills;
@@ -39,7 +40,7 @@ public sealed class UiModifierListViewModel
         return ConcatModifiers(unlocked, gear, showOnlyUnlocked ? [] : locked);
     }
 
-    /// The bonuses of a guardian as a battle report recorded them.
+    /// <summary>The bonuses of a guardian as a battle report recorded them.</summary>
     /// <param name="combineModifiersWithSkills">False for the bonuses of the gear alone.</param>
     public List<ModifierData> GetModifiers(ReportGuardian guardian, bool combineModifiersWithSkills)
     {
@@ -50,7 +51,7 @@ public sealed class UiModifierListViewModel
         return ConcatModifiers(skills, gear, []);
     }
 
-    /// Multiplies a bonus per unit for a whole march.
+    /// <summary>Multiplies a bonus per unit for a whole march.</summary>
     public static float GetAbsoluteModifierBonus(ModifierData modifier, IGuardianSkillValueProvider march) =>
         modifier.GetAbsolute() * GetMultiplierValueByModifierTarget(modifier.Target, march);
 
@@ -62,7 +63,7 @@ public sealed class UiModifierListViewModel
         _ => march.GetCurrentMarchSize(),
     };
 
-    /// Adds up equal bonuses of several pieces. A relative and an absolute bonus for the same target are kept apart.
+    /// <summary>Adds up equal bonuses of several pieces. A relative and an absolute bonus for the same target are kept apart.</summary>
     static List<ModifierData> CreateModifiersFromGear(IReadOnlyList<GuardianGear>? worn, Func<bool, bool> isIncluded)
     {
         List<ModifierData> made = [];

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A row of a `UiSingleEntryModifierList`.
+/// <summary>A row of a `UiSingleEntryModifierList`.</summary>
 public sealed class UiModifierSingleEntry : UiPooledListEntry<UiSingleEntryModifierList.ModifierSingleEntryData>
 {
     [Authored] public UiBaseModifierEntry m_entry;

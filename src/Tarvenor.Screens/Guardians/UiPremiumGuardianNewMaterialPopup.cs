@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Announces new material for a guardian of the shop, and leads to the guardian once there is enough.
+/// <summary>Announces new material for a guardian of the shop, and leads to the guardian once there is enough.</summary>
 public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
 {
     [Inject] public GuardianMaterialSource MaterialSource { get; set; }

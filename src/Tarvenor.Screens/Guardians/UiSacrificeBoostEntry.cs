@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// One boost of a sacrificed guardian, and how long it lasts.
+/// <summary>One boost of a sacrificed guardian, and how long it lasts.</summary>
 public sealed class UiSacrificeBoostEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

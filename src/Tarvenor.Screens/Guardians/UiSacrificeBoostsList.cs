@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The boosts that sacrificed guardians have given. It is built once boosts are there, and stays as it is until the last one has expired.
+/// <summary>The boosts that sacrificed guardians have given. It is built once boosts are there, and stays as it is until the last one has expired.</summary>
 public sealed class UiSacrificeBoostsList : UiList
 {
-    /// Shown while there are no boosts.
+    /// <summary>Shown while there are no boosts.</summary>
     [Authored] public SceneObject m_infoTxtWrapper;
 
     bool m_lastSacrificeAvailable;
@@ -28,7 +28,7 @@ public sealed class UiSacrificeBoostsList : UiList
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    /// A boost with both a relative and an absolute value takes two rows.
+    /// <summary>A boost with both a relative and an absolute value takes two rows.</summary>
     void Build()
     {
         BeginRefill();

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The selected guardian's portrait, type and name.
+/// <summary>The selected guardian's portrait, type and name.</summary>
 public class UiSelectedGuardianBaseInfo : UiSelectedGuardianInfo
 {
-    /// Null where the guardian's figure and name are shown beside the panel.
+    /// <summary>Null where the guardian's figure and name are shown beside the panel.</summary>
     [Authored] public UiGuardianImage? m_portrait;
     [Authored] public Text? m_guardianType, m_guardianName;
 

@@ -14,7 +14,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Adds the guardian's material and the one thing that the player can do next: summon it, let it evolve, hunt its kind or get more material.
+/// <summary>Adds the guardian's material and the one thing that the player can do next: summon it, let it evolve, hunt its kind or get more material.</summary>
 public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianBaseInfo
 {
     public enum PossibleUserAction
@@ -35,14 +35,14 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     [Authored] public UiGuardianDecorator? m_materialDecorator, m_readyToEvolveDecorator;
     [Authored] public UiIcon? m_materialIcon;
     [Authored] public UiButton m_getMoreButton, m_evolveButton, m_summonButton, m_huntButton;
-    /// The line of the four buttons, which is hidden while none of them is shown.
+    /// <summary>The line of the four buttons, which is hidden while none of them is shown.</summary>
     [Authored] public SceneObject m_buttons;
     [Authored] public Image? m_typeImage;
     [Authored] public UiQualityColor? m_qualityColor;
     [Authored] public SceneObject? m_currentCityGuardianMsg;
-    /// Celebrates the new or evolved guardian on the stage. Without a celebration, only a sound is played.
+    /// <summary>Celebrates the new or evolved guardian on the stage. Without a celebration, only a sound is played.</summary>
     [Authored] public UiGuardianEvolutionAnimationController? m_celebration;
-    /// The guardian's roles.
+    /// <summary>The guardian's roles.</summary>
     [Authored] public GuardianPurposeListComponent? m_guardianPurposeList;
 
     public UiButton SummonButton => m_summonButton;
@@ -108,7 +108,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     bool OnEvolveClicked(UiButton button) => Grow(evolve: true);
     bool OnSummonClicked(UiButton button) => Grow(evolve: false);
 
-    /// Loads the figure on the stage first, so that the cutscene does not wait for its model.
+    /// <summary>Loads the figure on the stage first, so that the cutscene does not wait for its model.</summary>
     bool Grow(bool evolve)
     {
         if (m_selectedGuardian.IsNull || m_celebration is { IsRunning: true }) return false;
@@ -120,7 +120,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         return true;
     }
 
-    /// Starts the celebration, and stops it if the order is refused or lost.
+    /// <summary>Starts the celebration, and stops it if the order is refused or lost.</summary>
     void Celebrate(Guardian3DView figure, string guardianId, bool evolve)
     {
         var celebration = m_celebration!;

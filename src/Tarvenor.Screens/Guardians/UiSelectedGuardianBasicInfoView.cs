@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Name, type and power of whichever guardian the dialog tells it to show.
+/// <summary>Name, type and power of whichever guardian the dialog tells it to show.</summary>
 public sealed class UiSelectedGuardianBasicInfoView : UiView
 {
     string m_guardianId = "";

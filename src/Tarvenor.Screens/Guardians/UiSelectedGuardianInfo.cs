@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Base class for panels about the selected guardian. A panel hides itself while it does not apply to that guardian, so build it active.
+/// <summary>Base class for panels about the selected guardian. A panel hides itself while it does not apply to that guardian, so build it active.</summary>
 public abstract class UiSelectedGuardianInfo : UiServerDrivenView
 {
     [Inject] public UiSelectedGuardianChangedSignal GuardianChangedSignal { get; set; }
@@ -20,10 +20,10 @@ public abstract class UiSelectedGuardianInfo : UiServerDrivenView
     protected bool IsOwn => m_selectedGuardian.m_owner == Data.PlayerDataProvider.GetId();
     protected UiGuardianState State => Guardians.GetState(UniqueId);
 
-    /// Returns whether the panel applies. Called only while a guardian is selected.
+    /// <summary>Returns whether the panel applies. Called only while a guardian is selected.</summary>
     public abstract bool ShouldShow();
 
-    /// Reads the selection again, and shows or hides the panel.
+    /// <summary>Reads the selection again, and shows or hides the panel.</summary>
     public void SetDirty()
     {
         m_selectedGuardian = SelectionModel.SelectedGuardian;

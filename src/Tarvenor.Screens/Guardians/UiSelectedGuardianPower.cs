@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The guardian's power, including its gear.
+/// <summary>The guardian's power, including its gear.</summary>
 public sealed class UiSelectedGuardianPower : UiSelectedGuardianInfo
 {
     [Authored] public UiGuardianStat m_power;

@@ -12,22 +12,22 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The guardian's level and experience, with a button to the items that increase them.
+/// <summary>The guardian's level and experience, with a button to the items that increase them.</summary>
 public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
-    /// The caption shows the experience that is missing.
+    /// <summary>The caption shows the experience that is missing.</summary>
     [Authored] public BarPart m_xpProgress;
     [Authored] public Text m_xpLevel, m_nextLevel;
     [Authored] public Image? m_levelImage;
     [Authored] public UiGuardianEvolution? m_guardianEvolution;
     [Authored] public UiButton? m_boostXpButton;
-    /// Draws attention to the button while the player has such items.
+    /// <summary>Draws attention to the button while the player has such items.</summary>
     [Authored] public UiScaleAnim? m_boostButtonAnimation;
-    /// Played at a new level. The new values appear at its end.
+    /// <summary>Played at a new level. The new values appear at its end.</summary>
     [Authored] public UiAnimationController? m_nextLevelAnimation;
-    /// Shows the panel for guardians that are not summoned, too.
+    /// <summary>Shows the panel for guardians that are not summoned, too.</summary>
     [Authored] public bool m_showAlways;
 
     UniqueGuardianStruct m_rememberedGuardian = UniqueGuardianStruct.Null;

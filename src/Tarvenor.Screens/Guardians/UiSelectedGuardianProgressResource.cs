@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The stars before and after the next evolution, and the material that the evolution costs.
+/// <summary>The stars before and after the next evolution, and the material that the evolution costs.</summary>
 public sealed class UiSelectedGuardianProgressResource : UiSelectedGuardianInfo
 {
     [Authored] public BarPart m_progress;
     [Authored] public UiGuardianEvolution m_startEvolution, m_endEvolution;
-    /// The line with both rows of stars.
+    /// <summary>The line with both rows of stars.</summary>
     [Authored] public SceneObject m_evolutions;
     [Authored] public UiIcon m_itemSlot;
     [Authored] public Text m_materialName;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Power, damage and protection, in a game without crafting.
+/// <summary>Power, damage and protection, in a game without crafting.</summary>
 public sealed class UiSelectedGuardianStats : UiSelectedGuardianInfo
 {
     [Authored] public UiGuardianStat m_power, m_fieldDamage, m_protection, m_siegeDamage;

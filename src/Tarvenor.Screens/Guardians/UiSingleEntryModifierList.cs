@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A list with one bonus in each row.
+/// <summary>A list with one bonus in each row.</summary>
 public sealed class UiSingleEntryModifierList : UiBaseModifierList
 {
     public sealed class ModifierSingleEntryData(ModifierData entry) : UiListEntryData
@@ -11,7 +11,7 @@ public sealed class UiSingleEntryModifierList : UiBaseModifierList
         public ModifierData Entry { get; } = entry;
     }
 
-    /// Hidden while the list is empty.
+    /// <summary>Hidden while the list is empty.</summary>
     [Authored] public SceneObject? ListHeader;
 
     protected override void CreateModifierEntries(List<ModifierData> modifiers)

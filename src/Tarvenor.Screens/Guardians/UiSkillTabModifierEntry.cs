@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A card for one bonus, or an empty cell. A click shows which skill and gear the bonus consists of.
+/// <summary>A card for one bonus, or an empty cell. A click shows which skill and gear the bonus consists of.</summary>
 public sealed class UiSkillTabModifierEntry : UiBaseModifierEntry
 {
     const float UNLOCKED_ALPHA = 1;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// Builds the hospital panel.
+/// <summary>Builds the hospital panel.</summary>
 [SceneBuilder("Building.Hospital")]
 sealed class HospitalScene : DialogScene
 {

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// The hospital panel: the wounded by tier, the price of healing the chosen ones, and the running healing.
+/// <summary>The hospital panel: the wounded by tier, the price of healing the chosen ones, and the running healing.</summary>
 public sealed class UiHospital : UiServerDrivenView
 {
     const string BUTTON_LOCA_SELECT_ALL = "base.buildings.hospital_select_all";
@@ -134,7 +134,7 @@ public sealed class UiHospital : UiServerDrivenView
 
     void UpdateHealingProgressBar() => m_healingProgressBar.ShowWork(Hospital.GetRemainingHealingTime(), Hospital.GetHealingProgress());
 
-    /// The buttons read what is missing from the state that the cost rows write, so the costs come first.
+    /// <summary>The buttons read what is missing from the state that the cost rows write, so the costs come first.</summary>
     void UpdateChoice()
     {
         bool hasChoice = ViewModel.HasAnyTroop();

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// The headline and the wounded of one tier.
+/// <summary>The headline and the wounded of one tier.</summary>
 public sealed class UiHospitalTroopTierCategoryEntry : UiListEntry
 {
     [Authored] public UiTierSeparator m_tierSeparator;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// One section for each tier that has wounded troops, the highest first.
+/// <summary>One section for each tier that has wounded troops, the highest first.</summary>
 public sealed class UiHospitalTroopTierCategoryList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// Connects the amount row of one kind of wounded troop to the hospital's shared choice.
+/// <summary>Connects the amount row of one kind of wounded troop to the hospital's shared choice.</summary>
 public sealed class UiHospitalTroopTierEntry : UiListEntry
 {
     [Inject] public UiHospitalViewModel ViewModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// One row for each kind of troop of a tier that has wounded.
+/// <summary>One row for each kind of troop of a tier that has wounded.</summary>
 public sealed class UiHospitalTroopTierList : UiClonableList
 {
     readonly List<STroopType> m_troopTypes = [];

@@ -5,10 +5,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Hospitals;
 
-/// The player's choice of troops to heal, with its totals. The hospital panel and its rows share one instance.
+/// <summary>The player's choice of troops to heal, with its totals. The hospital panel and its rows share one instance.</summary>
 public sealed class UiHospitalViewModel
 {
-    /// The order in which the suggested choice takes the troops of one tier.
+    /// <summary>The order in which the suggested choice takes the troops of one tier.</summary>
     static readonly UiTroopAttribute[] s_fillOrder =
         [UiTroopAttribute.Ranged, UiTroopAttribute.Cavalry, UiTroopAttribute.Plunderer, UiTroopAttribute.Infantry, UiTroopAttribute.Siege];
 
@@ -19,7 +19,7 @@ public sealed class UiHospitalViewModel
 
     [Inject] public IUiLogicData Data { get; set; }
 
-    /// Raised after every change of the choice.
+    /// <summary>Raised after every change of the choice.</summary>
     public event Action? OnDataChanged;
 
     ITroopHospitalProvider Hospital => Data.TroopHospitalProvider;
@@ -38,7 +38,7 @@ public sealed class UiHospitalViewModel
 
     public void Initialize() => Reset();
 
-    /// Empties the choice without raising the event.
+    /// <summary>Empties the choice without raising the event.</summary>
     public void Reset()
     {
         m_currentTroopAmounts.Clear();
@@ -51,7 +51,7 @@ public sealed class UiHospitalViewModel
         OnDataChanged?.Invoke();
     }
 
-    /// Chooses as many troops as the stocks pay for, from the highest tier down, and stops at the first kind that cannot be paid in full.
+    /// <summary>Chooses as many troops as the stocks pay for, from the highest tier down, and stops at the first kind that cannot be paid in full.</summary>
     public void FillInitialAffordableSetup()
     {
         m_currentTroopAmounts.Clear();
@@ -69,7 +69,7 @@ public sealed class UiHospitalViewModel
         NotifyDirty();
     }
 
-    /// Chooses all the wounded, whether they can be paid for or not.
+    /// <summary>Chooses all the wounded, whether they can be paid for or not.</summary>
     public void FillWithAllTroops()
     {
         m_currentTroopAmounts.Clear();
@@ -85,7 +85,7 @@ public sealed class UiHospitalViewModel
         NotifyDirty();
     }
 
-    /// Cuts the choice down to what still lies in the hospital. The totals are recomputed in any case, because a modifier may have changed.
+    /// <summary>Cuts the choice down to what still lies in the hospital. The totals are recomputed in any case, because a modifier may have changed.</summary>
     public void ReduceTotalTroopsToFit()
     {
         UiTroopId[] tooMany = [.. m_currentTroopAmounts.Keys.Where(type => GetCurrentTroopAmount(type) > GetMaxTroopAmount(type))];
@@ -94,7 +94,7 @@ public sealed class UiHospitalViewModel
         else CalculateTotalCostsAndDuration();
     }
 
-    /// Returns the amount that is chosen afterwards, which is at most the number of wounded.
+    /// <summary>Returns the amount that is chosen afterwards, which is at most the number of wounded.</summary>
     public int SetCurrentTroopAmount(UiTroopId type, int amount)
     {
         amount = Math.Clamp(amount, 0, GetMaxTroopAmount(type));
@@ -118,7 +118,7 @@ public sealed class UiHospitalViewModel
         from attribute in s_fillOrder
         select Data.TroopDataProvider.GetTroopId(attribute, tier);
 
-    /// A resource that the healing does not need sets no limit.
+    /// <summary>A resource that the healing does not need sets no limit.</summary>
     int Affordable(UiTroopId type, UiResourceType resource, long budget, int wounded)
     {
         float unit = GetSingleHealingCost(type, resource);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the window in which the player buys a crafting material.
+/// <summary>Builds the window in which the player buys a crafting material.</summary>
 [SceneBuilder("Overlay.BuyMultipleCraftingMaterial")]
 sealed class BuyMultipleItemsScene() : OverlayScene("base.title.BuyMultipleCraftingMaterial")
 {

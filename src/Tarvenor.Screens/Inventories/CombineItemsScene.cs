@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the window in which the player opens locked chests.
+/// <summary>Builds the window in which the player opens locked chests.</summary>
 [SceneBuilder("Overlay.CombineItems")]
 sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
 {

@@ -5,19 +5,19 @@ using Tarvenor.Ui.Hud.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The work that the inventory is open for.
+/// <summary>The work that the inventory is open for.</summary>
 /// <param name="Rest">Seconds.</param>
 /// <param name="Progress">0..1</param>
 sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
 {
-    /// Finished work.
+    /// <summary>Finished work.</summary>
     public static readonly HurriedWork None = new("", static () => 0, static () => 0);
 
-    /// The building's slot.
+    /// <summary>The building's slot.</summary>
     public int Slot { get; init; } = UiSelectionModel.INVALID_SLOT_ID;
-    /// The number of troops in training.
+    /// <summary>The number of troops in training.</summary>
     public int Amount { get; init; }
-    /// -1 unless the work is a ceremony.
+    /// <summary>-1 unless the work is a ceremony.</summary>
     public long CeremonyId { get; init; } = -1;
 
     public static HurriedWork Find(IUiLogicData data, IUiSelectionModel selection) => data.StateModel.InventoryContext switch
@@ -52,7 +52,7 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
         () => data.CeremoniesDataProvider.GetRemainingSecs(id), () => data.CeremoniesDataProvider.GetProgress(id))
     { CeremonyId = id };
 
-    /// Ends when the march arrives or turns back.
+    /// <summary>Ends when the march arrives or turns back.</summary>
     static HurriedWork March(IUiLogicData data, long id)
     {
         var marches = data.ExtendedMarchDataProvider;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The list that contains a `UiInventoryItemEntry`.
+/// <summary>The list that contains a `UiInventoryItemEntry`.</summary>
 public interface IItemList
 {
-    /// Called when an item has run out. Removes its row and keeps the scroll position.
+    /// <summary>Called when an item has run out. Removes its row and keeps the scroll position.</summary>
     void RebuildList();
-    /// Empty if there is no such row.
+    /// <summary>Empty if there is no such row.</summary>
     string GetItemId(int index);
 }

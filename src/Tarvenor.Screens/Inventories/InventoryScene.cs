@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the inventory: the items on the left, the selected one and the purpose of the inventory on the right.
+/// <summary>Builds the inventory: the items on the left, the selected one and the purpose of the inventory on the right.</summary>
 [SceneBuilder("Dialog.Inventory")]
 sealed class InventoryScene : FullScreenScene
 {
@@ -110,7 +110,7 @@ sealed class InventoryScene : FullScreenScene
         return entry;
     }
 
-    /// The item's description is above the purpose, its effect and buttons are below.
+    /// <summary>The item's description is above the purpose, its effect and buttons are below.</summary>
     static UiInventoryItemDetails Details(SceneObject column, SceneObject about)
     {
         var head = about.Line(24, name: "Head").Sized(height: LARGE_PICTURE);

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Selects and sorts the items of a category, and filters them by the purpose for which the inventory is open.
+/// <summary>Selects and sorts the items of a category, and filters them by the purpose for which the inventory is open.</summary>
 public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selection)
 {
-    /// All items of the category in display order, owned or not.
+    /// <summary>All items of the category in display order, owned or not.</summary>
     public IEnumerable<Resp.ItemData> Extract(UiItemCategory category)
     {
         if (data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem)
@@ -24,7 +24,7 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
         };
     }
 
-    /// Whether the item is listed.
+    /// <summary>Whether the item is listed.</summary>
     public bool IsShown(string itemId)
     {
         var items = data.ItemsDataProvider;
@@ -33,13 +33,13 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
         return data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem || !items.IsBoostItem(itemId) && Serves(itemId);
     }
 
-    /// A chest that the player has, and that needs no key.
+    /// <summary>A chest that the player has, and that needs no key.</summary>
     public bool OpensAtOnce(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest
         && data.ItemsDataProvider.GetAvailableAmount(itemId) > 0 && !data.ItemsDataProvider.HasDependency(itemId);
 
     bool IsKey(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key;
 
-    /// Keys are only sold to players who have a chest for them.
+    /// <summary>Keys are only sold to players who have a chest for them.</summary>
     bool OpensSomething(string key) => data.ItemsDataProvider.GetAllItems(UiItemCategory.Chest)
         .Exists(chest => data.ItemsDataProvider.GetAvailableAmount(chest.itemId) > 0 && data.ItemsDataProvider.GetRequiredKey(chest.itemId, out _) == key);
 

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the controls that the item screens share.
+/// <summary>Builds the controls that the item screens share.</summary>
 static class ItemHead
 {
     const float PICTURE = 120;
@@ -32,7 +32,7 @@ static class ItemHead
         });
     }
 
-    /// A button that can flash after a click beside the window.
+    /// <summary>A button that can flash after a click beside the window.</summary>
     public static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)
     {
         var look = foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
@@ -41,7 +41,7 @@ static class ItemHead
         return look.Add<UiButton>(b => b.m_isSubmitButton = kind != ButtonKind.DarkBlue);
     }
 
-    /// A button with a price in ankhs. An empty caption is hidden.
+    /// <summary>A button with a price in ankhs. An empty caption is hidden.</summary>
     public static UiInstantButton InstantButton(SceneObject parent, string caption, float height = Theme.Button)
     {
         var look = PriceButton(parent, caption, height);

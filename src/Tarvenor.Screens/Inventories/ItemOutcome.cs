@@ -7,10 +7,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the effect that items would have.
+/// <summary>Shows the effect that items would have.</summary>
 static class ItemOutcome
 {
-    /// Seconds, or an amount.
+    /// <summary>Seconds, or an amount.</summary>
     public static long Total(string itemId, long count) => (long)(count * UiView.Data.ItemsDataProvider.GetEffectValue(itemId));
 
     public static string FormatTotal(string itemId, long count)
@@ -23,7 +23,7 @@ static class ItemOutcome
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
-    /// Shows the remaining time or the stock before and after, or the strength of a boost. Hides the row for other items.
+    /// <summary>Shows the remaining time or the stock before and after, or the strength of a boost. Hides the row for other items.</summary>
     public static void ShowOutcome(this StatPart line, string itemId, long count, ISpeedUpProgress? progress)
     {
         var data = UiView.Data;

@@ -7,13 +7,13 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the rows of item lists.
+/// <summary>Builds the rows of item lists.</summary>
 static class ItemRowParts
 {
     public const float BUTTON = 172;
     const float PICTURE = 72, SMALLEST_CONTENTS = 16;
 
-    /// An item with its amount, and a button that uses it or, if the player has none, buys it.
+    /// <summary>An item with its amount, and a button that uses it or, if the player has none, buys it.</summary>
     public static T ItemRow<T>(this SceneObject list) where T : UiInventoryItemEntry, new()
     {
         var row = list.Row<Button>(name: "Item").SceneObject;
@@ -48,7 +48,8 @@ static class ItemRowParts
         });
     }
 
-    /// How much one item gives, across the lower edge of its picture, or across the upper one. "15min" is shrunk to the width of a small picture.
+    /// <summary>How much one item gives, across the lower edge of its picture, or across the upper one.
+    /// "15min" is shrunk to the width of a small picture.</summary>
     public static Text Contents(this UiIcon icon, bool above = false)
     {
         float edge = above ? 1 : 0;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// How many items are needed to reach an amount, limited by those that the player owns.
+/// <summary>How many items are needed to reach an amount, limited by those that the player owns.</summary>
 static class NeededItems
 {
-    /// Rounded up, so that the amount is reached.
+    /// <summary>Rounded up, so that the amount is reached.</summary>
     public static int For(double rest, double value, int owned) => Count(rest, value, owned, Math.Ceiling);
-    /// Rounded down, so that no item is wasted.
+    /// <summary>Rounded down, so that no item is wasted.</summary>
     public static int Within(double rest, double value, int owned) => Count(rest, value, owned, Math.Floor);
 
     static int Count(double rest, double value, int owned, Func<double, double> round) =>

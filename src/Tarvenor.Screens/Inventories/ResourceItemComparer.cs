@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Sorts crafting materials by rarity, the common ones first, and then by kind.
+/// <summary>Sorts crafting materials by rarity, the common ones first, and then by kind.</summary>
 public sealed class ResourceItemComparer(StartupDataModel startupDataProvider, IItemsDataProvider itemsDataProvider) : IComparer<Resp.ItemData>
 {
     public int Compare(Resp.ItemData? x, Resp.ItemData? y)

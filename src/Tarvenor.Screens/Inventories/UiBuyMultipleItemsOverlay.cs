@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Lets the player choose how many of a crafting material to buy.
+/// <summary>Lets the player choose how many of a crafting material to buy.</summary>
 public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
 {
     const long MIN_VALUE = 1;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Opens chests that need keys. If keys are missing, it sells one, or leads to the shop if keys have no price.
+/// <summary>Opens chests that need keys. If keys are missing, it sells one, or leads to the shop if keys have no price.</summary>
 public sealed class UiCombineItemsOverlay : UiServerDrivenView
 {
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
@@ -75,7 +75,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// How many chests the player can open.
+    /// <summary>How many chests the player can open.</summary>
     static int GetMost(out string? key, out int keysPerChest, out int keys)
     {
         key = Data.ItemsDataProvider.GetRequiredKey(ChestId, out keysPerChest);

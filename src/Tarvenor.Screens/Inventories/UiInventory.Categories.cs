@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The item category that each purpose shows.
+/// <summary>The item category that each purpose shows.</summary>
 public sealed partial class UiInventory
 {
     static readonly Dictionary<UiInventoryContext, UiItemCategory> s_categoriesByContext = new()
@@ -22,6 +22,6 @@ public sealed partial class UiInventory
         [UiInventoryContext.CraftingMaterialRequired] = UiItemCategory.CraftingMaterials,
     };
 
-    /// The category of the purpose; without a purpose, that of the tab that the player has selected.
+    /// <summary>The category of the purpose; without a purpose, that of the tab that the player has selected.</summary>
     public static UiItemCategory GetItemCategory() => s_categoriesByContext.GetValueOrDefault(Data.StateModel.InventoryContext, SelectionModel.ItemCategory);
 }

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The inventory. It has a tab for each item category. Opened for a purpose, such as a speed-up, it lists only the items that fit.
+/// <summary>The inventory. It has a tab for each item category. Opened for a purpose, such as a speed-up, it lists only the items that fit.</summary>
 public sealed partial class UiInventory : UiServerDrivenView
 {
     static readonly UiInventoryContext[] s_contextsWithoutProgress =
@@ -28,16 +28,16 @@ public sealed partial class UiInventory : UiServerDrivenView
     [Authored] public UiInventoryResourceProgress m_requiredResources;
     [Authored] public UiInventoryItemList m_itemList;
     [Authored] public UiInventoryCraftingMaterialShopBanner m_craftingMaterialShopBanner;
-    /// Covers the place of the hidden bottom bar.
+    /// <summary>Covers the place of the hidden bottom bar.</summary>
     [Authored] public SceneObject m_footVeil;
     [Authored] public UiDialog m_dialog;
-    /// The tabs, in the order of the bottom bar.
+    /// <summary>The tabs, in the order of the bottom bar.</summary>
     [Authored] public List<UiActionButtonType> m_inventoryButtons = [];
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
     static bool HasContext => Context != UiInventoryContext.Invalid;
 
-    /// Whether items can do nothing more for what the inventory is open for.
+    /// <summary>Whether items can do nothing more for what the inventory is open for.</summary>
     bool IsServed => Context switch
     {
         UiInventoryContext.GuardianXp => Data.GuardianDataProvider.IsAtMaxLevel(Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian)),
@@ -60,7 +60,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         UpdateEventType(UiLogicEventType.ItemData);
     }
 
-    /// The panels only show how far it is, because they are awake also while another one is shown.
+    /// <summary>The panels only show how far it is, because they are awake also while another one is shown.</summary>
     protected override void OnFrame()
     {
         if (m_dialog.IsOpen && IsServed) CloseInventory();
@@ -115,7 +115,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         _ => "enums.UiActionButtonType.InventoryCategorySpeedUps",
     };
 
-    /// Leads to the building whose work is done, else back.
+    /// <summary>Leads to the building whose work is done, else back.</summary>
     void CloseInventory()
     {
         int slot = m_progress.Slot;
@@ -135,7 +135,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
     }
 
-    /// Players who have a chest start on the tab of the chests.
+    /// <summary>Players who have a chest start on the tab of the chests.</summary>
     void ChooseFirstTab()
     {
         if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0)
@@ -155,7 +155,7 @@ public sealed partial class UiInventory : UiServerDrivenView
 
     void ShowShopBanner() => m_craftingMaterialShopBanner.SceneObject.SetActive(GetItemCategory() == UiItemCategory.CraftingMaterials);
 
-    /// Clears the selection that the inventory was opened for, if the opener asked for it.
+    /// <summary>Clears the selection that the inventory was opened for, if the opener asked for it.</summary>
     static bool OnBtClose(UiButton button)
     {
         if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;

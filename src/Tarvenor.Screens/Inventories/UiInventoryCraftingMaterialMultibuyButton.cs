@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Buys the missing amount of a crafting material, or opens the window in which the player chooses an amount.
+/// <summary>Buys the missing amount of a crafting material, or opens the window in which the player chooses an amount.</summary>
 public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenView
 {
     string m_itemId = "";
@@ -20,7 +20,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
 
     [Authored] public UiButton m_goToButton;
     [Authored] public ButtonPart m_look;
-    /// The missing amount and the price of one. Shown while the button buys all that is missing.
+    /// <summary>The missing amount and the price of one. Shown while the button buys all that is missing.</summary>
     [Authored] public SceneObject m_details;
     [Authored] public Text m_detailCountText, m_detailPerItemPrice;
 
@@ -56,7 +56,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         UpdateEventType(UiLogicEventType.RequiredResourceChanged | UiLogicEventType.CityResources);
     }
 
-    /// The pooled row may show another kind of item next.
+    /// <summary>The pooled row may show another kind of item next.</summary>
     protected override void RemoveListeners()
     {
         m_details.SetActive(false);
@@ -78,12 +78,12 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         return true;
     }
 
-    /// Does nothing if the price has changed since the player saw it.
+    /// <summary>Does nothing if the price has changed since the player saw it.</summary>
     bool BuyResources(int cost) => cost == Cost && NeededAmount > 0 && Orders.Buy(m_itemId, NeededAmount, cost);
 
     string GetShopTagFromItem() => TagFor(Data.StartupDataModel.GetResourceRarity(m_resourceType));
 
-    /// The shop's offers of crafting materials.
+    /// <summary>The shop's offers of crafting materials.</summary>
     public static string TagFor(UiRarity rarity) => rarity switch
     {
         UiRarity.Common => "CM_COMMON",

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Links to the shop's offers of crafting materials. One test group sees only the common materials.
+/// <summary>Links to the shop's offers of crafting materials. One test group sees only the common materials.</summary>
 public sealed class UiInventoryCraftingMaterialShopBanner : UiView
 {
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the guardian that will receive experience or material.
+/// <summary>Shows the guardian that will receive experience or material.</summary>
 public sealed class UiInventoryGuardianProgress : UiSelectedGuardianInfo
 {
-    /// The sections of the two panels.
+    /// <summary>The sections of the two panels.</summary>
     [Authored] public SceneObject m_progressXP, m_progressResource;
-    /// Shows the power, for summoned guardians only.
+    /// <summary>Shows the power, for summoned guardians only.</summary>
     [Authored] public SceneObject m_statArea;
 
     public override bool ShouldShow() => Enabled;

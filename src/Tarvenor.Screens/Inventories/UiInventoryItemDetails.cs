@@ -9,10 +9,10 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Describes the selected item, its effect and its possible contents, with buttons to use it and to buy one.
+/// <summary>Describes the selected item, its effect and its possible contents, with buttons to use it and to buy one.</summary>
 public sealed class UiInventoryItemDetails : UiServerDrivenView
 {
-    /// Two lines.
+    /// <summary>Two lines.</summary>
     const int MOST_CONTENTS = 8;
 
     string m_itemId = "";
@@ -20,7 +20,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
 
     [Inject] public ItemOrders Orders { get; set; }
 
-    /// The sections above and below the purpose.
+    /// <summary>The sections above and below the purpose.</summary>
     [Authored] public SceneObject m_about, m_offer;
     [Authored] public UiItemSlot m_item;
     [Authored] public Text m_rarity, m_owned, m_description;
@@ -87,7 +87,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
 
     void ShowOwned(long amount) => m_owned.Value = UiTextTools.Fill("base.label.you_own_x", UiTextTools.FormatResourceValue(amount));
 
-    /// The guardian for whom the player seeks material takes the room of the contents.
+    /// <summary>The guardian for whom the player seeks material takes the room of the contents.</summary>
     void ShowContents(List<Resp.Reward> rewards)
     {
         bool isShown = rewards.Count > 0 && Data.StateModel.InventoryContext != UiInventoryContext.GuardianMaterial;

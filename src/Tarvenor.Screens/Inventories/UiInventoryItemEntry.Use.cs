@@ -7,10 +7,10 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The actions of the row, which depend on the item and on the purpose of the inventory.
+/// <summary>The actions of the row, which depend on the item and on the purpose of the inventory.</summary>
 public partial class UiInventoryItemEntry
 {
-    /// In these contexts a bought item is kept. In all others it is used at once.
+    /// <summary>In these contexts a bought item is kept. In all others it is used at once.</summary>
     static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts =
         [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
 
@@ -19,7 +19,7 @@ public partial class UiInventoryItemEntry
 
     public bool IsUsable => CanBeUsed(Amount, Data.ItemsDataProvider.GetItemCategory(ItemId), ItemId);
 
-    /// Uses a number of items. Returns false for none.
+    /// <summary>Uses a number of items. Returns false for none.</summary>
     /// <param name="item">The row may show another item by the time the player has answered a question.</param>
     /// <param name="done">Called when the server has used them.</param>
     public bool Use(string item, int count, Action? done = null)
@@ -34,7 +34,7 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    /// The action of the row's button.
+    /// <summary>The action of the row's button.</summary>
     public bool OnBtUse(UiButton button)
     {
         List.SetSelectedEntry(Index, notify: true);
@@ -61,13 +61,13 @@ public partial class UiInventoryItemEntry
         }
     }
 
-    /// Called just before an item is used.
+    /// <summary>Called just before an item is used.</summary>
     protected virtual void OnUseItem() { }
 
-    /// The first click selects the row and shows its details, the next one opens the item's window.
+    /// <summary>The first click selects the row and shows its details, the next one opens the item's window.</summary>
     bool OnBtEntry(UiButton button) => Selected ? m_btUse.SceneObject.ActiveSelf && OpenOverlay() : OnClick(button);
 
-    /// Called after the instant button has checked the price and asked for confirmation.
+    /// <summary>Called after the instant button has checked the price and asked for confirmation.</summary>
     bool OnBtInstant(UiButton button)
     {
         List.SetSelectedEntry(Index, notify: true);
@@ -79,14 +79,14 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    /// The row may be hidden or show another item when the answer arrives.
+    /// <summary>The row may be hidden or show another item when the answer arrives.</summary>
     void ShowEffect(string item)
     {
         if (IsActiveAndEnabled && ItemId == item) StartResourceAddedEffect(item);
         PlaySpeedUpSound(item);
     }
 
-    /// Lets the gained resource fly to its stock in the top bar.
+    /// <summary>Lets the gained resource fly to its stock in the top bar.</summary>
     protected virtual void StartResourceAddedEffect(string item)
     {
         var resource = Data.ItemsDataProvider.GetResourceType(item);
@@ -100,7 +100,7 @@ public partial class UiInventoryItemEntry
         if (Data.ItemsDataProvider.GetItemEffectType(item) is UiItemEffectType.SpeedUp or UiItemEffectType.RelativeSpeedUp) GameSounds.Play(GameSound.SpeedUp);
     }
 
-    /// Items with a target, such as speed-ups, can only be used if the inventory was opened for one.
+    /// <summary>Items with a target, such as speed-ups, can only be used if the inventory was opened for one.</summary>
     static bool CanBeUsed(int count, UiItemCategory category, string itemId)
     {
         var context = Data.StateModel.InventoryContext;
@@ -108,7 +108,7 @@ public partial class UiInventoryItemEntry
         return context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.BoostChest || ItemEffects.Of(itemId).NeedsNoTarget;
     }
 
-    /// Whether the player can choose how many to use.
+    /// <summary>Whether the player can choose how many to use.</summary>
     bool CanEnterUseMultipleMode()
     {
         var items = Data.ItemsDataProvider;
@@ -118,11 +118,11 @@ public partial class UiInventoryItemEntry
         return ItemEffects.Of(item).TakesSeveral && (!items.IsOfEffect(item, UiItemEffectType.SpeedUp) || IsTooShort(item));
     }
 
-    /// A single speed-up that is enough needs no question.
+    /// <summary>A single speed-up that is enough needs no question.</summary>
     bool IsTooShort(string speedUp) => m_progress is { RemainingSecondsUntilFree: >= 1 } progress
         && progress.RemainingSecondsUntilFree > (int)Data.ItemsDataProvider.GetEffectValue(speedUp);
 
-    /// Opens the window for locked chests or for several items. Returns false if the item needs neither.
+    /// <summary>Opens the window for locked chests or for several items. Returns false if the item needs neither.</summary>
     bool OpenOverlay()
     {
         if (Data.ItemsDataProvider.HasDependency(ItemId))
@@ -145,7 +145,7 @@ public partial class UiInventoryItemEntry
     void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item),
         () => Use(item, 1, Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp ? LeaveInventory() : null));
 
-    /// Asks before it replaces an active boost of the same kind.
+    /// <summary>Asks before it replaces an active boost of the same kind.</summary>
     bool UseTimeBoostItem(string item)
     {
         if (!Data.ModifierDataProvider.IsAnyBoostItemActive(Data.ItemsDataProvider.GetItemBoostCategory(item))) return OnConfirmReplaceTimeBoostItem(item);
@@ -162,7 +162,7 @@ public partial class UiInventoryItemEntry
 
     bool OnConfirmReplaceTimeBoostItem(string item) => Use(item, 1, LeaveInventory());
 
-    /// Returns the call for the server's answer. It does nothing if the player has left the inventory since, even if he has opened it again.
+    /// <summary>Returns the call for the server's answer. It does nothing if the player has left the inventory since, even if he has opened it again.</summary>
     static Action LeaveInventory()
     {
         var place = Place.Here;

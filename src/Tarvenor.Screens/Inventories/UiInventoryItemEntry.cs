@@ -10,29 +10,29 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// A row with an item, its amount, and a button to use or buy it. The actions are in `UiInventoryItemEntry.Use.cs`.
+/// <summary>A row with an item, its amount, and a button to use or buy it. The actions are in `UiInventoryItemEntry.Use.cs`.</summary>
 public partial class UiInventoryItemEntry : UiListEntry
 {
     [Inject] public ItemOrders Orders { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public ObeliskUtils ObeliskUtils { get; set; }
 
-    /// The work that speed-ups would shorten.
+    /// <summary>The work that speed-ups would shorten.</summary>
     [Authored] public UiInventoryProgress? m_progress;
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
-    /// Only in rows that can show crafting materials.
+    /// <summary>Only in rows that can show crafting materials.</summary>
     [Authored] public UiInventoryCraftingMaterialMultibuyButton? m_multibuyButton;
     [Authored] public UiButton m_btUse, m_btEntry;
     [Authored] public ButtonPart m_btUseLook;
 
-    /// To see whether the amount has changed or the row shows another item.
+    /// <summary>To see whether the amount has changed or the row shows another item.</summary>
     (string Item, int Amount) m_shown;
 
     public IItemList ItemList => (IItemList)List;
     public string ItemId => ItemList.GetItemId(Index);
 
-    /// Crafting materials are counted among the city's resources.
+    /// <summary>Crafting materials are counted among the city's resources.</summary>
     int Amount => IsMaterial
         ? (int)Math.Min(int.MaxValue, Data.CityResourcesDataProvider.GetValue(Data.ItemsDataProvider.GetResourceType(ItemId)))
         : Data.ItemsDataProvider.GetAvailableAmount(ItemId);
@@ -75,7 +75,7 @@ public partial class UiInventoryItemEntry : UiListEntry
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
-    /// Only the selected row has a yellow button.
+    /// <summary>Only the selected row has a yellow button.</summary>
     protected override void OnSelectedStateChanged(bool selected) => m_btUseLook.Kind = selected ? ButtonKind.Yellow : ButtonKind.DarkBlue;
 
     protected override void OnDataChanged() => NotifyDirty();

@@ -2,35 +2,35 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The rows of the inventory: items that the player owns or can buy, and that fit its purpose.
+/// <summary>The rows of the inventory: items that the player owns or can buy, and that fit its purpose.</summary>
 public sealed class UiInventoryItemList : UiList, IItemList
 {
-    /// All items of the category, unfiltered.
+    /// <summary>All items of the category, unfiltered.</summary>
     readonly List<Resp.ItemData> m_items = [];
     readonly List<string> m_shown = [];
     UiItemCategory m_lastCategory;
-    /// False until the category is shown for the first time.
+    /// <summary>False until the category is shown for the first time.</summary>
     bool m_keepScrollPosition;
 
     [Authored] public ScrollView m_scrollView;
     [Authored] public SceneObject m_noItemsInfo;
     [Authored] public UiInventoryItemDetails m_details;
 
-    /// Created on first use, because the data providers are not injected earlier.
+    /// <summary>Created on first use, because the data providers are not injected earlier.</summary>
     InventoryShelf Shelf => field ??= new(Data, SelectionModel);
 
     public string GetItemId(int index) => m_shown.ElementAtOrDefault(index) ?? "";
 
     public void RebuildList() => NotifyDirty();
 
-    /// Refreshes the buttons, which depend on the remaining time.
+    /// <summary>Refreshes the buttons, which depend on the remaining time.</summary>
     public void RefreshRows()
     {
         foreach (var row in m_activeEntryObjects) row.NotifyDirty();
         m_details.NotifyDirty();
     }
 
-    /// Refills the list for another category and scrolls to its top.
+    /// <summary>Refills the list for another category and scrolls to its top.</summary>
     public void Restart()
     {
         m_keepScrollPosition = false;
@@ -55,7 +55,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
-    /// After a visit to the shop, the player finds the list as he has left it.
+    /// <summary>After a visit to the shop, the player finds the list as he has left it.</summary>
     protected override void AddListeners()
     {
         base.AddListeners();
@@ -79,7 +79,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         m_lastCategory = category;
     }
 
-    /// Keeps the selected item selected. If it is gone, selects the next one.
+    /// <summary>Keeps the selected item selected. If it is gone, selects the next one.</summary>
     void Refill()
     {
         int chosen = Math.Max(0, GetSelectedIndex());
@@ -95,7 +95,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         SetSelectedEntry(Math.Min(chosen, m_shown.Count - 1), notify: true);
     }
 
-    /// Scrolls to the top, or to the first chest that needs no key.
+    /// <summary>Scrolls to the top, or to the first chest that needs no key.</summary>
     void UpdateScrollPosition()
     {
         m_scrollView.Stop();

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the work that speed-ups shorten, with a button to finish it for free in its last minutes.
+/// <summary>Shows the work that speed-ups shorten, with a button to finish it for free in its last minutes.</summary>
 public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
 {
     HurriedWork? m_work;
@@ -26,16 +26,16 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     [Authored] public UiButton m_btFree;
     [Authored] public SceneObject m_freeContainer, m_waitingForFreeContainer;
 
-    /// Raised when the number of remaining seconds has changed.
+    /// <summary>Raised when the number of remaining seconds has changed.</summary>
     public event Action? Changed;
 
-    /// The building that is worked on, or -1.
+    /// <summary>The building that is worked on, or -1.</summary>
     public int Slot => m_work?.Slot ?? UiSelectionModel.INVALID_SLOT_ID;
-    /// -1 before the first update.
+    /// <summary>-1 before the first update.</summary>
     public int RemainingSecondsTotal { get; private set; } = -1;
-    /// Below 1 when the work can be finished for free.
+    /// <summary>Below 1 when the work can be finished for free.</summary>
     public int RemainingSecondsUntilFree { get; private set; } = -1;
-    /// Whether this kind of work can be finished for free in its last minutes.
+    /// <summary>Whether this kind of work can be finished for free in its last minutes.</summary>
     public static bool CanUseFree => FreeWindow > 0;
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
@@ -55,7 +55,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         base.UpdateContent(updateType);
     }
 
-    /// Marks in the bar the time that items would save. 0 removes the mark.
+    /// <summary>Marks in the bar the time that items would save. 0 removes the mark.</summary>
     public void ShowSaving(long seconds) => m_progressBar.m_bar.Added = (1 - m_progressBar.m_bar.Value) * Rules.Share.Of(seconds, RemainingSecondsTotal);
 
     protected override void OnFirstFrame()
@@ -74,7 +74,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         base.OnDisabled();
     }
 
-    /// Waits for the first `UpdateContent`: before it, a remaining time of 0 does not mean that the work is done.
+    /// <summary>Waits for the first `UpdateContent`: before it, a remaining time of 0 does not mean that the work is done.</summary>
     protected override void OnFrame()
     {
         if (m_work != null && m_inventoryDialog.IsOpen) UpdateRemainingSeconds(m_work);
@@ -104,7 +104,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
             : UiGenericProgressBar.Color.CanBuySpeedUp);
     }
 
-    /// A ceremony is finished by claiming it early; the free speed-up item is for buildings only.
+    /// <summary>A ceremony is finished by claiming it early; the free speed-up item is for buildings only.</summary>
     bool OnBtFreeFinish(UiButton button)
     {
         if (IsCeremony) return m_work != null && CeremonyOrders.Claim(m_work.CeremonyId);

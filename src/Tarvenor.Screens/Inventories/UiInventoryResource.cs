@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// A required resource with its stock and the needed amount.
+/// <summary>A required resource with its stock and the needed amount.</summary>
 public sealed class UiInventoryResource : UiListEntry
 {
     UiResourceType m_resourceType = UiResourceType.Invalid;
@@ -37,7 +37,7 @@ public sealed class UiInventoryResource : UiListEntry
         base.UpdateContent(updateType);
     }
 
-    /// The needed amount may be higher when the row is shown again.
+    /// <summary>The needed amount may be higher when the row is shown again.</summary>
     protected override void OnDisabled()
     {
         Fulfilled = false;

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Lists the required resources.
+/// <summary>Lists the required resources.</summary>
 public sealed class UiInventoryResourceProgress : UiList
 {
-    /// Whether there is enough of all of them.
+    /// <summary>Whether there is enough of all of them.</summary>
     public bool Fulfilled => m_activeEntryObjects.Count > 0 && m_activeEntryObjects.TrueForAll(static entry => ((UiInventoryResource)entry).Fulfilled);
 
     public override void UpdateContent(UiLogicEventType updateType)

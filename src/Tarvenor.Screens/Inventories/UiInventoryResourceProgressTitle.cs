@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The headline of the missing resources or crafting materials.
+/// <summary>The headline of the missing resources or crafting materials.</summary>
 public sealed class UiInventoryResourceProgressTitle : UiView
 {
     const string MISSING_RESOURCES_KEY = "base.buildings.insuficientresources", MISSING_MATERIALS_KEY = "base.crafting.missing_materials";

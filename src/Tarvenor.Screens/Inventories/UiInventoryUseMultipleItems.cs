@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Lets the player choose how many items to use. The proposed number follows the remaining time until the player changes it.
+/// <summary>Lets the player choose how many items to use. The proposed number follows the remaining time until the player changes it.</summary>
 public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 {
     static readonly UiInventoryContext[] s_speedUpContexts =
@@ -25,9 +25,9 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 
     [Authored] public UiItemSlot m_item;
     [Authored] public AmountPart m_slider;
-    /// The total effect, the work or stock before and after, and the time until the work is free.
+    /// <summary>The total effect, the work or stock before and after, and the time until the work is free.</summary>
     [Authored] public StatPart m_total, m_present, m_untilFree;
-    /// The level that the guardian would reach.
+    /// <summary>The level that the guardian would reach.</summary>
     [Authored] public UiGuardianXpGainPreview m_guardianProgress;
     [Authored] public UiButton m_btCancel, m_btOk;
     [Authored] public Animator[] m_flashAnimators = [];
@@ -94,7 +94,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Limits the choice to the items that have an effect.
+    /// <summary>Limits the choice to the items that have an effect.</summary>
     void UpdateSliderMaximum() => m_slider.SetRange(1,
         IsModeSpeedupTarget ? NeededItems.For(m_optionalProgress?.RemainingSecondsTotal ?? 0, EffectValue, Owned)
         : IsModeGuardianXp ? NeededItems.For(GetMissingExperience(), EffectValue, Owned)

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Asks for confirmation before items are used, and sells missing ones. The opener describes the action in `StateModel.UseItemContext`.
+/// <summary>Asks for confirmation before items are used, and sells missing ones. The opener describes the action in `StateModel.UseItemContext`.</summary>
 public sealed class UiUseItemConfirmationOverlay : UiServerDrivenView
 {
     [Inject] public ItemOrders Orders { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the confirmation before items are used.
+/// <summary>Builds the confirmation before items are used.</summary>
 [SceneBuilder("Overlay.UseItem")]
 sealed class UseItemScene() : OverlayScene("base.title.UseItem")
 {

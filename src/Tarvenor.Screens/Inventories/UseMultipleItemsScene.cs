@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the window in which the player chooses how many items to use.
+/// <summary>Builds the window in which the player chooses how many items to use.</summary>
 [SceneBuilder("Overlay.UseMultipleItems")]
 sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems")
 {

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Builds the controls that all leaderboards share.
+/// <summary>Builds the controls that all leaderboards share.</summary>
 static class LeaderboardParts
 {
     public const float RANK = 64, MARK = 40, SCORE = 200;
 
-    /// A clickable row. Its content has an object of its own, so that a list can replace it by a hint.
+    /// <summary>A clickable row. Its content has an object of its own, so that a list can replace it by a hint.</summary>
     public static UiGenericLeaderboardEntry RankedRow(this SceneObject rows)
     {
         var row = rows.Row<Button>(Theme.Row72, "Ranked").SceneObject;

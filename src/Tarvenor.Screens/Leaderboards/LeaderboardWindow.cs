@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Determines which rows of a leaderboard to request: the visible ones, and some above and below.
+/// <summary>Determines which rows of a leaderboard to request: the visible ones, and some above and below.</summary>
 public sealed class LeaderboardWindow
 {
     const double REQUEST_TIMEOUT = 3;
-    /// More rows are requested when fewer than this many are left above or below the visible ones.
+    /// <summary>More rows are requested when fewer than this many are left above or below the visible ones.</summary>
     const int REQUEST_BOUNDARY = 5;
     const int REQUEST_OVERLAP = 10;
     const double NOT_TIMED = -1;
@@ -15,17 +15,17 @@ public sealed class LeaderboardWindow
     int VisibleEnd => m_visibleOffset + m_visibleCount;
     int RequestedEnd => m_requestedOffset + m_requestedCount;
 
-    /// Forgets the pending request.
+    /// <summary>Forgets the pending request.</summary>
     public void Reset() => (m_requestedOffset, m_requestedCount) = (0, 0);
 
-    /// Returns the rows to request, or null while a request is pending.
+    /// <summary>Returns the rows to request, or null while a request is pending.</summary>
     public (int Offset, int Count)? Scroll(int offset, int count, double now)
     {
         (m_visibleOffset, m_visibleCount) = (offset, count);
         return m_requestedCount == 0 ? Request(now, force: false) : null;
     }
 
-    /// Called with an answer. Returns the visible rows if the player has scrolled to others meanwhile.
+    /// <summary>Called with an answer. Returns the visible rows if the player has scrolled to others meanwhile.</summary>
     public (int Offset, int Count)? Answer(double now)
     {
         (int, int)? next = null;
@@ -35,7 +35,7 @@ public sealed class LeaderboardWindow
         return next;
     }
 
-    /// Returns the visible rows if the pending request has timed out.
+    /// <summary>Returns the visible rows if the pending request has timed out.</summary>
     public (int Offset, int Count)? Wait(double now) =>
         m_lastRequestTime > 0 && now - m_lastRequestTime > REQUEST_TIMEOUT ? Request(now, force: false) : null;
 

@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Screens.Leaderboards.LeaderboardParts;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Builds the leaderboards of the world.
+/// <summary>Builds the leaderboards of the world.</summary>
 [SceneBuilder("Dialog.Leaderboards")]
 sealed class LeaderboardsScene : FullScreenScene
 {
@@ -96,7 +96,7 @@ sealed class LeaderboardsScene : FullScreenScene
         });
     }
 
-    /// The player's own rank. Its columns are aligned with those of the list.
+    /// <summary>The player's own rank. Its columns are aligned with those of the list.</summary>
     static UiLeaderboardEntryNameScore OwnPlace(SceneObject row)
     {
         var content = row.Line(name: "Content").Flexible();

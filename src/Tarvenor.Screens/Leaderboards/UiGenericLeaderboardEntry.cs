@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// A player or alliance in a leaderboard, with rank and score. A click opens the profile.
+/// <summary>A player or alliance in a leaderboard, with rank and score. A click opens the profile.</summary>
 public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
 {
     public const int NO_RANK = -1;
@@ -21,20 +21,20 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
     [Authored] public Text m_rankText, m_scoreText;
     [Authored] public UiPlayerName m_playerName;
     [Authored] public UiButton m_goToPlayerProfileButton;
-    /// Highlights the first ranks, in the colours of `RankColors`.
+    /// <summary>Highlights the first ranks, in the colours of `RankColors`.</summary>
     [Authored] public Image m_rankImage;
-    /// Marks the player's own row, unless `m_rankImage` does.
+    /// <summary>Marks the player's own row, unless `m_rankImage` does.</summary>
     [Authored] public SceneObject m_ownRankFlag;
-    /// Shown in a row without a name.
+    /// <summary>Shown in a row without a name.</summary>
     [Authored] public string m_optionalEmptyNameReplacement = "";
 
     (int EntityId, string AllianceTag, string Name, int Rank, long Score, bool IsAlliance) m_data = (-1, "", "", NO_RANK, 0, false);
 
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerInfoSignal { get; set; }
 
-    /// Called before the profile opens, so that the way back can be stored.
+    /// <summary>Called before the profile opens, so that the way back can be stored.</summary>
     public Action? OnBeforeOpenPlayerProfile { get; set; }
-    /// Replaces the click that opens the profile.
+    /// <summary>Replaces the click that opens the profile.</summary>
     public UiButton.CbClick? CustomButtonClickHandler { get; set; }
 
     bool IsOwnEntry => m_data.EntityId == (m_data.IsAlliance ? Data.AllianceDataProvider.GetAllianceId() : Data.PlayerDataProvider.GetId());
@@ -49,7 +49,7 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
         NotifyDirty(delayedUpdate: false);
     }
 
-    /// Returns false if the row's player or alliance is unknown.
+    /// <summary>Returns false if the row's player or alliance is unknown.</summary>
     public bool OpenProfile()
     {
         if (CustomButtonClickHandler is { } handler) return handler(m_goToPlayerProfileButton);

@@ -2,24 +2,24 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// Base class for long leaderboards. All rows exist from the start, and their data is loaded as the player scrolls.
+/// <summary>Base class for long leaderboards. All rows exist from the start, and their data is loaded as the player scrolls.</summary>
 public abstract class UiGenericLeaderboardListBase : UiPooledList
 {
     readonly LeaderboardWindow m_window = new();
 
-    /// Clears the list when it is hidden, so that it is loaded again.
+    /// <summary>Clears the list when it is hidden, so that it is loaded again.</summary>
     public bool ClearOnDisable { get; set; } = true;
 
-    /// Rows cannot be selected, because a click opens the profile.
+    /// <summary>Rows cannot be selected, because a click opens the profile.</summary>
     public override bool OnClick(UiListEntry entry, int index) => entry.Get<UiGenericLeaderboardEntry>()!.OpenProfile();
 
-    /// The range may extend beyond the last row.
+    /// <summary>The range may extend beyond the last row.</summary>
     protected abstract void SendLeaderboardRequest(int offset, int count);
 
-    /// Returns true if rows were requested.
+    /// <summary>Returns true if rows were requested.</summary>
     protected bool RequestLeaderboardEntries(bool force) => Send(m_window.Request(Time.Now, force));
 
-    /// Call this when rows have arrived from the server.
+    /// <summary>Call this when rows have arrived from the server.</summary>
     protected void ProcessLeaderboardEvent() => Send(m_window.Answer(Time.Now));
 
     protected override void OnVisibleRangeChanged(int offset, int count)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The tab for players or for alliances.
+/// <summary>The tab for players or for alliances.</summary>
 public sealed class UiLeaderboardContextEntry : UiTabListButton
 {
     [Authored] public UiLeaderboardsDialog m_dialog;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The tabs for players and alliances.
+/// <summary>The tabs for players and alliances.</summary>
 public sealed class UiLeaderboardContextList : UiTabList
 {
     [Authored] public UiLeaderboardContext[] m_contextTypes = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// A rank, a name and a score in one colour.
+/// <summary>A rank, a name and a score in one colour.</summary>
 public sealed class UiLeaderboardEntryNameScore : Component
 {
     [Authored] public Text m_rank, m_score;

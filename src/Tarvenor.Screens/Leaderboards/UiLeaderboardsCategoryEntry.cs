@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The tab of one category.
+/// <summary>The tab of one category.</summary>
 public sealed class UiLeaderboardsCategoryEntry : UiTabListButton
 {
     [Authored] public UiLeaderboardsDialog m_dialog;

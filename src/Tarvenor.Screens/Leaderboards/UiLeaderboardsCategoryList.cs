@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The tabs for the categories by which players and alliances are ranked.
+/// <summary>The tabs for the categories by which players and alliances are ranked.</summary>
 public sealed class UiLeaderboardsCategoryList : UiTabList
 {
     static readonly UiLeaderboardType[] s_types = [UiLeaderboardType.ByPower, UiLeaderboardType.ByKilledTroops, UiLeaderboardType.ByKilledMonsters];

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The leaderboards of the world's players and alliances, with the player's own rank below.
+/// <summary>The leaderboards of the world's players and alliances, with the player's own rank below.</summary>
 public sealed class UiLeaderboardsDialog : UiServerDrivenView
 {
     [Authored] public UiDialog m_dialog;
@@ -19,7 +19,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     [Authored] public UiLeaderboardEntryNameScore m_ownNameScoreEntry;
     [Authored] public Color m_ownPlayerEntryFontColor, m_ownAllianceEntryFontColor;
     [Authored] public SceneObject m_bottomBarWrapper;
-    /// Replaces the bottom bar for players without an alliance.
+    /// <summary>Replaces the bottom bar for players without an alliance.</summary>
     [Authored] public UiButton m_findAllianceButton;
 
     [Inject] public IAlliancesService AllianceService { get; set; }
@@ -82,7 +82,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Shows the requested leaderboard, or else the last one. For a player who returns to it, the list stays unchanged.
+    /// <summary>Shows the requested leaderboard, or else the last one. For a player who returns to it, the list stays unchanged.</summary>
     void Reinitialize()
     {
         var wanted = LocalContext as RankingContext ?? Current;

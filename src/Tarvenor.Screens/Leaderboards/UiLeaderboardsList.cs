@@ -7,12 +7,12 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// One leaderboard of the world's players or alliances. It first requests the number of ranks, and hides its rows until the answer.
+/// <summary>One leaderboard of the world's players or alliances. It first requests the number of ranks, and hides its rows until the answer.</summary>
 public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
 {
     [Authored] public UiResetScrollbar m_scrollerResetter;
     [Authored] public CanvasGroup m_listCanvas;
-    /// Shown instead of the rows if the request has failed.
+    /// <summary>Shown instead of the rows if the request has failed.</summary>
     [Authored] public SceneObject m_failureHint;
     [Authored] public UiButton m_retryButton;
 
@@ -20,7 +20,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
     UiLeaderboardContext m_currentLeaderboardContext = UiLeaderboardContext.Players;
     int m_pendingMetaRequests;
 
-    /// Keeps the list for players who return from a profile.
+    /// <summary>Keeps the list for players who return from a profile.</summary>
     public UiLeaderboardsList() => ClearOnDisable = false;
 
     [Inject] public ILeaderboardsService LeaderboardsService { get; set; }
@@ -38,7 +38,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         Refresh();
     }
 
-    /// Reloads the leaderboard from its top.
+    /// <summary>Reloads the leaderboard from its top.</summary>
     public void Refresh()
     {
         m_pendingMetaRequests++;
@@ -80,7 +80,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         base.RemoveListeners();
     }
 
-    /// Ignores answers to earlier requests, because the player may have switched to another leaderboard.
+    /// <summary>Ignores answers to earlier requests, because the player may have switched to another leaderboard.</summary>
     void EndMetaRequest(bool isAnswered)
     {
         if (--m_pendingMetaRequests > 0) return;
@@ -103,7 +103,7 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         m_listCanvas.BlocksPointer = show;
     }
 
-    /// The rows may belong to the previous leaderboard, whose request blocked those for this one.
+    /// <summary>The rows may belong to the previous leaderboard, whose request blocked those for this one.</summary>
     void OnListChanged(int first, int last)
     {
         ProcessLeaderboardEvent();

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// A row of the world's leaderboards. Its data may not be loaded yet.
+/// <summary>A row of the world's leaderboards. Its data may not be loaded yet.</summary>
 public sealed class UiLeaderboardsListEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     const int NOBODY = -1;

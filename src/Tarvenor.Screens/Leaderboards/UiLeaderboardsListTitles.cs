@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Leaderboards;
 
-/// The column header that explains the score: an icon if there is one, or else a text.
+/// <summary>The column header that explains the score: an icon if there is one, or else a text.</summary>
 public sealed class UiLeaderboardsListTitles : UiServerDrivenView
 {
     [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Builds the celebration of a new forge level.
+/// <summary>Builds the celebration of a new forge level.</summary>
 [SceneBuilder("Dialog.ForgeLevelUpgradeOverlay")]
 sealed class ForgeUpgradeScene : DialogScene
 {

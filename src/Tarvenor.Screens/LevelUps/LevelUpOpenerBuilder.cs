@@ -3,7 +3,7 @@ using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Adds the view that watches for new levels of the palace and the forge.
+/// <summary>Adds the view that watches for new levels of the palace and the forge.</summary>
 sealed class LevelUpOpenerBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverWindows;

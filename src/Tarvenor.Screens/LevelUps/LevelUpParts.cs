@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// What the level-up screens share: a picture in rays of light above a stage, and one button below it.
+/// <summary>What the level-up screens share: a picture in rays of light above a stage, and one button below it.</summary>
 static class LevelUpParts
 {
     const float PICTURE = 200, RAYS = 1500, BUTTON = 264;

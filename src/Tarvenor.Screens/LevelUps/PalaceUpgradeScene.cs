@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Builds the celebration of a new palace level.
+/// <summary>Builds the celebration of a new palace level.</summary>
 [SceneBuilder("Overlay.PalaceUpgrade")]
 sealed class PalaceUpgradeScene : WindowScene
 {

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Presents the rewards of the forge's new level. The server has granted them already.
+/// <summary>Presents the rewards of the forge's new level. The server has granted them already.</summary>
 public sealed class UiForgeLevelUpgradeOverlay : UiServerDrivenView
 {
     [Authored] public UiRewardList m_rewards;

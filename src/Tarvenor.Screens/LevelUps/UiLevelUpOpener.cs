@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Opens the celebration when the palace or the forge has gained a level, once the player is in the city and busy with no other window.
+/// <summary>Opens the celebration when the palace or the forge has gained a level, once the player is in the city and busy with no other window.</summary>
 public sealed class UiLevelUpOpener : UiServerDrivenView
 {
     int m_palaceLevel, m_forgeLevel;
@@ -13,12 +13,12 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     [Inject] public ApplicationModel Application { get; set; }
 
-    /// The panel of a building, which only shows its state, may give way.
+    /// <summary>The panel of a building, which only shows its state, may give way.</summary>
     bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition && Ingame is not { TutorialStepActive: true }
         && DialogManager?.GetCurrentDialogType() is Invalid or CreateBuilding or Upgrade or Upgrading or ProductionInfo or Info
         && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
 
-    /// Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.
+    /// <summary>Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// Celebrates a new palace level: the buildings that it unlocks, the higher limits, and its rewards, which the server has granted already.
+/// <summary>Celebrates a new palace level: the buildings that it unlocks, the higher limits, and its rewards, which the server has granted already.</summary>
 public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
 {
     const int PALACE_LEVEL_FOR_APP_RATING = 8;
@@ -23,7 +23,7 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
     [Authored] public Text m_level;
-    /// Each stands in a group with its headline.
+    /// <summary>Each stands in a group with its headline.</summary>
     [Authored] public Text m_newBuildingText, m_newLimitsText;
     [Authored] public UiRewardList m_rewards;
     [Authored] public UiButton m_closeButton;

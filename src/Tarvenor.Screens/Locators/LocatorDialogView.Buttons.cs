@@ -8,7 +8,7 @@ using TaskState = Tarvenor.WorldMap.Tasks.WmAutomatedTaskBase.TaskState;
 
 namespace Tarvenor.Ui.Screens.Locators;
 
-/// The flight home and the way to the jump dialog. Both first cancel whatever the camera is doing.
+/// <summary>The flight home and the way to the jump dialog. Both first cancel whatever the camera is doing.</summary>
 public sealed partial class LocatorDialogView
 {
     enum DialogState { Idle, WaitingForCameraToReachCity, WaitingForCameraToReachUserCoords, WaitingForDialogClose }
@@ -88,7 +88,7 @@ public sealed partial class LocatorDialogView
         if (DialogManager?.GetCurrentDialogType() != DialogType.JumpToLocation) BecomeIdle();
     }
 
-    /// Cancels the running tasks, then ends the selection, and does the action in the frame after that.
+    /// <summary>Cancels the running tasks, then ends the selection, and does the action in the frame after that.</summary>
     void ClearTheWayThen(DialogState state, Action action) => CancelAutomatedTasksSignal.Dispatch(CreateTask(() =>
     {
         UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();

@@ -7,10 +7,10 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Ui.Screens.Locators;
 
-/// Tells where on the world map the player is looking, and in which direction and how far away his city lies.
+/// <summary>Tells where on the world map the player is looking, and in which direction and how far away his city lies.</summary>
 public sealed partial class LocatorDialogView : UiView
 {
-    /// Closer to the city than this, the compass shows a house instead of its needle.
+    /// <summary>Closer to the city than this, the compass shows a house instead of its needle.</summary>
     const float SHOW_COMPASS_RADIUS = 2.5f;
 
     [Authored] public SceneObject m_outOfReach;

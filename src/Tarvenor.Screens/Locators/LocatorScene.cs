@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.Locators;
 
-/// The coordinates and the compass at the upper right of the world map, left of the floaters.
+/// <summary>The coordinates and the compass at the upper right of the world map, left of the floaters.</summary>
 [SceneBuilder("Hud.Locator")]
 sealed class LocatorScene : WindowScene
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Screens.Locators;
 
-/// Shows a number that is set in every frame, and makes a new text only when it has changed.
+/// <summary>Shows a number that is set in every frame, and makes a new text only when it has changed.</summary>
 public sealed class UiWorldMapLocator : Component
 {
     [Authored] public Text m_text;

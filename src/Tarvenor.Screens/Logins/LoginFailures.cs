@@ -5,7 +5,7 @@ using static Tarvenor.Services.Trackers.LuminaAnswers;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// What the player reads when a request of the login fails.
+/// <summary>What the player reads when a request of the login fails.</summary>
 static class LoginFailures
 {
     const string HEADLINE = "base.errors.headline", INVALID = "base.master_errors.CredentialsInvalid";

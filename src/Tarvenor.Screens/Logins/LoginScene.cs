@@ -6,13 +6,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// The login screen, which is the loading screen, too.
+/// <summary>The login screen, which is the loading screen, too.</summary>
 [SceneBuilder("Screen.Login")]
 sealed class LoginScene : ISceneBuilder
 {
-    /// Where the name of the game ends, and where the progress begins.
+    /// <summary>Where the name of the game ends, and where the progress begins.</summary>
     const float LOGO_FOOT = 248, PROGRESS_TOP = 824, PANEL_TOP = 344, PANEL_WIDTH = 640;
-    /// Seconds until the one of the start is over.
+    /// <summary>Seconds until the one of the start is over.</summary>
     const float JINGLE = 4;
 
     IEnumerable<float> ISceneBuilder.Build(SceneBuild b)

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// Interface bindings for the login screen.
+/// <summary>Interface bindings for the login screen.</summary>
 public sealed class LoginUiBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<UiLogin, UiLoginMediator>();

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// Tells newcomers how to begin, and everybody else something useful every few seconds.
+/// <summary>Tells newcomers how to begin, and everybody else something useful every few seconds.</summary>
 public sealed class UiLoadingHints : UiView
 {
     const string FIRST_HINT = "base.hints.firsthint", HINT = "base.hints.hint";

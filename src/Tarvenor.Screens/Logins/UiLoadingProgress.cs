@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// The bar of the loading screen: a quarter comes with time, a quarter with the content, half with the scene.
+/// <summary>The bar of the loading screen: a quarter comes with time, a quarter with the content, half with the scene.</summary>
 public sealed class UiLoadingProgress : Component
 {
     const float FAKE_LOAD_PROGRESS = 0.25f, ASSET_BUNDLE_LOAD_PROGRESS = 0.25f, SCENE_LOAD_PROGRESS = 0.5f;
@@ -17,10 +17,10 @@ public sealed class UiLoadingProgress : Component
     float m_fakeProgress = 1;
     int m_shownPercent = -1;
 
-    /// 0..1
+    /// <summary>0..1</summary>
     public float Value { get; private set; }
 
-    /// A segment never goes back.
+    /// <summary>A segment never goes back.</summary>
     public void SetProgress(float progress, int segmentIndex)
     {
         m_segments[segmentIndex] = Maths.Clamp01(MathF.Max(m_segments[segmentIndex], progress));

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// The first screen: a login, a countdown to the next attempt, or the progress of loading.
+/// <summary>The first screen: a login, a countdown to the next attempt, or the progress of loading.</summary>
 public sealed class UiLogin : UiView
 {
     public enum ScreenPurpose
@@ -32,7 +32,7 @@ public sealed class UiLogin : UiView
     [Authored] public CanvasGroup m_mainMenuOverlay;
     [Authored] public SceneObject m_loadingOverlay, m_tarvenorLogo, m_loadingIndicator, m_tip, m_quillmareLogo;
     [Authored] public UiLoadingProgress m_loadingProgress;
-    /// In the order of the purposes.
+    /// <summary>In the order of the purposes.</summary>
     [Authored] public List<ScreenSetup> m_screenSetups = [];
 
     float m_remainingSeconds;
@@ -41,7 +41,7 @@ public sealed class UiLogin : UiView
 
     public bool LoginEnabled { get; private set; } = true;
     public bool IsLoading => m_loadingOverlay.ActiveSelf;
-    /// Logs in through the master server, instead of straight at a game server.
+    /// <summary>Logs in through the master server, instead of straight at a game server.</summary>
     public bool MasterToggleEnabled { get => m_masterToggle.IsOn; set => m_masterToggle.IsOn = value; }
 
     public void SetLoginEnabled(bool enabled)

@@ -12,14 +12,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
-/// Logs the player in without a word, and says so when that does not work. During a change of scene it only shows the progress.
+/// <summary>Logs the player in without a word, and says so when that does not work. During a change of scene it only shows the progress.</summary>
 public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
 {
     const float WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT = 10, SECONDS_BETWEEN_LOOKS = 1;
 
     Routine? m_delayedCall;
     bool m_hasShownFailure;
-    /// True if the last countdown ended early.
+    /// <summary>True if the last countdown ended early.</summary>
     bool m_hasHurried;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -77,7 +77,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         base.OnRemove();
     }
 
-    /// Tells the player that the game has been shut down. The message reopens after each click, because the game can no longer be played.
+    /// <summary>Tells the player that the game has been shut down. The message reopens after each click, because the game can no longer be played.</summary>
     public void ShowSunsetScreen() => Ingame!.MessageBoxManager!.ShowSunsetMessageInfo(
         "base.errors.SunsetMessageHeadline", "base.errors.SunsetMessage", "base.errors.SunsetButtonMessage", _ =>
         {
@@ -86,7 +86,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
             return true;
         });
 
-    /// The player has chosen another world just before the game started anew.
+    /// <summary>The player has chosen another world just before the game started anew.</summary>
     bool TryToSwitchWorld()
     {
         string world = TvPlayerPrefs.HostToConnect;
@@ -118,7 +118,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         return true;
     }
 
-    /// The next attempt needs nobody who closes the box.
+    /// <summary>The next attempt needs nobody who closes the box.</summary>
     IEnumerator CloseNotice()
     {
         yield return new WaitSeconds(GameErrorCommand.READING_TIME);
@@ -138,7 +138,8 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         View.ShowLoginCountdown(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
     }
 
-    /// The countdown ends early once the server can be reached. If the login fails again, the next one runs to its end, to spare a server in trouble.
+    /// <summary>The countdown ends early once the server can be reached.
+    /// If the login fails again, the next one runs to its end, to spare a server in trouble.</summary>
     IEnumerator LogInLater()
     {
         bool isAsking = false, isThere = false;
@@ -171,7 +172,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         GameErrorSignal.Dispatch(box);
     }
 
-    /// A silent attempt may get in while the box about the one before is still read.
+    /// <summary>A silent attempt may get in while the box about the one before is still read.</summary>
     void OnGoingIn(string scene)
     {
         if (!m_hasShownFailure) return;

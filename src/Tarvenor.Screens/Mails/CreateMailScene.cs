@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds the form for a new mail.
+/// <summary>Builds the form for a new mail.</summary>
 [SceneBuilder("Dialog.CreateMail")]
 sealed class CreateMailScene : FullScreenScene
 {

@@ -3,7 +3,7 @@ using static Tarvenor.Ui.Screens.Mails.UiMailEntryAppearanceType;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Determines the look of a mail or report from its header.
+/// <summary>Determines the look of a mail or report from its header.</summary>
 public static class MailAppearances
 {
     /// <param name="Resource">The gathered resource, if it is known.</param>
@@ -13,7 +13,7 @@ public static class MailAppearances
 
     public static UiMailEntryAppearanceType OfMail(bool isForAlliance, bool isFromEnemy) => isForAlliance ? MailAlliance : isFromEnemy ? MailEnemy : MailAlly;
 
-    /// A sender from another alliance or none counts as an enemy. For a player without an alliance, everybody does.
+    /// <summary>A sender from another alliance or none counts as an enemy. For a player without an alliance, everybody does.</summary>
     public static bool IsEnemy(string? ownAllianceTag, string? senderAllianceTag) =>
         string.IsNullOrEmpty(ownAllianceTag) || ownAllianceTag != senderAllianceTag;
 

@@ -10,14 +10,14 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds the controls that the mailbox and the opened message share.
+/// <summary>Builds the controls that the mailbox and the opened message share.</summary>
 static class MailParts
 {
     const float PICTURE = 72, SMALL_PICTURE = 40, AMOUNT = 88, WHEN = 112, MARK = 40;
-    /// The width that a swipe uncovers for the delete button.
+    /// <summary>The width that a swipe uncovers for the delete button.</summary>
     const float SWIPE = Theme.Tool + Theme.Gap;
 
-    /// The mailbox as a column.
+    /// <summary>The mailbox as a column.</summary>
     public static UiMailList MailList(this SceneObject panel, UiDialog dialog)
     {
         var column = panel.Column(name: "Mailbox").Sized(width: Theme.Column);
@@ -45,7 +45,7 @@ static class MailParts
         return list;
     }
 
-    /// The pictures and texts of a message, for a line with a height of at least 72.
+    /// <summary>The pictures and texts of a message, for a line with a height of at least 72.</summary>
     public static (UiMailEntryAppearance Appearance, UiMailValue[] Values) Message(this SceneObject line)
     {
         var pictures = line.Box("Pictures").Sized(PICTURE, PICTURE);

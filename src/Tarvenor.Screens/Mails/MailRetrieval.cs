@@ -2,17 +2,17 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Requests the messages that a mailbox has in view.
+/// <summary>Requests the messages that a mailbox has in view.</summary>
 sealed class MailRetrieval(UiMailList list)
 {
     const float MINIMUM_RETRIEVAL_WAIT_TIME = 0.25f, RETRIEVAL_BUFFER_FACTOR = 1.5f, SECONDS_BEFORE_REPETITION = 2;
 
-    /// The rows in view.
+    /// <summary>The rows in view.</summary>
     int m_offset, m_count;
     double m_nextMessageRetrievalTime;
     bool m_looksAgain;
 
-    /// True until the list has shown the answer to a request.
+    /// <summary>True until the list has shown the answer to a request.</summary>
     public bool IsPending { get; set; }
 
     public void SetVisibleRange(int offset, int count)
@@ -22,7 +22,7 @@ sealed class MailRetrieval(UiMailList list)
         RetrieveMails(ignoreWaitTime: false);
     }
 
-    /// Must be called when the list has changed to another mailbox.
+    /// <summary>Must be called when the list has changed to another mailbox.</summary>
     public void StartOver()
     {
         m_nextMessageRetrievalTime = 0;
@@ -31,7 +31,7 @@ sealed class MailRetrieval(UiMailList list)
         RetrieveMails(ignoreWaitTime: true);
     }
 
-    /// Returns true if a request was sent. While the player scrolls, at most four requests are sent per second.
+    /// <summary>Returns true if a request was sent. While the player scrolls, at most four requests are sent per second.</summary>
     public bool RetrieveMails(bool ignoreWaitTime)
     {
         if (m_count <= 0 || list.MailType == UiMailType.Invalid || list.Provider.GetCount() <= 0) return false;
@@ -50,7 +50,7 @@ sealed class MailRetrieval(UiMailList list)
         return true;
     }
 
-    /// Retries, because a row without its message would stay a placeholder until the next scroll.
+    /// <summary>Retries, because a row without its message would stay a placeholder until the next scroll.</summary>
     void OnFailed(AnswerFailure failure)
     {
         IsPending = false;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds the mailbox. An opened message is shown beside it, by a dialog of its own.
+/// <summary>Builds the mailbox. An opened message is shown beside it, by a dialog of its own.</summary>
 [SceneBuilder("Dialog.Mail")]
 sealed class MailScene : FullScreenScene
 {

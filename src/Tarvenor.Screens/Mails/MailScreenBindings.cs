@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// All mailbox screens share the requests; each list has a selection of its own.
+/// <summary>All mailbox screens share the requests; each list has a selection of its own.</summary>
 public sealed class MailScreenBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -6,12 +6,12 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The messages that are marked in the open mailbox, and the orders to delete them or mark them as read.
+/// <summary>The messages that are marked in the open mailbox, and the orders to delete them or mark them as read.</summary>
 public sealed class MailSelection
 {
     static readonly HashSet<long> s_tempMailIds = [];
 
-    /// The marked messages. After "select all" these are the exceptions instead, because most messages are not loaded.
+    /// <summary>The marked messages. After "select all" these are the exceptions instead, because most messages are not loaded.</summary>
     readonly HashSet<long> m_markedMailIds = [];
     bool m_inSelectAll;
 
@@ -25,7 +25,7 @@ public sealed class MailSelection
 
     public bool InSelectAll => m_inSelectAll && FeatureFlags.IsAllMailSelectionRefactoringEnabled();
     public bool IsAnySelected => InSelectAll ? m_markedMailIds.Count != Provider.GetCount() : m_markedMailIds.Count > 0;
-    /// The state of the "select all" box. Without the newer selection it is checked as soon as any message is marked.
+    /// <summary>The state of the "select all" box. Without the newer selection it is checked as soon as any message is marked.</summary>
     public bool IsSelectAllChecked => IsAnySelected && (InSelectAll || !FeatureFlags.IsAllMailSelectionRefactoringEnabled());
 
     UiMailType MailType => SelectionModel.SelectedMailScreen;
@@ -61,17 +61,17 @@ public sealed class MailSelection
         else DeleteMailsSignal.Dispatch(m_markedMailIds, MailType);
     }
 
-    /// The server pushes the changed headers, so nothing is requested here.
+    /// <summary>The server pushes the changed headers, so nothing is requested here.</summary>
     public void MarkAsRead()
     {
         if (InSelectAll) OpenAllMailsExceptSignal.Dispatch(m_markedMailIds, MailType);
         else OpenMailsSignal.Dispatch(m_markedMailIds, MailType);
     }
 
-    /// Must be called when a message has been deleted.
+    /// <summary>Must be called when a message has been deleted.</summary>
     public void Forget(long id) => m_markedMailIds.Remove(id);
 
-    /// Drops deleted messages. The exceptions of "select all" must stay, or more would be deleted than the player wants.
+    /// <summary>Drops deleted messages. The exceptions of "select all" must stay, or more would be deleted than the player wants.</summary>
     public void ForgetMissing()
     {
         if (!InSelectAll) m_markedMailIds.RemoveWhere(marked => Provider.GetIndex(marked) < 0);

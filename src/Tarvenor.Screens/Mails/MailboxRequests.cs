@@ -5,7 +5,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Requests the headers of messages from the service that is responsible for their mailbox.
+/// <summary>Requests the headers of messages from the service that is responsible for their mailbox.</summary>
 public sealed class MailboxRequests
 {
     [Inject] public AnswerWatch AnswerWatch { get; set; }
@@ -13,7 +13,7 @@ public sealed class MailboxRequests
     [Inject] public ISystemMessageService SystemMessageService { get; set; }
     [Inject] public IReportService ReportService { get; set; }
 
-    /// The headers arrive as a change of the mailbox.
+    /// <summary>The headers arrive as a change of the mailbox.</summary>
     /// <param name="start">The index in the mailbox; 0 is the newest message.</param>
     public void List(UiMailType mailbox, int start, int count, Action<AnswerFailure> onFailed)
     {

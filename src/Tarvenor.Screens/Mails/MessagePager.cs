@@ -2,17 +2,17 @@ using Tarvenor.Frame.Application;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Leads from an opened message to the next and the previous one, whose headers may have to be requested first.
+/// <summary>Leads from an opened message to the next and the previous one, whose headers may have to be requested first.</summary>
 sealed class MessagePager(UiReportDialog dialog)
 {
     const int REQUEST_BUFFER = 5, NONE = -1;
 
-    /// The message whose neighbour will be shown once its header is loaded. Positions may change until then.
+    /// <summary>The message whose neighbour will be shown once its header is loaded. Positions may change until then.</summary>
     long m_from = NONE;
     bool m_isNext;
     Action? m_then;
 
-    /// Returns false if this is the last message.
+    /// <summary>Returns false if this is the last message.</summary>
     /// <param name="then">Runs once the next message is shown.</param>
     public bool ShowNext(Action? then = null)
     {
@@ -23,7 +23,7 @@ sealed class MessagePager(UiReportDialog dialog)
         return true;
     }
 
-    /// Returns false if this is the first message.
+    /// <summary>Returns false if this is the first message.</summary>
     /// <param name="then">Runs once the previous message is shown.</param>
     public bool ShowPrevious(Action? then = null)
     {
@@ -33,7 +33,7 @@ sealed class MessagePager(UiReportDialog dialog)
         return true;
     }
 
-    /// Shows the awaited message if it has arrived. Returns false if none is awaited.
+    /// <summary>Shows the awaited message if it has arrived. Returns false if none is awaited.</summary>
     public bool ShowAwaited()
     {
         if (m_from == NONE) return false;

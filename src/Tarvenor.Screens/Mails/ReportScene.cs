@@ -11,12 +11,12 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Builds the opened message beside the mailbox.
+/// <summary>Builds the opened message beside the mailbox.</summary>
 [SceneBuilder("Dialog.Report")]
 sealed class ReportScene : FullScreenScene
 {
     const float REWARD = 96, DELETE = 264;
-    /// More lines than the longest mail can have.
+    /// <summary>More lines than the longest mail can have.</summary>
     const int MOST_LINES = 2_000;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)

@@ -11,7 +11,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The form for a mail to a player or to the player's alliance. The text is kept until the server has accepted the mail or the player discards it.
+/// <summary>The form for a mail to a player or to the player's alliance.
+/// The text is kept until the server has accepted the mail or the player discards it.</summary>
 public sealed class UiCreateMail : UiServerDrivenView
 {
     const char NAME_SEPARATOR = ';';
@@ -21,10 +22,10 @@ public sealed class UiCreateMail : UiServerDrivenView
     [Authored] public UiButton m_btSend;
     [Authored] public Text m_currentDate, m_currentTime;
 
-    /// 0 for a mail to a player.
+    /// <summary>0 for a mail to a player.</summary>
     int m_allianceId;
     long m_currentMinute = -1;
-    /// Changed when the player leaves the form, so that an answer closes the form only if it still shows the same mail.
+    /// <summary>Changed when the player leaves the form, so that an answer closes the form only if it still shows the same mail.</summary>
     int m_draft;
 
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
@@ -33,7 +34,7 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     bool IsForAlliance => m_allianceId >= 1 && m_user.Text == Data.AllianceDataProvider.GetAllianceName();
 
-    /// Returns the text key of the first error in a mail, or null.
+    /// <summary>Returns the text key of the first error in a mail, or null.</summary>
     public static string? FindError(string recipient, string subject, string body) =>
         recipient == "" ? "base.mail.erroremptyrecipient"
         : subject == "" ? "base.mail.erroremptysubject"
@@ -121,7 +122,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         else m_user.SetSilently(JoinRecipients(mails.GetRecipients(mailId) ?? [], sender, Data.PlayerDataProvider.GetName()));
     }
 
-    /// Joins the names of all recipients and the sender, without the player.
+    /// <summary>Joins the names of all recipients and the sender, without the player.</summary>
     public static string JoinRecipients(List<string> recipients, string sender, string self)
     {
         List<string> names = [.. recipients, sender];

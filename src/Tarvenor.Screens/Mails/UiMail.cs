@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The attachments of an opened mail: rewards to claim, and a link.
+/// <summary>The attachments of an opened mail: rewards to claim, and a link.</summary>
 public sealed class UiMail : UiServerDrivenView
 {
     const long NONE = -1;
@@ -63,7 +63,7 @@ public sealed class UiMail : UiServerDrivenView
         return rewards;
     }
 
-    /// By the time of the answer, another mail may be open.
+    /// <summary>By the time of the answer, another mail may be open.</summary>
     bool OnBtClaim(UiButton button)
     {
         long id = m_mailId;

@@ -5,21 +5,21 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The mailbox: tabs for mails and reports. The box for mails of the game itself is opened from the menu, and has no tabs.
+/// <summary>The mailbox: tabs for mails and reports. The box for mails of the game itself is opened from the menu, and has no tabs.</summary>
 public sealed class UiMailDialog : UiServerDrivenView
 {
     static readonly UiActionButtonType[] s_tabs = [UiActionButtonType.MailTabReports, UiActionButtonType.MailTabMessages, UiActionButtonType.MailNew];
 
     [Authored] public UiDialog m_dialog;
     [Authored] public UiMailList m_list;
-    /// Covers the place of the bottom bar.
+    /// <summary>Covers the place of the bottom bar.</summary>
     [Authored] public SceneObject m_footVeil;
-    /// Shown while no message is open.
+    /// <summary>Shown while no message is open.</summary>
     [Authored] public SceneObject m_chooseHint;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
 
-    /// Returns the mailbox of a tab, or null for another action.
+    /// <summary>Returns the mailbox of a tab, or null for another action.</summary>
     public static UiMailType? GetMailType(UiActionButtonType tab) => tab switch
     {
         UiActionButtonType.MailTabReports => UiMailType.FarmingReport,
@@ -28,7 +28,7 @@ public sealed class UiMailDialog : UiServerDrivenView
         _ => null,
     };
 
-    /// System mails have no tabs.
+    /// <summary>System mails have no tabs.</summary>
     public static void SetActionButtons(UiDialog dialog, SceneObject footVeil)
     {
         bool isSystemMail = SelectionModel.SelectedMailScreen == UiMailType.SystemMail;
@@ -77,7 +77,7 @@ public sealed class UiMailDialog : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// Does nothing for a row whose message is not loaded yet.
+    /// <summary>Does nothing for a row whose message is not loaded yet.</summary>
     static void OnEntrySelected(UiMailEntry.EntryData entry)
     {
         var box = Data.GetMailBox(entry.m_type);

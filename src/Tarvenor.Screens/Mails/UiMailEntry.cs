@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The row of a mail, system mail or report in the mailbox. It shows a placeholder until the header is loaded.
+/// <summary>The row of a mail, system mail or report in the mailbox. It shows a placeholder until the header is loaded.</summary>
 public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwipeRow
 {
     /// <param name="idx">The index in the mailbox; 0 is the newest message.</param>
@@ -22,15 +22,15 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
 
     const long INVALID_MAIL_ID = -1;
 
-    /// The messages whose rows are swiped open. Row objects are reused, so they cannot store this themselves.
-    /// An id belongs to one message only within a mailbox of a player.
+    /// <summary>The messages whose rows are swiped open. Row objects are reused, so they cannot store this themselves.
+    /// An id belongs to one message only within a mailbox of a player.</summary>
     static readonly HashSet<(int Player, UiMailType Box, long Id)> s_swipedMailEntries = [];
 
     [Authored] public UiMailValue[] m_mailValues = [];
     [Authored] public SceneObject m_containerLoaded, m_containerLoading, m_elementVisibleWhenSwiped;
     [Authored] public UiMailEntrySwipe m_swipe;
     [Authored] public UiButton m_btOpen, m_btDelete;
-    /// Selects the message for deletion in the multi-selection mode.
+    /// <summary>Selects the message for deletion in the multi-selection mode.</summary>
     [Authored] public Toggle m_btMarkForDelete;
     [Authored] public UiMailEntryAppearance m_appearance;
     [Authored] public RowPart m_row;
@@ -62,7 +62,7 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
         m_btMarkForDelete.SetSilently(Mails.IsSelected(id));
     }
 
-    /// Stores whether the row is swiped open.
+    /// <summary>Stores whether the row is swiped open.</summary>
     public void StoreSwipeState()
     {
         if (MailId < 1) return;

@@ -9,17 +9,17 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// Gives a mail or report its pictures and text styles: in a row of the mailbox, and above an opened message.
+/// <summary>Gives a mail or report its pictures and text styles: in a row of the mailbox, and above an opened message.</summary>
 public sealed class UiMailEntryAppearance : UiView
 {
     [Authored] public Image m_largeIcon;
-    /// Replaces the large icon for mails from players.
+    /// <summary>Replaces the large icon for mails from players.</summary>
     [Authored] public FacePart m_playerIcon;
-    /// The resource or beast that a report is about, or a worship icon for a new shrine.
+    /// <summary>The resource or beast that a report is about, or a worship icon for a new shrine.</summary>
     [Authored] public UiIcon m_rightIcon;
     [Authored] public Text m_subjectResourceAmount;
     [Authored] public Text m_sender, m_subject;
-    /// The styles of unread messages.
+    /// <summary>The styles of unread messages.</summary>
     [Authored] public TextKind m_senderStyleUnread = Theme.Heading, m_subjectStyleUnread = Theme.Small;
     [Authored] public TextKind m_senderStyleRead = Theme.Quiet, m_subjectStyleRead = Theme.Label;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The looks of mails and reports in lists. For each name there is an icon "mail/…".
+/// <summary>The looks of mails and reports in lists. For each name there is an icon "mail/…".</summary>
 public enum UiMailEntryAppearanceType
 {
     Invalid = -1,

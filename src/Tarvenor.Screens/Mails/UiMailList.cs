@@ -12,12 +12,12 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The list of one of the three mailboxes. Only the messages in view are requested from the server.
+/// <summary>The list of one of the three mailboxes. Only the messages in view are requested from the server.</summary>
 public sealed class UiMailList : UiPooledList
 {
     public delegate void CbClick(UiMailEntry.EntryData data);
 
-    /// The properties of a mailbox. All kinds of reports share one mailbox.
+    /// <summary>The properties of a mailbox. All kinds of reports share one mailbox.</summary>
     sealed record Box(UiActionButtonType Tab, string Title, string Empty);
 
     static readonly Box s_mails = new(UiActionButtonType.MailTabMessages, "base.mail.mails", "base.ui.NoMessagesAvailable");
@@ -36,14 +36,14 @@ public sealed class UiMailList : UiPooledList
     [Authored] public Text m_emptyListText;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiResetScrollbar m_scrollbarReset;
-    /// The list is shown beside an opened message: it highlights the message's row and does not change the dialog's title.
+    /// <summary>The list is shown beside an opened message: it highlights the message's row and does not change the dialog's title.</summary>
     [Authored] public bool m_isBesideMessage;
 
     [Authored] public SceneObject m_multiselectContainer;
     [Authored] public UiButton m_btDeleteSelected, m_btMarkSelectedAsRead, m_btEnterMultiselectMode, m_btLeaveMultiselectMode;
     [Authored] public Toggle m_btSelectAll;
 
-    /// The scroll position of the last open list. It is shared, because the lists in the mailbox and beside a message look like one.
+    /// <summary>The scroll position of the last open list. It is shared, because the lists in the mailbox and beside a message look like one.</summary>
     static Vector2 s_lastPosition;
 
     readonly MailRetrieval m_retrieval;
@@ -70,7 +70,7 @@ public sealed class UiMailList : UiPooledList
         }
     }
 
-    /// System mails can only be deleted one by one.
+    /// <summary>System mails can only be deleted one by one.</summary>
     public bool InMultiSelect => m_inMultiSelect && MailType != UiMailType.SystemMail && FeatureFlags.SupportsMultipleMailActions();
 
     internal IMailDataProvider Provider => Data.GetMailBox(MailType);
@@ -119,13 +119,13 @@ public sealed class UiMailList : UiPooledList
         return base.OnClick(entry, index);
     }
 
-    /// Refreshes the visible rows.
+    /// <summary>Refreshes the visible rows.</summary>
     public void RefreshRows()
     {
         for (int i = 0; i < GetEntryCount(); i++) SetEntryDirty(i, delayedUpdate: true);
     }
 
-    /// Marks or unmarks the message, and returns whether it is marked now.
+    /// <summary>Marks or unmarks the message, and returns whether it is marked now.</summary>
     public bool ToggleMarkedForDelete(long id)
     {
         Selection.Toggle(id);
@@ -133,7 +133,7 @@ public sealed class UiMailList : UiPooledList
         return IsSelected(id);
     }
 
-    /// Lets the player mark several messages, to delete them or mark them as read.
+    /// <summary>Lets the player mark several messages, to delete them or mark them as read.</summary>
     public void EnterMultiSelectMode()
     {
         m_inMultiSelect = true;
@@ -193,7 +193,7 @@ public sealed class UiMailList : UiPooledList
         LeaveMultiSelectMode();
     }
 
-    /// Selects the mailbox's tab, and listens only to changes of this mailbox.
+    /// <summary>Selects the mailbox's tab, and listens only to changes of this mailbox.</summary>
     public void FollowMailType()
     {
         UpdateEventType(MailBoxes.ChangesOf(MailType));

@@ -16,11 +16,11 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
-/// The dialog with one opened mail, system mail or report. The mailbox is shown beside it.
+/// <summary>The dialog with one opened mail, system mail or report. The mailbox is shown beside it.</summary>
 public sealed class UiReportDialog : UiServerDrivenView
 {
     const long NONE = -1;
-    /// Two weeks, in seconds. The server does not keep older mails as evidence.
+    /// <summary>Two weeks, in seconds. The server does not keep older mails as evidence.</summary>
     const long REPORT_USER_TIME_FRAME = 1_209_600;
 
     [Authored] public UiDialog m_dialog;
@@ -55,17 +55,17 @@ public sealed class UiReportDialog : UiServerDrivenView
 
     bool IsReport => Provider is IReportDataProvider;
 
-    /// True for a mail that a player has written. The game also sends mails in a player's name.
+    /// <summary>True for a mail that a player has written. The game also sends mails in a player's name.</summary>
     public bool IsPlayerMail() => m_messageType == UiMailType.Mail && !Data.MailDataProvider.NeedsLocalization(m_messageId);
     public bool IsAllianceMail() => IsPlayerMail() && Data.MailDataProvider.GetAllianceId(m_messageId) != 0;
 
-    /// Players cannot report their own mails or those to their alliance.
+    /// <summary>Players cannot report their own mails or those to their alliance.</summary>
     public static bool CanReportUser(bool isPlayerMail, bool isAllianceMail, bool isOwn, long ageSeconds) =>
         isPlayerMail && !isAllianceMail && !isOwn && ageSeconds <= REPORT_USER_TIME_FRAME;
 
-    /// Returns false if this is the last message.
+    /// <summary>Returns false if this is the last message.</summary>
     public bool ShowNextMail() => m_pager.ShowNext();
-    /// Returns false if this is the first message.
+    /// <summary>Returns false if this is the first message.</summary>
     public bool ShowPrevMail() => m_pager.ShowPrevious();
 
     public void SetMessageId(long id, UiMailType type)
@@ -130,7 +130,7 @@ public sealed class UiReportDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Shows a placeholder until a mail's text is loaded. System mails have their text in the header.
+    /// <summary>Shows a placeholder until a mail's text is loaded. System mails have their text in the header.</summary>
     void ShowContent()
     {
         bool isWaiting = m_messageType != UiMailType.SystemMail && Provider.IsHeaderOnly(m_messageId);
@@ -147,7 +147,7 @@ public sealed class UiReportDialog : UiServerDrivenView
         if (box.GetId(entry.m_idx) is >= 0 and var id) SetMessageId(id, box.GetType(id));
     }
 
-    /// The tabs return to the mailbox, which is usually the previous dialog.
+    /// <summary>The tabs return to the mailbox, which is usually the previous dialog.</summary>
     static void OnExecuteAction(UiActionButtonType action)
     {
         if (UiMailDialog.GetMailType(action) is not { } type || DialogManager is not { } dialogs) return;

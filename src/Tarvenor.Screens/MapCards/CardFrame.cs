@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// The frame that the cards of all map entities share: a picture above two tools, the texts, and a column of buttons.
+/// <summary>The frame that the cards of all map entities share: a picture above two tools, the texts, and a column of buttons.</summary>
 /// <param name="Picture">A square of `PICTURE` units.</param>
 /// <param name="Tools">The line below the picture. It holds the bookmark button.</param>
 /// <param name="Head">The line for the name and the level.</param>
@@ -33,7 +33,7 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
         return new(picture, tools, head, body, line.Column(Theme.Tight, name: "Buttons").Sized(width: BUTTON_WIDTH));
     }
 
-    /// A click on the card's picture brings its entity to the middle, clear of the card.
+    /// <summary>A click on the card's picture brings its entity to the middle, clear of the card.</summary>
     static void MakeJumpButton(SceneObject picture)
     {
         picture.Add<EmptyGraphic>();
@@ -63,17 +63,17 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
 
     public Text Hint(string name = "Hint") => Body.HintLines(most: 4, name);
 
-    /// Ends the head with the button that tells the alliance about the entity.
+    /// <summary>Ends the head with the button that tells the alliance about the entity.</summary>
     public void ShareButton()
     {
         Head.Box("Space").Sized(0, 0).Flexible();
         Head.ShareButton();
     }
 
-    /// A line for `Fact`s.
+    /// <summary>A line for `Fact`s.</summary>
     public SceneObject Facts() => Body.Line(24, name: "Facts");
 
-    /// The note that takes the place of the attack button.
+    /// <summary>The note that takes the place of the attack button.</summary>
     public SceneObject OutOfRange() =>
         Buttons.Lines(UiTextTools.Localize("base.map.out_of_range"), Theme.Small.In(Theme.Warning), most: 4, Align.UpperCenter, "Out of range").SceneObject;
 

@@ -7,7 +7,7 @@ using static Tarvenor.Ui.Widgets.Values.UiWorldMapValue.DataType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Builds the card of a city on the map.
+/// <summary>Builds the card of a city on the map.</summary>
 [SceneBuilder("Dialog.City")]
 sealed class CityCardScene : DialogScene
 {

@@ -17,7 +17,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// The card of a city. Its buttons depend on whether the city is the player's own, allied or hostile.
+/// <summary>The card of a city. Its buttons depend on whether the city is the player's own, allied or hostile.</summary>
 public sealed class CityDialogView : UiServerDrivenView
 {
     [Authored] public FacePart m_face;
@@ -97,7 +97,7 @@ public sealed class CityDialogView : UiServerDrivenView
         m_buttonRally.SceneObject.SetActive(relation == Relation.Hostile && Data.PlayerDataProvider.InAlliance());
     }
 
-    /// The first call of each opening asks the server, whose answer refreshes the card.
+    /// <summary>The first call of each opening asks the server, whose answer refreshes the card.</summary>
     bool CanReinforce(int playerId)
     {
         if (playerId <= 0) return false;
@@ -136,7 +136,7 @@ public sealed class CityDialogView : UiServerDrivenView
         else OpenPlayerProfileByNameSignal.Dispatch(Cities.GetOccupantName());
     }
 
-    /// The action also runs later, if the player agrees to give up his shield.
+    /// <summary>The action also runs later, if the player agrees to give up his shield.</summary>
     static bool IfAttackIsPossible(Action action)
     {
         bool Run()

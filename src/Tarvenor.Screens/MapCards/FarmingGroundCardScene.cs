@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Widgets.Values.UiWorldMapValue.DataType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Builds the card of a farming ground or a shrine.
+/// <summary>Builds the card of a farming ground or a shrine.</summary>
 [SceneBuilder("Dialog.FarmingGround")]
 sealed class FarmingGroundCardScene : DialogScene
 {
@@ -51,7 +51,7 @@ sealed class FarmingGroundCardScene : DialogScene
         view.m_expiresCountdown = time.Add<UiCountdown>(countdown => countdown.m_remainingTimeDisplay = time);
     }
 
-    /// Turns in place of the amount while the march that gathers here is being loaded.
+    /// <summary>Turns in place of the amount while the march that gathers here is being loaded.</summary>
     static SceneObject LoadingSign(Text amount)
     {
         var sign = amount.SceneObject.Sign(Sign.Refresh, Theme.Sand300, Theme.SmallSign);

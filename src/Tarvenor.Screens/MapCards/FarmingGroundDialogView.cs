@@ -16,7 +16,7 @@ using static Tarvenor.Ui.Screens.MapCards.FarmingGroundDialogViewModel;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// The card of a farming ground, of a shrine, and of a slain monster that is becoming one.
+/// <summary>The card of a farming ground, of a shrine, and of a slain monster that is becoming one.</summary>
 public sealed class FarmingGroundDialogView : UiServerDrivenView
 {
     [Authored] public UiWorldmapEntityImage m_image;
@@ -57,7 +57,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
         m_buttonPlayerProfile.SetClickCallback(OnPlayerProfile);
     }
 
-    /// The resource is invalid for a slain monster that leaves no shrine; the card is then empty.
+    /// <summary>The resource is invalid for a slain monster that leaves no shrine; the card is then empty.</summary>
     void ShowGround(UiResourceType resource)
     {
         bool isShrine = resource == UiResourceType.Worship;
@@ -98,7 +98,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
         m_buttonPlayerProfile.SceneObject.SetActive(!Grounds.IsNotOccupied());
     }
 
-    /// If it returns false, the player has been told why, or is being asked to give up his shield.
+    /// <summary>If it returns false, the player has been told why, or is being asked to give up his shield.</summary>
     bool Passes(bool isSpying)
     {
         switch (ViewModel.IsAttackOrSpyPossible())

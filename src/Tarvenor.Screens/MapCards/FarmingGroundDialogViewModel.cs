@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Marches;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Decides what the card of the selected farming ground shows, and whether a march may go there.
+/// <summary>Decides what the card of the selected farming ground shows, and whether a march may go there.</summary>
 public sealed class FarmingGroundDialogViewModel
 {
     public enum PlunderErrorType { None, OccupiedByAlly, ShieldActive, OutOfRange, NoFarmingGroundSelected }

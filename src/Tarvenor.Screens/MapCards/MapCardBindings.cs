@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Binds the view models of the map cards; each view gets its own.
+/// <summary>Binds the view models of the map cards; each view gets its own.</summary>
 public sealed class MapCardBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -9,13 +9,13 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Builds the small widgets of the map cards.
+/// <summary>Builds the small widgets of the map cards.</summary>
 static class MapCardParts
 {
-    /// A value below its caption. Returns the value's text; its parent is the whole fact.
+    /// <summary>A value below its caption. Returns the value's text; its parent is the whole fact.</summary>
     public static Text Fact(this SceneObject line, string key) => line.Pair(UiTextTools.Localize(key), "", Theme.Label, Theme.Value).Second;
 
-    /// Small lines that read markup, such as the coloured prefix of a hint.
+    /// <summary>Small lines that read markup, such as the coloured prefix of a hint.</summary>
     public static Text HintLines(this SceneObject parent, int most = 2, string name = "Hint")
     {
         var hint = parent.Lines("", Theme.Small, most, name: name);
@@ -23,7 +23,7 @@ static class MapCardParts
         return hint;
     }
 
-    /// Lets the text show a fact of the selected entity.
+    /// <summary>Lets the text show a fact of the selected entity.</summary>
     public static UiWorldMapValue Showing(this Text text, UiWorldMapValue.DataType type, string prefix = "") => text.Add<UiWorldMapValue>(value =>
     {
         value.m_text = text;
@@ -34,7 +34,7 @@ static class MapCardParts
     public static UiWorldMapValue ShowingLevel(this Text text, UiWorldMapValue.DataType type) =>
         text.Showing(type, $"{UiTextTools.Localize("base.label.level")} ");
 
-    /// Tells the alliance about the selected map entity, unless it gets another handler. Without an alliance it is hidden.
+    /// <summary>Tells the alliance about the selected map entity, unless it gets another handler. Without an alliance it is hidden.</summary>
     public static UiShareButton ShareButton(this SceneObject line)
     {
         var group = line.Line(name: "Share");
@@ -64,7 +64,7 @@ static class MapCardParts
         return image;
     }
 
-    /// A line of small pictures with their amounts.
+    /// <summary>A line of small pictures with their amounts.</summary>
     public static UiPossibleLootList LootList(this SceneObject parent, float size)
     {
         var line = parent.Line(name: "Loot");

@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Widgets.Values.UiWorldMapValue.DataType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Builds the card of a living monster.
+/// <summary>Builds the card of a living monster.</summary>
 [SceneBuilder("Dialog.Monster")]
 sealed class MonsterCardScene : DialogScene
 {

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Decides what the card of the selected monster shows and does.
+/// <summary>Decides what the card of the selected monster shows and does.</summary>
 public sealed class MonsterInfoDialogVm
 {
     const string HINT_MONSTER_LEVEL_TOO_HIGH = "base.monsters.problem_monster_level_too_high_content", HINT_MONSTER_GENERIC = "base.monsters.hint_content";

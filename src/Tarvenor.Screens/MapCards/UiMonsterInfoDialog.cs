@@ -7,7 +7,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// The card of a living monster. It offers an attack, or the list of weaker monsters while this one is too strong.
+/// <summary>The card of a living monster. It offers an attack, or the list of weaker monsters while this one is too strong.</summary>
 public sealed class UiMonsterInfoDialog : UiServerDrivenView
 {
     [Authored] public UiWorldmapEntityImage m_guardianImage;

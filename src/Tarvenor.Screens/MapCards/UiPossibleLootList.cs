@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// The loot that can be won: the given rewards, else those of an apostate of the selected dungeon, else those of the selected monster.
+/// <summary>The loot that can be won: the given rewards, else those of an apostate of the selected dungeon, else those of the selected monster.</summary>
 public sealed class UiPossibleLootList : UiClonableList
 {
     public long ApostateId
@@ -41,7 +41,7 @@ public sealed class UiPossibleLootList : UiClonableList
         _ => [],
     };
 
-    /// The monster's material comes first, and only once even if the loot table lists it too.
+    /// <summary>The monster's material comes first, and only once even if the loot table lists it too.</summary>
     static IEnumerable<Resp.Reward> GetMonsterLoot(string type, int level)
     {
         if (type == "") return [];

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// One possible reward. Its tooltip names it.
+/// <summary>One possible reward. Its tooltip names it.</summary>
 public sealed class UiPossibleLootListEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_itemSlot;

@@ -6,10 +6,10 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Moves the camera when a card opens over the tile that it is about.
+/// <summary>Moves the camera when a card opens over the tile that it is about.</summary>
 public sealed class UiSelectionAboveCard : UiServerDrivenView
 {
-    /// The upper edge of the highest card, as a fraction of the screen's height.
+    /// <summary>The upper edge of the highest card, as a fraction of the screen's height.</summary>
     const float CARD_TOP = 0.42f;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }

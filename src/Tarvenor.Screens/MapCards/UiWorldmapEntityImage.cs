@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
-/// Shows the picture of one map entity. It has a part for each kind, of which at most one is visible; any of them may be missing.
+/// <summary>Shows the picture of one map entity. It has a part for each kind, of which at most one is visible; any of them may be missing.</summary>
 public sealed class UiWorldmapEntityImage : UiBehaviour
 {
     [Authored] public SceneObject? m_dungeonIcon, m_dungeonLastApostateIcon;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Builds the overlay that tells how to get another march.
+/// <summary>Builds the overlay that tells how to get another march.</summary>
 [SceneBuilder("Overlay.MarchLimitReached")]
 sealed class MarchLimitReachedScene() : OverlayScene("base.title.MarchLimitReached")
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Launches;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Binds the kinds of march that can be set up. Each keeps its instance for the whole login.
+/// <summary>Binds the kinds of march that can be set up. Each keeps its instance for the whole login.</summary>
 public sealed class MarchSetupBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

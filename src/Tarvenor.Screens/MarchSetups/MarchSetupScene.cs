@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Builds the march setup: the troops on the left, and the target, the guardian and the army's strength on the right.
+/// <summary>Builds the march setup: the troops on the left, and the target, the guardian and the army's strength on the right.</summary>
 [SceneBuilder("Dialog.MarchSetup")]
 sealed class MarchSetupScene : FullScreenScene
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Finds the kind of march that fits what the player has selected.
+/// <summary>Finds the kind of march that fits what the player has selected.</summary>
 public sealed class MarchSetupSelector
 {
     static readonly IAllianceBuildingActionCondition
@@ -32,7 +32,7 @@ public sealed class MarchSetupSelector
     [Inject] public UiMarchSetupViewModelAllianceBuildingRepair MarchSetupViewModelAllianceBuildingRepair { get; set; }
     [Inject] public UiMarchSetupViewModelThroneWarsLocationGarrison MarchSetupViewModelThroneWarsLocationGarrison { get; set; }
 
-    /// Null if there is nothing that the player's troops could do at the selected building.
+    /// <summary>Null if there is nothing that the player's troops could do at the selected building.</summary>
     public UiMarchSetupViewModel? Select()
     {
         if (SelectionModel.ReinforcementsSelectionData.IsValid) return MarchSetupViewModelReinforcement;
@@ -49,7 +49,7 @@ public sealed class MarchSetupSelector
         };
     }
 
-    /// The first work that is possible there.
+    /// <summary>The first work that is possible there.</summary>
     public UiMarchSetupViewModel? GetViewModelForAllianceBuilding(AllianceBuildingInfo? buildingInfo, int allianceId)
     {
         if (buildingInfo == null) return null;

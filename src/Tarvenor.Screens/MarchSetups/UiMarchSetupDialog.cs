@@ -17,8 +17,8 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Sets up a march to what is selected on the map: its troops, its guardian, and what it does there.
-/// It hands the view model of the march to its parts, and adapts the army when the city, the guardians or the limits change.
+/// <summary>Sets up a march to what is selected on the map: its troops, its guardian, and what it does there.
+/// It hands the view model of the march to its parts, and adapts the army when the city, the guardians or the limits change.</summary>
 public sealed class UiMarchSetupDialog : UiServerDrivenView
 {
     const string LOCA_QUICK_SELECT_DEFAULT = "base.setuparmy.quick_select_default";
@@ -26,9 +26,9 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     const string LOCA_TOPBAR_TITLE = "base.setuparmy.headline_topbar_with_march_count";
 
     UiMarchSetupViewModel? m_currentViewModel;
-    /// True if no troops were at home when the dialog was opened. The first ones that return are then selected automatically.
+    /// <summary>True if no troops were at home when the dialog was opened. The first ones that return are then selected automatically.</summary>
     bool m_awaitsTroops;
-    /// True once the player has been told that he cannot join the rally any more.
+    /// <summary>True once the player has been told that he cannot join the rally any more.</summary>
     bool m_isRallyOver;
 
     [Inject] public MarchSetupSelector Selector { get; set; }
@@ -123,7 +123,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// The marches that are out, and how many there may be. The first is marked when no more can leave, the second while an item raises it.
+    /// <summary>The marches that are out, and how many there may be. The first is marked when no more can leave, the second while an item raises it.</summary>
     static string GetTopbarTitle()
     {
         int running = Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount(), limit = Data.MarchDataProvider.GetMaxConcurrentMarchCount();
@@ -134,7 +134,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         static string Mark(int number, bool isMarked, Color color) => isMarked ? UiTextTools.MakeColored($"{number}", color) : $"{number}";
     }
 
-    /// Tells the player if the rally that he wants to join has gone or is full.
+    /// <summary>Tells the player if the rally that he wants to join has gone or is full.</summary>
     bool CanStillJoin()
     {
         var rally = SelectionModel.RallySelectionData;

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.MarchSetups;
 
-/// Tells the player whose marches are all out how he can get another one.
+/// <summary>Tells the player whose marches are all out how he can get another one.</summary>
 public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
 {
     const string LOCA_DIVINE_POWER_HINT = "base.setuparmy.marchLimitReached_goto_temple_text";
@@ -53,7 +53,7 @@ public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
 
     static UiBuildingType BuildingOf(string power) => UiEnumHelper.GetBuildingTypeForDivinePowerGroup(Data.DivinePowersDataProvider.GetGroup(power));
 
-    /// The level that brings one march more than are running; -1 if none does.
+    /// <summary>The level that brings one march more than are running; -1 if none does.</summary>
     static int GetNeededVipLevel()
     {
         var features = Data.StartupDataModel.VipFeatures;

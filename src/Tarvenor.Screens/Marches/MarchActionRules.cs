@@ -2,7 +2,7 @@ using static Tarvenor.Ui.Screens.Marches.MarchActions;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Which actions a march offers.
+/// <summary>Which actions a march offers.</summary>
 public static class MarchActionRules
 {
     public static MarchActions OfOwn(UiMarchType type, UiMarchStatus status, bool isRallyWaiting)
@@ -17,6 +17,6 @@ public static class MarchActionRules
     public static MarchActions OfAttack(bool isIgnored, bool targetsPlayerCity) =>
         More | GoTo | (isIgnored ? None : Ignore) | (targetsPlayerCity ? Shield : None);
 
-    /// Reinforcements can be sent home once they have arrived.
+    /// <summary>Reinforcements can be sent home once they have arrived.</summary>
     public static MarchActions OfFriend(bool hasArrivedToHelp) => More | GoTo | (hasArrivedToHelp ? Recall : None);
 }

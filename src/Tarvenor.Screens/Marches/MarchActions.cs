@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// What the player can do about a march.
+/// <summary>What the player can do about a march.</summary>
 [Flags]
 public enum MarchActions
 {

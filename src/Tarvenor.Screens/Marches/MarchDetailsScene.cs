@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Builds the details of a march.
+/// <summary>Builds the details of a march.</summary>
 [SceneBuilder("Overlay.AffairsMarches")]
 sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
 {

@@ -1,5 +1,5 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A guardian who leads a march.
+/// <summary>A guardian who leads a march.</summary>
 /// <param name="Level">0 if it is not known.</param>
 public readonly record struct MarchGuardian(string GuardianId, int Evolution, int Level);

@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// The arrow beside a march. It points right on the way out and left on the way to the player's city.
+/// <summary>The arrow beside a march. It points right on the way out and left on the way to the player's city.</summary>
 static class MarchIcons
 {
-    /// Hides the icon for marches that are neither the player's nor come to him.
+    /// <summary>Hides the icon for marches that are neither the player's nor come to him.</summary>
     public static void Show(Image picture, IUiMarchSpecialization march)
     {
         bool isRally = march.MarchType is UiMarchType.RallyAttack or UiMarchType.RallySupport;

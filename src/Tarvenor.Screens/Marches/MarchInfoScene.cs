@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Builds the card of a march that the camera follows over the map.
+/// <summary>Builds the card of a march that the camera follows over the map.</summary>
 [SceneBuilder("Dialog.MarchInfo")]
 sealed class MarchInfoScene : DialogScene
 {

@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Finds out who knows what about a march.
+/// <summary>Finds out who knows what about a march.</summary>
 static class MarchKinds
 {
-    /// Null if there is no such march any more.
+    /// <summary>Null if there is no such march any more.</summary>
     public static IUiMarchSpecialization? Choose(long marchId, MarchLoadRequests requests)
     {
         var data = UiView.Data;

@@ -3,7 +3,7 @@ using static Tarvenor.WorldMap.Data.WmMarchType;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// The order of marches in the list: by type, then by id. Types that are not named come last.
+/// <summary>The order of marches in the list: by type, then by id. Types that are not named come last.</summary>
 public static class MarchOrder
 {
     public static int GetSortPrioForIncomingMarches(WmMarchType type) => type switch

@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Builds march rows.
+/// <summary>Builds march rows.</summary>
 static class MarchRowParts
 {
     const float PICTURE = Theme.Row120 - 16, WORK = 32, TROOPS = 40;
 
-    /// A list row.
+    /// <summary>A list row.</summary>
     public static UiMarchEntry MarchRow(this SceneObject list)
     {
         var entry = list.EntryRow<UiMarchEntry>(Theme.Row120);
@@ -19,7 +19,7 @@ static class MarchRowParts
         return entry;
     }
 
-    /// The same without a frame, for panels that show one march.
+    /// <summary>The same without a frame, for panels that show one march.</summary>
     public static UiMarchEntry March(this SceneObject parent)
     {
         var line = parent.Line(name: "March").Sized(height: PICTURE);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A kind of troops in a march. Of a stranger's troops perhaps only the attribute is known.
+/// <summary>A kind of troops in a march. Of a stranger's troops perhaps only the attribute is known.</summary>
 public readonly record struct MarchTroops(UiTroopId TroopId, UiTroopAttribute Attribute, int Amount);

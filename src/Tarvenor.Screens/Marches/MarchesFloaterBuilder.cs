@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Adds the button that counts the marches and opens their list. While an attack comes, it counts down to it.
+/// <summary>Adds the button that counts the marches and opens their list. While an attack comes, it counts down to it.</summary>
 sealed class MarchesFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Builds the screen of marches: all of them on the left, what can be done on the right.
+/// <summary>Builds the screen of marches: all of them on the left, what can be done on the right.</summary>
 [SceneBuilder("Dialog.Marches")]
 sealed class MarchesScene : FullScreenScene
 {
@@ -50,7 +50,7 @@ sealed class MarchesScene : FullScreenScene
         return rows.Add<UiMarchList>(l => (l.m_entry, l.m_scroller) = (entry, scroller));
     }
 
-    /// The second line holds the two or so actions that fit the march.
+    /// <summary>The second line holds the two or so actions that fit the march.</summary>
     static void Actions(SceneObject right, UiMarchesDialog dialog)
     {
         var actions = dialog.m_actions = right.Column(name: "Chosen march");

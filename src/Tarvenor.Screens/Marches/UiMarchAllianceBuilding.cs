@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A march that gathers or works at a building of an alliance, or is on its way there.
+/// <summary>A march that gathers or works at a building of an alliance, or is on its way there.</summary>
 public sealed class UiMarchAllianceBuilding(long marchId, MarchLoadRequests requests) : UiMarchPlayer(marchId, requests)
 {
     public override UiMarchesColorStyle Style => MarchType == UiMarchType.Destruct ? UiMarchesColorStyle.Orange : UiMarchesColorStyle.Green;
@@ -25,7 +25,7 @@ public sealed class UiMarchAllianceBuilding(long marchId, MarchLoadRequests requ
         return true;
     }
 
-    /// Guards have nothing to finish.
+    /// <summary>Guards have nothing to finish.</summary>
     public override MarchProgress? GetProgress()
     {
         if (Status != UiMarchStatus.Stationed) return base.GetProgress();

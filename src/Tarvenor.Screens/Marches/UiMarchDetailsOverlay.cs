@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Shows the selected march in full. It closes with the end of the march.
+/// <summary>Shows the selected march in full. It closes with the end of the march.</summary>
 public sealed class UiMarchDetailsOverlay : UiServerDrivenView
 {
     [Authored] public UiMarchEntry m_marchEntry;

@@ -14,7 +14,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// One march, whoever it belongs to: in a list, above its details, and on the card that follows it over the map.
+/// <summary>One march, whoever it belongs to: in a list, above its details, and on the card that follows it over the map.</summary>
 public sealed class UiMarchEntry : UiListEntry
 {
     [Inject] public MarchLoadRequests Requests { get; set; }
@@ -26,7 +26,7 @@ public sealed class UiMarchEntry : UiListEntry
     [Authored] public UiMapLocationLink m_destinationMapLocationLink;
     [Authored] public UiIcon m_resourceIcon;
     [Authored] public BarPart m_progressBar;
-    /// Leads from the map to the list of marches, or to the march's rally.
+    /// <summary>Leads from the map to the list of marches, or to the march's rally.</summary>
     [Authored] public UiButton? m_infoButton;
 
     IUiMarchSpecialization? m_specialization;
@@ -51,7 +51,7 @@ public sealed class UiMarchEntry : UiListEntry
 
     public IntVector2 GetMarchCoords() => m_specialization?.GetMarchCoords() ?? IntVector2.s_invalid;
 
-    /// A march becomes another kind of march when it turns back, and a rally sets out with the passing of time alone.
+    /// <summary>A march becomes another kind of march when it turns back, and a rally sets out with the passing of time alone.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// What a march carries and who marches. A section is hidden if there is nothing to tell, and says so if the player may not know.
+/// <summary>What a march carries and who marches. A section is hidden if there is nothing to tell, and says so if the player may not know.</summary>
 public sealed class UiMarchEntryDetailed : UiServerDrivenView
 {
     /// <param name="Unknown">Shown in place of the rows.</param>
@@ -19,7 +19,7 @@ public sealed class UiMarchEntryDetailed : UiServerDrivenView
         }
     }
 
-    /// The row whose march is explained.
+    /// <summary>The row whose march is explained.</summary>
     [Authored] public UiMarchEntry m_generalInfo;
     [Authored] public Section m_resources, m_troops, m_injuredTroops, m_guardians;
     [Authored] public UiRewardList m_resourcesList;

@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A guardian in the details of a march.
+/// <summary>A guardian in the details of a march.</summary>
 public sealed class UiMarchGuardiansEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_name, m_level;
-    /// Dyes the name in the colour of the guardian's rarity.
+    /// <summary>Dyes the name in the colour of the guardian's rarity.</summary>
     [Authored] public UiQualityColor m_uiQualityColor;
 
     public void Init(MarchGuardian guardian)

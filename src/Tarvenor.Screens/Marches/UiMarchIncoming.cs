@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A march of somebody else that comes to the player. Its report tells only what the player's watch can make out.
+/// <summary>A march of somebody else that comes to the player. Its report tells only what the player's watch can make out.</summary>
 public sealed class UiMarchIncoming(long marchId) : IUiMarchSpecialization
 {
     public long MarchId => marchId;
@@ -29,7 +29,7 @@ public sealed class UiMarchIncoming(long marchId) : IUiMarchSpecialization
         : Reports.IsTroopsVisible(MarchId) ? UiTextTools.FormatTroopAmount(Reports.GetTroopAmount(MarchId))
         : UiMarchesHelper.GetValueUnknown();
 
-    /// Who comes, not where he goes.
+    /// <summary>Who comes, not where he goes.</summary>
     public string DestinationName
     {
         get
@@ -42,7 +42,7 @@ public sealed class UiMarchIncoming(long marchId) : IUiMarchSpecialization
     }
 
     static IIncomingReportsDataProvider Reports => UiView.Data.IncomingReportsDataProvider;
-    /// Such troops stay in the list.
+    /// <summary>Such troops stay in the list.</summary>
     bool HasArrivedToHelp => MarchType == UiMarchType.Reinforcement && Reports.GetRemainingDuration(MarchId) < 1;
 
     public IntVector2 GetMarchCoords() => Reports.GetCoordinates(MarchId) is { } target ? new(target.x, target.y) : IntVector2.s_invalid;

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// The march that is selected on the world map. The player can hurry his own ones, and call back those that are on their way out.
+/// <summary>The march that is selected on the world map. The player can hurry his own ones, and call back those that are on their way out.</summary>
 public sealed class UiMarchInfo : UiServerDrivenView
 {
     [Inject] public MarchOrders Orders { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Marches that come to the player, then his own. One of them is always chosen.
+/// <summary>Marches that come to the player, then his own. One of them is always chosen.</summary>
 public sealed class UiMarchList : UiList
 {
     readonly List<long> m_marchIdBuffer = [];
@@ -12,7 +12,7 @@ public sealed class UiMarchList : UiList
 
     [Authored] public UiScrollToListObject m_scroller;
 
-    /// Another march is chosen, or the same row shows another one.
+    /// <summary>Another march is chosen, or the same row shows another one.</summary>
     public event Action? Chosen;
 
     public UiMarchEntry? ChosenEntry => GetSelectedEntry() as UiMarchEntry;
@@ -56,7 +56,7 @@ public sealed class UiMarchList : UiList
         return m_marchIdBuffer;
     }
 
-    /// Another screen may have asked for a march, and for its details.
+    /// <summary>Another screen may have asked for a march, and for its details.</summary>
     bool ChooseAwaited()
     {
         long awaited = SelectionModel.MarchesMarchId;

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A march of somebody else of which the player knows only what the map shows.
+/// <summary>A march of somebody else of which the player knows only what the map shows.</summary>
 public sealed class UiMarchOthers(MapDataMarch march) : IUiMarchSpecialization
 {
     public long MarchId => march.Id;

@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A march of the player.
+/// <summary>A march of the player.</summary>
 public class UiMarchPlayer : IUiMarchSpecialization
 {
     public UiMarchPlayer(long marchId, MarchLoadRequests requests)
@@ -45,7 +45,7 @@ public class UiMarchPlayer : IUiMarchSpecialization
 
     static IExtendedMarchDataProvider OwnMarches => UiView.Data.ExtendedMarchDataProvider;
 
-    /// Spies, traders and freed guardians travel without an army.
+    /// <summary>Spies, traders and freed guardians travel without an army.</summary>
     public static bool HasNoTroops(WmMarchType type) => type is WmMarchType.Espionage or WmMarchType.ReturningEspionage
         or WmMarchType.ReturningGuardian or WmMarchType.Trade or WmMarchType.ReturningTrade;
 
@@ -79,7 +79,7 @@ public class UiMarchPlayer : IUiMarchSpecialization
     public IReadOnlyList<MarchGuardian> GetGuardians() =>
         Marches.GetGuardians(MarchId).ConvertAll(guardian => new MarchGuardian(guardian.guardianId, guardian.evolutionLevel, guardian.level));
 
-    /// Null until the server has told what stands on the ground. The map may not know yet whose march has arrived there.
+    /// <summary>Null until the server has told what stands on the ground. The map may not know yet whose march has arrived there.</summary>
     protected virtual (long Current, long Target)? GetLoad()
     {
         if (Marches.GetFarmingGroundInfoIfLoaded(MarchId) is { } ground

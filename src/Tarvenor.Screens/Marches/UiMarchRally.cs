@@ -7,15 +7,15 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A march of a rally: the attack, or troops that join it. Its times are those of the rally.
+/// <summary>A march of a rally: the attack, or troops that join it. Its times are those of the rally.</summary>
 public sealed class UiMarchRally : IUiMarchSpecialization
 {
     readonly int m_marchOwnerId;
 
-    /// Of the player.
+    /// <summary>Of the player.</summary>
     public UiMarchRally(long marchId) : this(marchId, null, Rallies.GetRallyInfoByAttachedMarchId(marchId)?.id ?? 0) { }
 
-    /// Of an ally, seen on the map.
+    /// <summary>Of an ally, seen on the map.</summary>
     public UiMarchRally(MapDataMarch march, long rallyId) : this(march.Id, march, rallyId) { }
 
     UiMarchRally(long marchId, MapDataMarch? march, long rallyId)
@@ -44,7 +44,7 @@ public sealed class UiMarchRally : IUiMarchSpecialization
         _ => UiMarchesHelper.GetHeadline(MarchId, WmMarchType),
     };
 
-    /// On the map's card the attack counts the whole rally.
+    /// <summary>On the map's card the attack counts the whole rally.</summary>
     public string Troops => UiTextTools.FormatTroopAmount(
         MarchType == UiMarchType.RallyAttack && UiView.DialogManager?.GetCurrentDialogType() == DialogType.MarchInfo
             ? Rallies.GetTotalTroopAmount(RallyId, injured: false)
@@ -74,7 +74,7 @@ public sealed class UiMarchRally : IUiMarchSpecialization
         return IsOnWayToTarget ? Rallies.GetMarchDurationProgress(RallyId) : Rallies.GetExpiryDurationProgress(RallyId);
     }
 
-    /// First to the one who called the rally, then until it leaves, then to its target.
+    /// <summary>First to the one who called the rally, then until it leaves, then to its target.</summary>
     long GetRemainingDuration()
     {
         if (MarchType == UiMarchType.RallySupport && Rallies.GetPlayerRemainingMarchingTime(RallyId, m_marchOwnerId) is > 0 and var seconds) return seconds;

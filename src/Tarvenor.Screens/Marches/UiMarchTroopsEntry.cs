@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// A kind of troops in the details of a march.
+/// <summary>A kind of troops in the details of a march.</summary>
 public sealed class UiMarchTroopsEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

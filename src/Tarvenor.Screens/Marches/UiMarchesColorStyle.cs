@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// The colour of a march in lists: peaceful, hostile, or between friends.
+/// <summary>The colour of a march in lists: peaceful, hostile, or between friends.</summary>
 public enum UiMarchesColorStyle
 {
     Blue = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// What the place or player beside a march is to it.
+/// <summary>What the place or player beside a march is to it.</summary>
 public enum UiMarchesDestinationLabel
 {
     Destination = 0,

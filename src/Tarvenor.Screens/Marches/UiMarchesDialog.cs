@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// All that is on the move to or from the player, and what can be done about it.
+/// <summary>All that is on the move to or from the player, and what can be done about it.</summary>
 public sealed class UiMarchesDialog : UiServerDrivenView
 {
     [Inject] public MarchOrders Orders { get; set; }
@@ -27,13 +27,13 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     [Authored] public UiMarchList m_list;
     [Authored] public SceneObject m_marchEntriesContainer, m_noMarchesContainer, m_actions;
     [Authored] public UiButton m_moreButton, m_goToButton, m_ignoreButton, m_shieldButton, m_boostButton, m_recallButton;
-    /// Holds the buttons that not every march has.
+    /// <summary>Holds the buttons that not every march has.</summary>
     [Authored] public SceneObject m_fittingActions;
     [Authored] public UiButton m_recallAllMarchesButton, m_huntButton;
-    /// Offers one more march for some time.
+    /// <summary>Offers one more march for some time.</summary>
     [Authored] public SceneObject m_extraMarchComponents;
 
-    /// The list keeps its last row while the player sees that there are no marches.
+    /// <summary>The list keeps its last row while the player sees that there are no marches.</summary>
     UiMarchEntry? ChosenEntry => m_marchEntriesContainer.ActiveSelf ? m_list.ChosenEntry : null;
     long MarchId => ChosenEntry?.MarchId ?? 0;
     long RallyId => ChosenEntry?.RallyId ?? 0;
@@ -120,7 +120,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         return true;
     }
 
-    /// Foreign reinforcements are found by their sender, whose city the map knows.
+    /// <summary>Foreign reinforcements are found by their sender, whose city the map knows.</summary>
     bool OnClickGoTo(UiButton button)
     {
         if (ChosenEntry is not { } entry) return false;
@@ -144,7 +144,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         return true;
     }
 
-    /// This sends home, too, who has joined the player's rally.
+    /// <summary>This sends home, too, who has joined the player's rally.</summary>
     bool OnClickRecallAll(UiButton button)
     {
         if (!LeadsWaitingRally) return Orders.RecallAll();

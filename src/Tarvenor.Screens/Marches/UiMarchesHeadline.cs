@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Headlines that do not follow from the type of a march alone.
+/// <summary>Headlines that do not follow from the type of a march alone.</summary>
 public enum UiMarchesHeadline
 {
     Unknown = 0,

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// The words with which lists describe marches.
+/// <summary>The words with which lists describe marches.</summary>
 public static class UiMarchesHelper
 {
     public static string GetValueUnknown() => Localize("value_unknown");
@@ -39,7 +39,7 @@ public static class UiMarchesHelper
         _ => "label_destination",
     });
 
-    /// The headline for the type of a march, except that an attack on the player and a freed guardian have their own.
+    /// <summary>The headline for the type of a march, except that an attack on the player and a freed guardian have their own.</summary>
     public static string GetHeadline(long marchId, WmMarchType type)
     {
         var reports = UiView.Data.IncomingReportsDataProvider;
@@ -48,7 +48,7 @@ public static class UiMarchesHelper
             : UiTextTools.GetMarchHeadline(MapDataMarch.ConvertMarchType(type), isOwn: !reports.HasCurrentId(marchId));
     }
 
-    /// For work at a building of the alliance.
+    /// <summary>For work at a building of the alliance.</summary>
     public static UiMarchesProgressLabel GetAllianceBuildingProgressLabel(UiMarchType type) => type switch
     {
         UiMarchType.Construct => UiMarchesProgressLabel.Constructing,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// What the progress bar of a march measures.
+/// <summary>What the progress bar of a march measures.</summary>
 public enum UiMarchesProgressLabel
 {
     Arriving = 0,

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
-/// Sells one more march for some time, and tells how long it stays.
+/// <summary>Sells one more march for some time, and tells how long it stays.</summary>
 public sealed class UiPremiumMarchState : UiServerDrivenView
 {
     string m_item = "";

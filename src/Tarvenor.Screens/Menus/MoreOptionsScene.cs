@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Menus;
 
-/// Builds the menu behind "More".
+/// <summary>Builds the menu behind "More".</summary>
 [SceneBuilder("Dialog.MoreOptions")]
 sealed class MoreOptionsScene : DialogScene
 {

@@ -7,7 +7,7 @@ using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
 
 namespace Tarvenor.Ui.Screens.Menus;
 
-/// The menu behind "More".
+/// <summary>The menu behind "More".</summary>
 public sealed class UiMoreOptionsGrid : UiList
 {
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
@@ -29,7 +29,7 @@ public sealed class UiMoreOptionsGrid : UiList
         EndRefill();
     }
 
-    /// A click acts, and selects nothing.
+    /// <summary>A click acts, and selects nothing.</summary>
     public override bool OnClick(UiListEntry entry, int index)
     {
         DialogManager?.ClearHistory(keepLast: false);
@@ -37,10 +37,10 @@ public sealed class UiMoreOptionsGrid : UiList
         return true;
     }
 
-    /// Neither at the end of a row nor in the last row, which may be shorter.
+    /// <summary>Neither at the end of a row nor in the last row, which may be shorter.</summary>
     static bool HasSeparator(int index, int count, int columns) => (index + 1) % columns != 0 && index / columns < (count - 1) / columns;
 
-    /// Without a choice, the dialog begins with the first kind of guardian, which the player may not have.
+    /// <summary>Without a choice, the dialog begins with the first kind of guardian, which the player may not have.</summary>
     static void ChooseOwnGuardian()
     {
         if (SelectionModel.SelectedGuardian.IsNull && Data.GuardianDataProvider.GetGuardianByAvailability() is { } own)

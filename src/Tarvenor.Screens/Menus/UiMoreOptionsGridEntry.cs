@@ -7,11 +7,11 @@ using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
 
 namespace Tarvenor.Ui.Screens.Menus;
 
-/// One tile of the menu behind "More".
+/// <summary>One tile of the menu behind "More".</summary>
 public sealed class UiMoreOptionsGridEntry : UiListEntry
 {
     [Authored] public ActionPart m_look;
-    /// The line between this tile and the next one of its row.
+    /// <summary>The line between this tile and the next one of its row.</summary>
     [Authored] public SceneObject m_separator;
 
     public OptionEntry OptionsEntry { get; private set; }

@@ -6,7 +6,7 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// Which bonuses the overview lists, in which categories and order, and what kind of value each row shows.
+/// <summary>Which bonuses the overview lists, in which categories and order, and what kind of value each row shows.</summary>
 public static class ModifierOverviewDefinition
 {
     public enum CategoryContentType
@@ -19,9 +19,9 @@ public static class ModifierOverviewDefinition
     {
         RelativeModifier = 0,
         AbsoluteModifier = 1,
-        /// Not the bonus but what comes of it, such as the size of a march.
+        /// <summary>Not the bonus but what comes of it, such as the size of a march.</summary>
         AbsoluteEndValueDefault = 2,
-        /// The same for a limit of the player's alliance.
+        /// <summary>The same for a limit of the player's alliance.</summary>
         AbsoluteEndValueAlliance = 3,
     }
 
@@ -102,7 +102,7 @@ public static class ModifierOverviewDefinition
     /// <param name="Target">Gives the row its name and its sources, also when it shows an end value.</param>
     public sealed record ModifierEntryDefinition(ModifierEntryType EntryType, UiModifierTarget Target)
     {
-        /// The row is hidden while this flag is off.
+        /// <summary>The row is hidden while this flag is off.</summary>
         public string FeatureFlag { get; init; } = "";
         public UiValue.DataType AbsoluteDataType { get; init; }
         public UiBuildingType AbsoluteBuildingType { get; init; }

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// Builds the overview of all bonuses: the list on the left, and the sources of the chosen one on the right.
+/// <summary>Builds the overview of all bonuses: the list on the left, and the sources of the chosen one on the right.</summary>
 [SceneBuilder("Dialog.Modifiers")]
 sealed class ModifierOverviewScene : FullScreenScene
 {

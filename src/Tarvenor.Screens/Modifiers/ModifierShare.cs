@@ -4,14 +4,14 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// What one source adds to a bonus.
+/// <summary>What one source adds to a bonus.</summary>
 /// <param name="Relative">0.1 for 10 % more.</param>
 public readonly record struct ModifierShare(UiModifierSource Source, float Relative, float Absolute)
 {
-    /// Bonuses of a single march are not the player's.
+    /// <summary>Bonuses of a single march are not the player's.</summary>
     static readonly UiModifierSource[] s_sources = [.. Enum.GetValues<UiModifierSource>().Except([UiModifierSource.Invalid, UiModifierSource.March])];
 
-    /// The sources that change a target now.
+    /// <summary>The sources that change a target now.</summary>
     public static IEnumerable<ModifierShare> Of(UiModifierTarget target)
     {
         foreach (var source in s_sources)

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// A row that names one source of a bonus, what exactly grants it, and how much it adds.
+/// <summary>A row that names one source of a bonus, what exactly grants it, and how much it adds.</summary>
 public sealed class ModifierSourceRow : Component
 {
     static readonly Dictionary<UiModifierSource, (string Icon, Color Value)> s_looks = new()
@@ -58,7 +58,7 @@ public sealed class ModifierSourceRow : Component
         m_value.Color = color;
     }
 
-    /// A total or a headline among the sources.
+    /// <summary>A total or a headline among the sources.</summary>
     /// <param name="icon">Empty for none.</param>
     public void ShowSummary(string icon, string title, string second, string value)
     {

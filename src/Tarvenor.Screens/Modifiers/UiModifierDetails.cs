@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Screens.Modifiers.ModifierOverviewDefinition;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// What the chosen bonus does, and how much each of its sources adds.
+/// <summary>What the chosen bonus does, and how much each of its sources adds.</summary>
 public sealed class UiModifierDetails : UiServerDrivenView
 {
     ModifierEntryDefinition? m_definition;

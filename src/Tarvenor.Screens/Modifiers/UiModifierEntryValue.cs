@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Screens.Modifiers.ModifierOverviewDefinition;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// The value of a row of the bonus overview: the sum of a bonus, what comes of it, or a limit of the alliance.
+/// <summary>The value of a row of the bonus overview: the sum of a bonus, what comes of it, or a limit of the alliance.</summary>
 public sealed class UiModifierEntryValue : Component
 {
     const string INACTIVE_BOOST_PLACEHOLDER = "-";
@@ -17,7 +17,7 @@ public sealed class UiModifierEntryValue : Component
     static readonly List<Shr.ModifierSource> s_ignoredModifierSources = [Shr.ModifierSource.ModifierSource_MARCH];
 
     [Authored] public Text m_text;
-    /// Writes the end values of the city into the same text, and is idle for other rows.
+    /// <summary>Writes the end values of the city into the same text, and is idle for other rows.</summary>
     [Authored] public UiValue m_uiValue;
     [Authored] public UiBoostStyleBehaviour m_boostStyleBehaviour;
 

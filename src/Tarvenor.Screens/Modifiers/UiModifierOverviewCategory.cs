@@ -5,14 +5,14 @@ using static Tarvenor.Ui.Screens.Modifiers.ModifierOverviewDefinition;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// The headline of a category of bonuses, and its rows.
+/// <summary>The headline of a category of bonuses, and its rows.</summary>
 public sealed class UiModifierOverviewCategory : UiListEntry
 {
     [Authored] public Text m_titleLbl;
     [Authored] public Image m_categoryImage;
     [Authored] public UiClonableList m_staticModifierEntryList;
     [Authored] public RectTransform m_specialContentParent;
-    /// There is only one, which moves into the category that shows it.
+    /// <summary>There is only one, which moves into the category that shows it.</summary>
     [Authored] public SceneObject m_sacrificeBoosts;
 
     public UiModifierOverviewCategoryModifierEntry FirstRow => (UiModifierOverviewCategoryModifierEntry)m_staticModifierEntryList.GetEntry(0)!;

@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Screens.Modifiers.ModifierOverviewDefinition;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// One bonus: its name, the names of its sources, and its value.
+/// <summary>One bonus: its name, the names of its sources, and its value.</summary>
 public sealed class UiModifierOverviewCategoryModifierEntry : UiListEntry
 {
     [Authored] public UiModifierOverviewList m_overview;
@@ -45,7 +45,7 @@ public sealed class UiModifierOverviewCategoryModifierEntry : UiListEntry
         m_sources.Value = string.Join(", ", ModifierShare.Of(Definition.Target).Select(share => UiTextTools.GetModifierSourceName(share.Source)));
     }
 
-    /// The choice is one for all categories, so it belongs to the overview and not to this row's own list.
+    /// <summary>The choice is one for all categories, so it belongs to the overview and not to this row's own list.</summary>
     bool OnRowClick(UiButton button)
     {
         m_overview.Choose(this);

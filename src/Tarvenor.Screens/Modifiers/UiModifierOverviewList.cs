@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// All categories of bonuses. Those below the first screenful are built in later frames, so that the dialog opens at once.
+/// <summary>All categories of bonuses. Those below the first screenful are built in later frames, so that the dialog opens at once.</summary>
 public sealed class UiModifierOverviewList : UiList
 {
     const int CATEGORIES_AT_ONCE = 2;
@@ -11,7 +11,7 @@ public sealed class UiModifierOverviewList : UiList
 
     [Authored] public UiModifierDetails m_details;
 
-    /// Marks a row and shows its sources.
+    /// <summary>Marks a row and shows its sources.</summary>
     public void Choose(UiModifierOverviewCategoryModifierEntry row)
     {
         m_chosen?.Selected = false;

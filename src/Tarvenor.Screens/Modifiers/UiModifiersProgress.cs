@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Modifiers;
 
-/// The time that is left of a boost, on a bar that is full at one day.
+/// <summary>The time that is left of a boost, on a bar that is full at one day.</summary>
 public sealed class UiModifiersProgress : UiServerDrivenView
 {
     const float DAYS_PER_SECOND = 1f / 86_400;
 
     [Authored] public BarPart m_progressBar;
 
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     public long ExpiresAt
     {
         get;

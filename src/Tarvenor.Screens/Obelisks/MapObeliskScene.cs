@@ -1,5 +1,5 @@
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// The obelisk's panel as the world map opens it.
+/// <summary>The obelisk's panel as the world map opens it.</summary>
 [SceneBuilder("Dialog.Obelisk")]
 sealed class MapObeliskScene : ObeliskScene;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// Builds the obelisk's panel.
+/// <summary>Builds the obelisk's panel.</summary>
 [SceneBuilder("Building.Obelisk")]
 class ObeliskScene : DialogScene
 {
@@ -62,7 +62,7 @@ class ObeliskScene : DialogScene
         view.m_shieldTotalTime = values.Stat(UiTextTools.Localize("base.obelisk.shield_duration"), "", "symbol/m_time");
     }
 
-    /// The view stands on the panel, so that it keeps running while its banner is hidden.
+    /// <summary>The view stands on the panel, so that it keeps running while its banner is hidden.</summary>
     static T Obstacle<T>(SceneObject content, string buttonKey) where T : UiShieldObstacleArea, new()
     {
         var banner = content.Banner("symbol/lock", Theme.Negative, " ", " ").Get<BannerPart>()!;

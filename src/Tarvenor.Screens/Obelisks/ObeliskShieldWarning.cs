@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// A line in the question before a shield is replaced by a shorter one: the time left now, and afterwards.
+/// <summary>A line in the question before a shield is replaced by a shorter one: the time left now, and afterwards.</summary>
 public sealed class ObeliskShieldWarning : UiServerDrivenView
 {
     [Authored] public StatPart m_times;
-    /// The remaining time after the replacement, in seconds.
+    /// <summary>The remaining time after the replacement, in seconds.</summary>
     [field: Authored] public long TimeAfter { get; set; }
 
-    /// An inactive template for a message box.
+    /// <summary>An inactive template for a message box.</summary>
     public static SceneObject Build(long timeAfter)
     {
         var block = new SceneObject("Shield warning", null, rect: true);

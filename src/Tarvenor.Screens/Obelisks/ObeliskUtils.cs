@@ -9,7 +9,8 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// The steps before the shield goes up, shared by all screens that offer it: obstacles, missing energy, and the question before a running shield is replaced.
+/// <summary>The steps before the shield goes up, shared by all screens that offer it:
+/// obstacles, missing energy, and the question before a running shield is replaced.</summary>
 public sealed class ObeliskUtils
 {
     const string KEYS = "base.obelisk.";
@@ -21,7 +22,7 @@ public sealed class ObeliskUtils
     public bool HasAnyShieldObstacles() => Data.MarchDataProvider.HasPlayerAnyWarMarches() || Data.GuardianDataProvider.HasEnemyGuardianCaptured();
     public bool HasAnyTeleportObstacles() => Data.ExtendedMarchDataProvider.HasAnyMarch();
 
-    /// Raises the obelisk's own shield, which costs energy. True if the order was sent at once.
+    /// <summary>Raises the obelisk's own shield, which costs energy. True if the order was sent at once.</summary>
     public bool DoShield()
     {
         var obelisk = Data.ObeliskDataProvider;
@@ -31,7 +32,7 @@ public sealed class ObeliskUtils
         return false;
     }
 
-    /// Raises a shield that costs no energy. True if it was raised at once.
+    /// <summary>Raises a shield that costs no energy. True if it was raised at once.</summary>
     /// <param name="activate">Called to raise the shield, at once or after the player has confirmed.</param>
     public bool DoShield(long totalNewDuration, Action activate)
     {
@@ -56,12 +57,12 @@ public sealed class ObeliskUtils
         return false;
     }
 
-    /// Asks first, since the energy spent is not returned.
+    /// <summary>Asks first, since the energy spent is not returned.</summary>
     public void DoDropShield() => UiView.MessageBox?.ShowDialog(KEYS + "confirm_drop_headline",
         KEYS + "confirm_drop_message", KEYS + "drop", KEYS + "confirm_button_cancel",
         _ => Orders.Deactivate(static () => GameSounds.Play(GameSound.ShieldOff)), null, negative: true);
 
-    /// Returns true if the confirmation of the teleport was opened.
+    /// <summary>Returns true if the confirmation of the teleport was opened.</summary>
     public bool DoTeleport()
     {
         if (HasAnyTeleportObstacles()) ShowError("teleport_impossible_ongoing_marches");
@@ -74,7 +75,7 @@ public sealed class ObeliskUtils
         return false;
     }
 
-    /// A rally that has left for its target cannot be recalled.
+    /// <summary>A rally that has left for its target cannot be recalled.</summary>
     public void DoRecallAllWarMarches()
     {
         int player = Data.PlayerDataProvider.GetId();
@@ -90,7 +91,7 @@ public sealed class ObeliskUtils
             if (rallies.GetRallyState(rally) != UiRallyState.OnWayToTarget) Orders.Recall(rallies.GetPlayerMarchId(rally, player));
     }
 
-    /// Leaves a breadcrumb for error reports, because players who lost a city without a shield ask why it was down.
+    /// <summary>Leaves a breadcrumb for error reports, because players who lost a city without a shield ask why it was down.</summary>
     internal static void Log(string step) => ErrorTracking.Log($"Obelisk Shield: {step}");
 
     void DoActivateShield()

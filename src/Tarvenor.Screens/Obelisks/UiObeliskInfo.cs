@@ -14,10 +14,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// The obelisk's panel: the shield and its remaining time, the energy, and the actions that spend it.
+/// <summary>The obelisk's panel: the shield and its remaining time, the energy, and the actions that spend it.</summary>
 public sealed class UiObeliskInfo : UiServerDrivenView
 {
-    /// Below this, the remaining time is shown as a warning.
+    /// <summary>Below this, the remaining time is shown as a warning.</summary>
     public const int WarningRemainingTimeInSeconds = 9000;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
@@ -26,7 +26,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
     [Authored] public UiDialog m_dialog;
-    /// Level and description. Hidden on the world map.
+    /// <summary>Level and description. Hidden on the world map.</summary>
     [Authored] public SceneObject m_buildingInfo;
     [Authored] public Text m_level, m_energyRecoverState;
     [Authored] public BannerPart m_status;
@@ -35,7 +35,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     [Authored] public UiButton m_btShowModifierlist, m_btDrop;
     [Authored] public UiOverlayActionBar m_actionBar;
     [Authored] public UiShieldObstacleArea[] m_shieldObstacleAreas = [];
-    /// A sound that loops while the shield is up.
+    /// <summary>A sound that loops while the shield is up.</summary>
     [Authored] public SoundSource m_shieldActive;
 
     static IObeliskDataProvider Obelisk => Data.ObeliskDataProvider;
@@ -134,7 +134,7 @@ public sealed class UiObeliskInfo : UiServerDrivenView
         return true;
     }
 
-    /// Deselecting the building closes the panel. On the world map none is selected.
+    /// <summary>Deselecting the building closes the panel. On the world map none is selected.</summary>
     bool OnBtClose(UiButton button)
     {
         SelectionModel.Deselect();

@@ -5,7 +5,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// A banner that says why the shield cannot be raised, with the button that removes the obstacle. It is shown only while the obstacle exists.
+/// <summary>A banner that says why the shield cannot be raised, with the button that removes the obstacle.
+/// It is shown only while the obstacle exists.</summary>
 public abstract class UiShieldObstacleArea : UiServerDrivenView
 {
     [Inject] public ObeliskUtils ObeliskUtils { get; set; }
@@ -16,7 +17,7 @@ public abstract class UiShieldObstacleArea : UiServerDrivenView
 
     protected abstract UiLogicEventType Changes { get; }
 
-    /// Draws the player's eye to the button.
+    /// <summary>Draws the player's eye to the button.</summary>
     public void Highlight()
     {
         if (m_highlight.SceneObject.ActiveInHierarchy) m_highlight.Flash();

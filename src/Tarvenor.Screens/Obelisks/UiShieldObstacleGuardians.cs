@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// Captive guardians prevent the shield.
+/// <summary>Captive guardians prevent the shield.</summary>
 public sealed class UiShieldObstacleGuardians : UiShieldObstacleArea
 {
     protected override UiLogicEventType Changes => UiLogicEventType.GuardianData;

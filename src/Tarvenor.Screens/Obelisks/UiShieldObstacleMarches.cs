@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// Attacks prevent the shield. A rally that is on its way cannot be recalled, so then there is no button.
+/// <summary>Attacks prevent the shield. A rally that is on its way cannot be recalled, so then there is no button.</summary>
 public sealed class UiShieldObstacleMarches : UiShieldObstacleArea
 {
     const string KEYS = "base.obelisk.obstacle_";

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Builds the row of the city guardian below the units.
+/// <summary>Builds the row of the city guardian below the units.</summary>
 static class CityGuardianRowParts
 {
     const float SIGN = 40;

@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Builds what the parade ground's popups have in common.
+/// <summary>Builds what the parade ground's popups have in common.</summary>
 static class ExplanationParts
 {
-    /// An explanation asks for no decision, so a click beside it closes it just as its button does.
+    /// <summary>An explanation asks for no decision, so a click beside it closes it just as its button does.</summary>
     public static void ClosesOnClick(this PanelPart panel)
     {
         var close = panel.Content.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.close"), height: Theme.FootButton).Add<UiButton>();

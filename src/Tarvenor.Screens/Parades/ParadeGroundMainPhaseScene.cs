@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Builds the popup that explains the two phases of a battle for a city.
+/// <summary>Builds the popup that explains the two phases of a battle for a city.</summary>
 [SceneBuilder("Overlay.ParadeGroundMainPhase")]
 sealed class ParadeGroundMainPhaseScene() : OverlayScene("base.title.ParadeGroundMainPhase")
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Selects which number of the army's statistics the popup explains.
+/// <summary>Selects which number of the army's statistics the popup explains.</summary>
 public sealed class ParadeGroundPopupContext : IDialogContext
 {
     public enum PopupType

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Modifiers;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Builds the popup that explains one number of the parade ground.
+/// <summary>Builds the popup that explains one number of the parade ground.</summary>
 [SceneBuilder("Overlay.ParadeGroundPopup")]
 sealed class ParadeGroundPopupScene() : OverlayScene("base.title.ParadeGround")
 {

@@ -15,7 +15,7 @@ using StatRow = (Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext.PopupType 
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Builds the parade ground: the units on the left, and the army's numbers or the details of one unit on the right.
+/// <summary>Builds the parade ground: the units on the left, and the army's numbers or the details of one unit on the right.</summary>
 [SceneBuilder("Dialog.ParadeGround")]
 sealed class ParadeGroundScene : FullScreenScene
 {

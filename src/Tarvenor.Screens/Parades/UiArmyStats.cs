@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The numbers of the defending army in the chosen phase.
+/// <summary>The numbers of the defending army in the chosen phase.</summary>
 public sealed class UiArmyStats : UiParadeGroundView
 {
     const string LOCA_DEFENDING_FORTIFICATION_SIZE = "base.parade.defending_fortification_size";

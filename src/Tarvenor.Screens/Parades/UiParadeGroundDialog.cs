@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The parade ground. The details of a troop take the place of the army's statistics until the player goes back.
+/// <summary>The parade ground. The details of a troop take the place of the army's statistics until the player goes back.</summary>
 public sealed class UiParadeGroundDialog : UiView
 {
     [Authored] public UiDialog m_dialog;
@@ -22,7 +22,7 @@ public sealed class UiParadeGroundDialog : UiView
         m_dialog.EnableBackButton(_ => CloseTroopDetails(), useBackImage: true);
     }
 
-    /// Answers false, which tells the top bar's back button to keep the dialog open.
+    /// <summary>Answers false, which tells the top bar's back button to keep the dialog open.</summary>
     public bool CloseTroopDetails()
     {
         m_details.SetActive(false);

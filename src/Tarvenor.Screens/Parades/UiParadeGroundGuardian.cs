@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The city guardian, which helps to defend the city while it is at home.
+/// <summary>The city guardian, which helps to defend the city while it is at home.</summary>
 public sealed class UiParadeGroundGuardian : UiServerDrivenView
 {
     const int GUARDIANBANNER_LAYOUTSETUP_IDX = 0;
 
     [Authored] public SceneObject m_bannerParent;
     [Authored] public UiGuardianCardBaseInfoDecorator m_cityGuardianInfo;
-    /// Shown without a city guardian.
+    /// <summary>Shown without a city guardian.</summary>
     [Authored] public SceneObject m_noGuardian;
     [Authored] public SceneObject m_greyOutObject, m_stateOnAMarch, m_stateCaptured, m_stateDead;
 

@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Explains one number of the army's statistics: a bonus by its sources, a total by its parts, or the room for fortifications.
+/// <summary>Explains one number of the army's statistics: a bonus by its sources, a total by its parts, or the room for fortifications.</summary>
 public sealed class UiParadeGroundPopup : UiParadeGroundView
 {
     const string LOCA_KEY_MAX_FORTIFICATIONS = "base.parade.stat_max_fortifications";
@@ -20,11 +20,11 @@ public sealed class UiParadeGroundPopup : UiParadeGroundView
     [Authored] public SceneObject m_totalStatsList;
     [Authored] public Text m_statSumText;
     [Authored] public Text m_modifierSumText;
-    /// Hidden while no guardian defends the city.
+    /// <summary>Hidden while no guardian defends the city.</summary>
     [Authored] public StatPart m_guardianStat;
     [Authored] public Text m_totalStatText;
 
-    /// Returns 0 for a target that has no total.
+    /// <summary>Returns 0 for a target that has no total.</summary>
     public static float GetTotalStatByModifierTarget(UiParadeGroundViewModel army, UiModifierTarget target, bool excludeModifier) => target switch
     {
         UiModifierTarget.TroopFieldDamage => army.GetTotalMainPhaseDamage(excludeModifier),

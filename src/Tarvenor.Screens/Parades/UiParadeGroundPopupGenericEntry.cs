@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// A row of a bonus's explanation: one source, the total, or the headline of an element.
+/// <summary>A row of a bonus's explanation: one source, the total, or the headline of an element.</summary>
 public sealed class UiParadeGroundPopupGenericEntry : UiListEntry
 {
     static readonly Dictionary<UiModifierTarget, (string Key, string Icon)> s_protections = new()

@@ -5,16 +5,16 @@ using static Tarvenor.Vocabulary.UiModifierSource;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Lists the sources of a bonus, followed by its total.
+/// <summary>Lists the sources of a bonus, followed by its total.</summary>
 public sealed class UiParadeGroundPopupGenericList : UiList
 {
     const int MOST_ROWS_IN_SIGHT = 8;
 
-    /// Other sources count in the total but get no row.
+    /// <summary>Other sources count in the total but get no row.</summary>
     static readonly UiModifierSource[] s_modifierSourceOrder =
         [UiModifierSource.Building, DivinePower, Alliance, SacrificedGuardian, CityGuardian, ItemBoost, Vip, Territory];
 
-    /// The scroll view around the rows.
+    /// <summary>The scroll view around the rows.</summary>
     [Authored] public SceneObject m_frame;
 
     public void FillRelativeModifier(UiParadeGroundViewModel army, UiModifierTarget target)
@@ -25,7 +25,7 @@ public sealed class UiParadeGroundPopupGenericList : UiList
         FitHeight();
     }
 
-    /// Adds a group for each element against which the troops are protected.
+    /// <summary>Adds a group for each element against which the troops are protected.</summary>
     public void FillElementalProtection(UiParadeGroundViewModel army)
     {
         BeginRefill();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// Switches between the siege phase and the main phase.
+/// <summary>Switches between the siege phase and the main phase.</summary>
 public sealed class UiParadeGroundTabList : UiParadeGroundView
 {
     [Authored] public UiParadeGroundDialog m_dialog;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// A part of the parade ground that is refreshed whenever the shared view model changes.
+/// <summary>A part of the parade ground that is refreshed whenever the shared view model changes.</summary>
 public abstract class UiParadeGroundView : UiServerDrivenView
 {
     [Inject] public UiParadeGroundViewModel ViewModel { get; set; }

@@ -9,10 +9,11 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The statistics of the army that defends the city, and the parade ground's current tab. They change only when `RecalculateStats` is called.
+/// <summary>The statistics of the army that defends the city, and the parade ground's current tab.
+/// They change only when `RecalculateStats` is called.</summary>
 public sealed class UiParadeGroundViewModel
 {
-    /// Infantry, cavalry and ranged troops, in this order.
+    /// <summary>Infantry, cavalry and ranged troops, in this order.</summary>
     public const int RPS_GROUP_COUNT = 3;
 
     public static readonly UiModifierTarget[] ElementalProtections = [FireProtection, IceProtection, EarthProtection];
@@ -35,7 +36,7 @@ public sealed class UiParadeGroundViewModel
 
     readonly Dictionary<UiModifierTarget, float> m_modifierSums = [];
     readonly Dictionary<UiModifierTarget, Dictionary<UiModifierSource, float>> m_modifierComposition = [];
-    /// What the city's guardian adds to the total of each stat.
+    /// <summary>What the city's guardian adds to the total of each stat.</summary>
     readonly Dictionary<UiModifierTarget, float> m_guardianShares = [];
     readonly float[] m_rpsRatios = new float[RPS_GROUP_COUNT];
     readonly int[] m_rpsCounts = new int[RPS_GROUP_COUNT];
@@ -53,7 +54,7 @@ public sealed class UiParadeGroundViewModel
     [Inject] public IModifierDataProvider ModifierDataProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
 
-    /// Raised after a recalculation and after a change of the tab.
+    /// <summary>Raised after a recalculation and after a change of the tab.</summary>
     public event Action? OnDataChanged;
 
     public ParadeGroundTabType TabType
@@ -78,10 +79,10 @@ public sealed class UiParadeGroundViewModel
     public int GetFortificationCount() => m_fortificationCount;
     public int GetTroopCount() => m_troopCount;
     public int GetMaxFortificationCount() => m_maxFortificationCount;
-    /// `Invalid` if no protection is positive.
+    /// <summary>`Invalid` if no protection is positive.</summary>
     public UiModifierTarget GetBestElementalProtectionModifier() => m_bestElementalProtectionModifier;
 
-    /// What the city guardian adds to a stat. No bonus changes it.
+    /// <summary>What the city guardian adds to a stat. No bonus changes it.</summary>
     public float GetGuardianShare(UiModifierTarget target) => m_guardianShares.GetValueOrDefault(target);
 
     public float GetTotalSiegePhaseDefense(bool excludeModifier) => m_siegeDefense.Get(excludeModifier);
@@ -90,14 +91,14 @@ public sealed class UiParadeGroundViewModel
     public float GetTotalMainPhaseDamage(bool excludeModifier) => m_mainDamage.Get(excludeModifier);
     public float GetTotalMainPhaseElementalDamage(bool excludeModifier) => m_elementalDamage.Get(excludeModifier);
 
-    /// The relative bonus of a stat. The bonus of an element's damage includes that of elemental force.
+    /// <summary>The relative bonus of a stat. The bonus of an element's damage includes that of elemental force.</summary>
     public float GetModifierSum(UiModifierTarget target) =>
         m_modifierSums.GetValueOrDefault(target) + (IsElementalDamage(target) ? m_modifierSums.GetValueOrDefault(TroopElementalForce) : 0);
 
-    /// Null for a target that the parade ground does not show.
+    /// <summary>Null for a target that the parade ground does not show.</summary>
     public IReadOnlyDictionary<UiModifierSource, float>? GetModifierComposition(UiModifierTarget target) => m_modifierComposition.GetValueOrDefault(target);
 
-    /// Returns the factor by which an absolute bonus of this target is multiplied.
+    /// <summary>Returns the factor by which an absolute bonus of this target is multiplied.</summary>
     public float GetMultiplierValueByModifierTarget(UiModifierTarget target) =>
         IsElementalDamage(target) ? m_totalElementalForce : target is FortificationDamage or FortificationDefense ? m_fortificationCount : m_troopCount;
 
@@ -123,7 +124,7 @@ public sealed class UiParadeGroundViewModel
         NotifyDirty();
     }
 
-    /// The guardian fights only while it is summoned and at home.
+    /// <summary>The guardian fights only while it is summoned and at home.</summary>
     void CalculateGuardian()
     {
         var guardians = GuardianDataProvider;
@@ -144,7 +145,7 @@ public sealed class UiParadeGroundViewModel
         m_guardianShares[TroopDefense] += guardians.GetStatProtection(m_guardianUniqueId, m_guardianId);
     }
 
-    /// Of two skills with the same target, the later one counts.
+    /// <summary>Of two skills with the same target, the later one counts.</summary>
     void AddBattleSkills()
     {
         var guardians = GuardianDataProvider;
@@ -168,7 +169,7 @@ public sealed class UiParadeGroundViewModel
         ModifierDataProvider.GetModifierBonusSumBySources(target, sources, s_excludedSources);
     }
 
-    /// A tie goes to the protection that is listed first.
+    /// <summary>A tie goes to the protection that is listed first.</summary>
     void CalculateTroopElementalProtection()
     {
         foreach (var target in ElementalProtections) CalculateRelativeModifier(target);
@@ -191,7 +192,7 @@ public sealed class UiParadeGroundViewModel
             TroopDataProvider.GetElementalForceOfAllTroopsInCity([TroopElementalForce]) * perForce);
     }
 
-    /// A stat with all modifiers, and without those of its own target.
+    /// <summary>A stat with all modifiers, and without those of its own target.</summary>
     readonly record struct Total(float Full, float WithoutModifier)
     {
         public float Get(bool excludeModifier) => excludeModifier ? WithoutModifier : Full;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The units of one kind that stand in the city, or those of them that are away on marches.
+/// <summary>The units of one kind that stand in the city, or those of them that are away on marches.</summary>
 public sealed class UiParadeTroopEntry : UiTroopTile
 {
     [Authored] public SceneObject m_awayOverlay;

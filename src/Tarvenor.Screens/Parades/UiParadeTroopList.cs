@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The tiles of one tier's units. A click on one opens its details.
+/// <summary>The tiles of one tier's units. A click on one opens its details.</summary>
 public sealed class UiParadeTroopList : UiClonableList
 {
     readonly List<TroopInfoStruct> m_units = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The headline and the units of one tier on the parade ground.
+/// <summary>The headline and the units of one tier on the parade ground.</summary>
 public sealed class UiParadeTroopTierEntry : UiListEntry
 {
     [Authored] public UiTierSeparator m_tierSeparator;

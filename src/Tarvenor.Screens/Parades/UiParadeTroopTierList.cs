@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Parades;
 
-/// The units that fight in the chosen phase, in one section for each tier, the highest first.
+/// <summary>The units that fight in the chosen phase, in one section for each tier, the highest first.</summary>
 public sealed class UiParadeTroopTierList : UiList
 {
     const ParadeGroundTabType DEFAULT_PARADE_GROUND_TAB = ParadeGroundTabType.Main;
@@ -13,7 +13,7 @@ public sealed class UiParadeTroopTierList : UiList
 
     [Inject] public UiParadeGroundViewModel ViewModel { get; set; }
 
-    /// Shown instead of the list when there are no units.
+    /// <summary>Shown instead of the list when there are no units.</summary>
     [Authored] public SceneObject m_noTroops;
     [Authored] public SceneObject m_noFortifications;
 

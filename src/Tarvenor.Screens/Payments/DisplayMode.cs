@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// How much an offer's card displays.
+/// <summary>How much an offer's card displays.</summary>
 public enum DisplayMode
 {
     Invalid = 0,
     Default = 1,
-    /// The card fills the list and shows all extras.
+    /// <summary>The card fills the list and shows all extras.</summary>
     Detail = 2,
-    /// Adds a line below the card, which separates it from the offers without a picture.
+    /// <summary>Adds a line below the card, which separates it from the offers without a picture.</summary>
     WithSeparator = 3,
     NoImage = 4,
 }

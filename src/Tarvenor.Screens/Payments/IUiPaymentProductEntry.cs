@@ -2,7 +2,7 @@ using Tarvenor.Model.Payments;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A row of the shop that shows one product.
+/// <summary>A row of the shop that shows one product.</summary>
 interface IUiPaymentProductEntry
 {
     void Initialize(TvProduct product, bool isLastEntry);

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Builds the card of an offer, and its slot in the list.
+/// <summary>Builds the card of an offer, and its slot in the list.</summary>
 static class OfferCard
 {
     const float PICTURE = 120, DEAL = 208, EXTRA = 48, EXTRA_ICON = 40, MORE = 176, MORE_HEIGHT = 40, AMOUNT = 96, PERCENT = 72;
@@ -28,7 +28,7 @@ static class OfferCard
         });
     }
 
-    /// The template for all cards. It is never shown itself.
+    /// <summary>The template for all cards. It is never shown itself.</summary>
     public static UiPaymentOfferEntry Build(SceneObject parent, ScrollView scroll, UiDialog dialog, UiPaymentDialog shop)
     {
         var card = parent.Column(Theme.Tight, new(Theme.Gap), "Card").Free();
@@ -68,7 +68,7 @@ static class OfferCard
         entry.m_timeLimitedContainer = entry.m_timeProgress.SceneObject;
     }
 
-    /// How many ankhs the offer contains, and its price.
+    /// <summary>How many ankhs the offer contains, and its price.</summary>
     static void AddDeal(SceneObject deal, UiPaymentOfferEntry entry)
     {
         var amount = deal.Line(Theme.Tight, align: Align.MiddleCenter, name: "Ankhs").Sized(height: Theme.Sign);
@@ -102,7 +102,7 @@ static class OfferCard
         entry.m_items = Extras(entry.m_scrollRect);
     }
 
-    /// The banner of an event, behind the names.
+    /// <summary>The banner of an event, behind the names.</summary>
     static (UiAsyncImage Picture, Plate Fade) HeaderBanner(SceneObject card)
     {
         const float edge = 2;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Adds the floaters for offers that end soon. In the city they are beside the column of the other floaters, which is full.
+/// <summary>Adds the floaters for offers that end soon. In the city they are beside the column of the other floaters, which is full.</summary>
 sealed class OfferFloatersBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

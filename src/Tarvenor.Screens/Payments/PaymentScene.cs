@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Builds the shop.
+/// <summary>Builds the shop.</summary>
 [SceneBuilder("Dialog.Payment")]
 sealed class PaymentScene : FullScreenScene
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// One of the extras in an offer.
+/// <summary>One of the extras in an offer.</summary>
 public sealed class UiItemSlotListEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_item;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A pack of ankhs. Its size decides its name and its picture.
+/// <summary>A pack of ankhs. Its size decides its name and its picture.</summary>
 public sealed class UiPaymentAnkhDealsListEntry : UiPaymentProductListEntry
 {
     [Authored] public Image m_ankhDealImage;

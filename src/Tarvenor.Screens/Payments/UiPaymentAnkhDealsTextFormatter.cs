@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Splits a name into two lines: as many whole words as fit in large letters, and the rest in small ones below.
+/// <summary>Splits a name into two lines: as many whole words as fit in large letters, and the rest in small ones below.</summary>
 public sealed class UiPaymentAnkhDealsTextFormatter : Component
 {
     [Authored] public Text m_bigText, m_smallText;
@@ -26,7 +26,7 @@ public sealed class UiPaymentAnkhDealsTextFormatter : Component
         return space < 0 ? ("", text) : (text[..space], text[(space + 1)..]);
     }
 
-    /// The split depends on the width, which is only known after the layout and changes with the window.
+    /// <summary>The split depends on the width, which is only known after the layout and changes with the window.</summary>
     protected override void OnRectChanged() => UpdateText();
 
     void UpdateText()

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The extras of an offer: all rewards but the first, which is its main content, and the gifts for the player's alliance.
+/// <summary>The extras of an offer: all rewards but the first, which is its main content, and the gifts for the player's alliance.</summary>
 public sealed class UiPaymentBonusItemList : UiClonableList
 {
     [Authored] public UiResetScrollbar m_resetScrollbar;

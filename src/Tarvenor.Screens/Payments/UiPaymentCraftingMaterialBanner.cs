@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A banner that names the materials in the open shop.
+/// <summary>A banner that names the materials in the open shop.</summary>
 public sealed class UiPaymentCraftingMaterialBanner : UiServerDrivenView
 {
     [Authored] public Text m_textLineA;

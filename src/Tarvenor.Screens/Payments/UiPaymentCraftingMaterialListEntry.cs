@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The tab for crafting materials of one rarity. Selecting it requests the products of that shop.
+/// <summary>The tab for crafting materials of one rarity. Selecting it requests the products of that shop.</summary>
 public sealed class UiPaymentCraftingMaterialListEntry : UiTabListButton
 {
     UiCraftingMaterialTabType m_type;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The tabs of the three shops for crafting materials.
+/// <summary>The tabs of the three shops for crafting materials.</summary>
 public sealed class UiPaymentCraftingMaterialTabsList : UiList
 {
     static readonly UiCraftingMaterialTabType[] s_types =
@@ -18,10 +18,10 @@ public sealed class UiPaymentCraftingMaterialTabsList : UiList
         _ => TvPaymentModel.SHOP_TAG_DEFAULT,
     };
 
-    /// Returns `Invalid` for other shops.
+    /// <summary>Returns `Invalid` for other shops.</summary>
     public static UiCraftingMaterialTabType TypeOf(string tag) => Array.Find(s_types, type => TagOf(type) == tag);
 
-    /// True if the open shop has the tabs, and the banner above the offers.
+    /// <summary>True if the open shop has the tabs, and the banner above the offers.</summary>
     public static bool IsOffered(ICohortiaDataProvider cohorts) =>
         cohorts.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
 

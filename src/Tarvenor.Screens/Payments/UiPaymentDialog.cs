@@ -9,7 +9,8 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The shop: offers on the left, packs of ankhs on the right. Nothing is sold for real money: the buy buttons explain where ankhs are earned.
+/// <summary>The shop: offers on the left, packs of ankhs on the right. Nothing is sold for real money:
+/// the buy buttons explain where ankhs are earned.</summary>
 public sealed class UiPaymentDialog : UiView
 {
     [Authored] public UiPaymentCraftingMaterialBanner m_paymentCraftingMaterialBanner;
@@ -44,7 +45,7 @@ public sealed class UiPaymentDialog : UiView
         if (!IsGoingBack) UpdateScrollPosition(offers);
     }
 
-    /// Moves the offer that led the player here to the top.
+    /// <summary>Moves the offer that led the player here to the top.</summary>
     public static void SortOffersBySelectedBackendProductId(List<TvProduct> offers, string? backendId)
     {
         int index = string.IsNullOrEmpty(backendId) ? -1 : offers.FindIndex(offer => offer.m_backendId == backendId);
@@ -113,7 +114,7 @@ public sealed class UiPaymentDialog : UiView
 
     bool HasEnded(TvProduct offer) => offer.m_endsAt > 0 && offer.m_endsAt <= Data.ServerTimeDataProvider.CurrentTime;
 
-    /// Only the offers scroll. The packs of ankhs are beside them.
+    /// <summary>Only the offers scroll. The packs of ankhs are beside them.</summary>
     void UpdateScrollPosition(List<TvProduct> offers)
     {
         if (SelectionModel.PaymentOfferType is not (PaymentOfferType.LimitedOffer or PaymentOfferType.UnlimitedOffer)) return;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A floater with a countdown to the end of the next offer. Hidden while the player has a targeted offer.
+/// <summary>A floater with a countdown to the end of the next offer. Hidden while the player has a targeted offer.</summary>
 public sealed class UiPaymentLimitedOffersFloater : UiFloater
 {
     [Authored] public UiCountdown m_remainingTime;
@@ -62,7 +62,7 @@ public sealed class UiPaymentLimitedOffersFloater : UiFloater
         UpdateVisibility();
     }
 
-    /// Returns 0 if no offer has an end.
+    /// <summary>Returns 0 if no offer has an end.</summary>
     long GetNextLimitedOfferEnd() =>
         PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Select(product => product.endsAt).Where(end => end > 0).DefaultIfEmpty().Min() ?? 0;
 

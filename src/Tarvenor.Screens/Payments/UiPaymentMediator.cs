@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Fills the shop when it opens, and again whenever products arrive.
+/// <summary>Fills the shop when it opens, and again whenever products arrive.</summary>
 public sealed class UiPaymentMediator : UiMediator<UiPaymentMediator, UiPaymentDialog>
 {
     [Inject] public TvPaymentModel PaymentModel { get; set; }

@@ -4,7 +4,7 @@ using BarColor = Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar.Color;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The looks that an offer can ask for by name.
+/// <summary>The looks that an offer can ask for by name.</summary>
 static class UiPaymentOfferColorSchemes
 {
     public const string PAYMENT_DEFAULT_THEME_NAME = "default";

@@ -5,13 +5,13 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The detail mode, in which the card fills the list and shows all extras.
+/// <summary>The detail mode, in which the card fills the list and shows all extras.</summary>
 public sealed partial class UiPaymentOfferEntry
 {
     [Authored] public UiButton m_moreButton;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiPaymentDialog m_paymentDialog;
-    /// The scroll views of the offers and of this card's extras. Only one of them is enabled.
+    /// <summary>The scroll views of the offers and of this card's extras. Only one of them is enabled.</summary>
     [Authored] public ScrollView m_listScrollRect, m_scrollRect;
     [Authored] public SceneObject m_imageContainer, m_bundlesSeparator;
     [Authored] public float m_heightClosed;
@@ -42,7 +42,7 @@ public sealed partial class UiPaymentOfferEntry
         UpdateItemList();
     }
 
-    /// Leaves the detail mode, because the list of offers could not be scrolled at the next visit.
+    /// <summary>Leaves the detail mode, because the list of offers could not be scrolled at the next visit.</summary>
     protected override void OnDisabled()
     {
         if (IsDetailView) CloseDetail();
@@ -57,7 +57,7 @@ public sealed partial class UiPaymentOfferEntry
         return true;
     }
 
-    /// Returns false to keep the shop open.
+    /// <summary>Returns false to keep the shop open.</summary>
     bool OnBackPressed(UiButton button)
     {
         CloseDetail();

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The card of an offer: what it holds, how long it lasts, and how often the player may still take it.
+/// <summary>The card of an offer: what it holds, how long it lasts, and how often the player may still take it.</summary>
 public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
 {
     const int ITEM_REWARD_LIMIT = 3;
@@ -43,14 +43,14 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
         ShowIfAny(m_amountAvailable, m_product.m_quantityPerPlayer > 0 ? UiTextTools.Fill("base.payment.amount_available", left) : "");
     }
 
-    /// Returns the text of the key, or else the key itself, or else the text of the fallback key.
+    /// <summary>Returns the text of the key, or else the key itself, or else the text of the fallback key.</summary>
     public static string GetTextWithFallback(string? key, string fallbackKey = "") =>
         LocalizationManager.KeyExists(key) ? UiTextTools.Localize(key!)
         : !string.IsNullOrEmpty(key) ? key
         : fallbackKey != "" ? UiTextTools.Localize(fallbackKey)
         : "";
 
-    /// Puts the currency where the price has it: in front of the number or behind it.
+    /// <summary>Puts the currency where the price has it: in front of the number or behind it.</summary>
     public static string FormatOriginalPrice(string price, float original)
     {
         if (original <= 0) return "";
@@ -81,7 +81,7 @@ public sealed partial class UiPaymentOfferEntry : UiPaymentProductListEntry
             : UiTextTools.Localize("base.payment.plusbonusitems_part2");
     }
 
-    /// Removes an offer from the list when it ends, even while the player looks at it.
+    /// <summary>Removes an offer from the list when it ends, even while the player looks at it.</summary>
     void UpdateTime(TvProduct product)
     {
         if (product.m_endsAt <= 0) return;

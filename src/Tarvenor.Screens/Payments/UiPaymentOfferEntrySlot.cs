@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The slot of an offer in the list. Its card is created when the slot first scrolls into view, so that a long list opens quickly.
+/// <summary>The slot of an offer in the list. Its card is created when the slot first scrolls into view, so that a long list opens quickly.</summary>
 public sealed class UiPaymentOfferEntrySlot : UiVisibilityListEntry, IUiPaymentProductEntry
 {
     [Authored] public UiPaymentOfferEntry m_prefab;
@@ -29,7 +29,7 @@ public sealed class UiPaymentOfferEntrySlot : UiVisibilityListEntry, IUiPaymentP
         else m_entry.SetDisplayMode(mode);
     }
 
-    /// The list clones its first slot for further ones, with the card that was created there.
+    /// <summary>The list clones its first slot for further ones, with the card that was created there.</summary>
     protected override void OnWake()
     {
         base.OnWake();

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Applies the colour scheme that an offer specifies.
+/// <summary>Applies the colour scheme that an offer specifies.</summary>
 public sealed class UiPaymentOfferEntryTheme : Component
 {
     [Authored] public Plate m_frame;
@@ -27,7 +27,7 @@ public sealed class UiPaymentOfferEntryTheme : Component
         SetScheme(UiPaymentOfferColorSchemes.PAYMENT_DEFAULT_THEME_NAME);
     }
 
-    /// Returns false if there is no scheme of that name.
+    /// <summary>Returns false if there is no scheme of that name.</summary>
     public bool SetScheme(string name)
     {
         if (name == m_currentSchemeName) return true;

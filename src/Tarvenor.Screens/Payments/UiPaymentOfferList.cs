@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Flags;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The offers of a shop. In special shops only the first offer has a picture, or none if there is a banner above the list.
+/// <summary>The offers of a shop. In special shops only the first offer has a picture, or none if there is a banner above the list.</summary>
 public sealed class UiPaymentOfferList : UiPaymentProductList
 {
     [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }
@@ -14,7 +14,7 @@ public sealed class UiPaymentOfferList : UiPaymentProductList
         : count == 1 ? DisplayMode.Default
         : DisplayMode.WithSeparator;
 
-    /// An offer that the player has opened stays open.
+    /// <summary>An offer that the player has opened stays open.</summary>
     public override void UpdateProducts(List<TvProduct> products)
     {
         var open = m_activeEntryObjects.OfType<UiPaymentOfferEntrySlot>().FirstOrDefault(slot => slot.Entry is { IsDetailView: true });

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// The names and pictures for packs of ankhs, by size.
+/// <summary>The names and pictures for packs of ankhs, by size.</summary>
 static class UiPaymentPriceCategories
 {
     public enum PriceCategory
@@ -16,11 +16,11 @@ static class UiPaymentPriceCategories
 
     public readonly record struct PriceRange(PriceCategory m_category, string m_icon, string m_locaKey, float m_fromAnkhValue);
 
-    /// In ascending order.
+    /// <summary>In ascending order.</summary>
     static readonly PriceRange[] s_priceRange =
         [.. new float[] { 0, 500, 1200, 2500, 6000, 14000 }
             .Select((from, i) => new PriceRange((PriceCategory)i, $"reward/price_{i + 1}", $"base.payment.range_{i + 1}", from))];
 
-    /// Returns the last range whose minimum is reached, or else the first one.
+    /// <summary>Returns the last range whose minimum is reached, or else the first one.</summary>
     public static PriceRange GetPriceCategoryFromAnkhsAmount(int ankhs) => s_priceRange.LastOrDefault(range => range.m_fromAnkhValue <= ankhs, s_priceRange[0]);
 }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Base class for lists of products, in the order of the catalogue.
+/// <summary>Base class for lists of products, in the order of the catalogue.</summary>
 public class UiPaymentProductList : UiList
 {
     public virtual void UpdateProducts(List<TvProduct> products)

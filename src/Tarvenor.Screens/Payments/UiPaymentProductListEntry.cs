@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A product with its amount of ankhs and its buy button.
+/// <summary>A product with its amount of ankhs and its buy button.</summary>
 public class UiPaymentProductListEntry : UiListEntry, IUiPaymentProductEntry
 {
     [Authored] public UiButton m_buyButton;

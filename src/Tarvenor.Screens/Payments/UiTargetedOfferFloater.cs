@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// A floater for the player's targeted offer, with a countdown to its end.
+/// <summary>A floater for the player's targeted offer, with a countdown to its end.</summary>
 public sealed class UiTargetedOfferFloater : UiFloater
 {
     [Authored] public UiIcon m_icon;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Builds the sections of the options dialog, of which one is visible at a time.
+/// <summary>Builds the sections of the options dialog, of which one is visible at a time.</summary>
 [SceneBuilder("Dialog.Options")]
 sealed class OptionsScene : DialogScene
 {

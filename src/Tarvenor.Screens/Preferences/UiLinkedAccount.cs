@@ -15,7 +15,7 @@ using static Tarvenor.Services.SignOns.SingleSignOnManager;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Links the player's account to a sign-in of another provider, and removes the link. A player who signs in again gets the account back.
+/// <summary>Links the player's account to a sign-in of another provider, and removes the link. A player who signs in again gets the account back.</summary>
 public sealed class UiLinkedAccount : UiServerDrivenView
 {
     const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = RefusalCode.LINKED_ELSEWHERE;
@@ -26,7 +26,7 @@ public sealed class UiLinkedAccount : UiServerDrivenView
     static readonly OrderKey s_order = new("linked account");
 
     [Authored] public UiButton m_btConnect, m_btDisconnect;
-    /// Shown if no provider is available.
+    /// <summary>Shown if no provider is available.</summary>
     [Authored] public SceneObject m_noSignIn;
     [Authored] public SceneObject m_stateLoggedIn, m_stateLoggedOut;
     [Authored] public Text m_mail;
@@ -75,7 +75,7 @@ public sealed class UiLinkedAccount : UiServerDrivenView
             localize: false);
     }
 
-    /// Stores the sign-in after the server has accepted it.
+    /// <summary>Stores the sign-in after the server has accepted it.</summary>
     /// <param name="force">Removes the sign-in from another account if necessary.</param>
     void Connect(SignInUserData account, bool force)
     {
@@ -105,7 +105,7 @@ public sealed class UiLinkedAccount : UiServerDrivenView
                 _ => OnConfirmConnectToOtherAccount(account), _ => OnCancelConnectToOtherAccount(), negative: false);
     }
 
-    /// Logs out, because the next login opens the account that the sign-in belongs to.
+    /// <summary>Logs out, because the next login opens the account that the sign-in belongs to.</summary>
     bool OnConfirmConnectToOtherAccount(SignInUserData account)
     {
         SaveAccountData(account);
@@ -142,7 +142,7 @@ public sealed class UiLinkedAccount : UiServerDrivenView
         return isSent;
     }
 
-    /// Shows only errors about accounts. The account service has shown all others.
+    /// <summary>Shows only errors about accounts. The account service has shown all others.</summary>
     static void ShowRefusal(AnswerFailure failure, string text)
     {
         if (failure.Kind == AnswerFailureKind.LoggedOut || failure.Error is { } error && error.errorGroup != (int)GameErrorGroup.ACCOUNT) return;

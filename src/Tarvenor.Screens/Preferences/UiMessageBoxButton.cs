@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// A button that opens a message box.
+/// <summary>A button that opens a message box.</summary>
 public sealed class UiMessageBoxButton : UiView
 {
     [Authored] public UiButton m_button;

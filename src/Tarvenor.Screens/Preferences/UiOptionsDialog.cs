@@ -8,10 +8,10 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Shows one section of the options: the one that is selected in the selection model.
+/// <summary>Shows one section of the options: the one that is selected in the selection model.</summary>
 public sealed class UiOptionsDialog : UiServerDrivenView
 {
-    /// A section and the objects that are only visible in it.
+    /// <summary>A section and the objects that are only visible in it.</summary>
     public readonly record struct OptionSection(OptionsSectionMode m_mode, params SceneObject[] m_objects);
 
     [Authored] public UiDialog m_dialog;
@@ -30,7 +30,7 @@ public sealed class UiOptionsDialog : UiServerDrivenView
         SetBuildVersion();
     }
 
-    /// Switches from the options to one of their further sections. Closing it leads back to them.
+    /// <summary>Switches from the options to one of their further sections. Closing it leads back to them.</summary>
     public void ShowFurtherSection(OptionsSectionMode section)
     {
         Switch(section);
@@ -69,7 +69,7 @@ public sealed class UiOptionsDialog : UiServerDrivenView
             foreach (var part in objects) part.SetActive(mode == CurrentSectionMode);
     }
 
-    /// The host's name without its domain.
+    /// <summary>The host's name without its domain.</summary>
     void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", LoginModel.HostName.Split('.')[0], MainContext.HTTP_API_VERSION);
     void SetBuildVersion() => m_clientVersion.Value = $"{ApplicationInfo.Name} {ApplicationInfo.Version} {ApplicationInfo.BuildJobNumber}".TrimEnd();
 

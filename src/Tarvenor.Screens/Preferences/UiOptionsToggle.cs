@@ -5,7 +5,7 @@ using static Tarvenor.Frame.Options.OptionsModel;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// The switch for one option.
+/// <summary>The switch for one option.</summary>
 public sealed class UiOptionsToggle : UiServerDrivenView
 {
     [Inject] public OptionsModel Options { get; set; }
@@ -15,7 +15,7 @@ public sealed class UiOptionsToggle : UiServerDrivenView
     [Authored] public Option m_option;
     [Authored] public Toggle m_toggle;
 
-    /// Also shows values that were detected instead of chosen.
+    /// <summary>Also shows values that were detected instead of chosen.</summary>
     bool IsOn => m_option switch
     {
         Option.HighQuality => Quality.Level == QualityDetection.Q_HIGH,
@@ -44,7 +44,7 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// High quality and battery saving exclude each other. Both reset the option for shadows to the default of the new quality.
+    /// <summary>High quality and battery saving exclude each other. Both reset the option for shadows to the default of the new quality.</summary>
     void OnToggled(bool on)
     {
         if (on && m_option == Option.HighQuality) Options.SetOption(Option.SaveBattery, NOT_CHOSEN);

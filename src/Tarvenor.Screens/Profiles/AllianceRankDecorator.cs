@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Alliances;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// The player's rank in his alliance, if he has one.
+/// <summary>The player's rank in his alliance, if he has one.</summary>
 public sealed class AllianceRankDecorator : PlayerProfileImageDecorator
 {
     [Authored] public UiAllianceRankImage m_rankImage;

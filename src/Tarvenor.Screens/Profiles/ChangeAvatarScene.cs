@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Builds the choice of portraits, with a question above it for the one that was picked.
+/// <summary>Builds the choice of portraits, with a question above it for the one that was picked.</summary>
 [SceneBuilder("Dialog.ChangeAvatar")]
 sealed class ChangeAvatarScene : DialogScene
 {

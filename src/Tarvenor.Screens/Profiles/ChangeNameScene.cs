@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Builds the overlay in which the player takes another name.
+/// <summary>Builds the overlay in which the player takes another name.</summary>
 [SceneBuilder("Overlay.ChangeName")]
 sealed class ChangeNameScene() : OverlayScene("base.title.ChangeName")
 {

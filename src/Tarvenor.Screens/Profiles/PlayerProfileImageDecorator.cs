@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Base class for the badges on a player's portrait.
+/// <summary>Base class for the badges on a player's portrait.</summary>
 public abstract class PlayerProfileImageDecorator : UiServerDrivenView
 {
     public abstract void Init(UiPlayerInfo player);

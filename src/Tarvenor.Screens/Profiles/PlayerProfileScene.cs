@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Screens.Profiles.UiPlayerProfileStatsEntry;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Builds the profile of a player: who he is on the left, what he has done on the right.
+/// <summary>Builds the profile of a player: who he is on the left, what he has done on the right.</summary>
 [SceneBuilder("Dialog.PlayerProfile")]
 sealed class PlayerProfileScene : FullScreenScene
 {

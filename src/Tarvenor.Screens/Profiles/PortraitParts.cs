@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Alliances;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Makes the kit's faces show players.
+/// <summary>Makes the kit's faces show players.</summary>
 static class PortraitParts
 {
     public static UiPlayerProfileImage Portrait(this FacePart face) => face.Add<UiPlayerProfileImage>(image => image.m_image = face);

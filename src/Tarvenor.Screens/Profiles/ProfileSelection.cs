@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Tells whose profile is shown.
+/// <summary>Tells whose profile is shown.</summary>
 static class ProfileSelection
 {
-    /// Below 1 while the profile of a player who is known by name only has not arrived.
+    /// <summary>Below 1 while the profile of a player who is known by name only has not arrived.</summary>
     public static int Resolve()
     {
         var selection = UiView.SelectionModel;

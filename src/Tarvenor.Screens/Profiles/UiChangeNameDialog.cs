@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Gives the player another name, for an item or for ankhs. It stays open, with a hint, when the server refuses the name.
+/// <summary>Gives the player another name, for an item or for ankhs. It stays open, with a hint, when the server refuses the name.</summary>
 public sealed class UiChangeNameDialog : UiServerDrivenView
 {
     const string NICK_NAME_TO_SHORT_LOCA_KEY = "base.options.NICK_NAME_TO_SHORT", NICK_NAME_UNCHANGED_LOCA_KEY = "base.options.NICK_NAME_UNCHANGED";
@@ -103,7 +103,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         return name == m_oldName ? Close() : Orders.Send(s_order, AccountService, () => AccountService.ChangeNickName(name), WhileOpen(() => Close()), OnError);
     }
 
-    /// All other errors are shown by the service.
+    /// <summary>All other errors are shown by the service.</summary>
     void OnError(AnswerFailure failure)
     {
         if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.NICKNAME } error) return;
@@ -117,7 +117,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         });
     }
 
-    /// An empty text hides the hint and the mark beside the name.
+    /// <summary>An empty text hides the hint and the mark beside the name.</summary>
     void SetHintText(string text)
     {
         m_hint.Value = text;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// Lets the player choose another portrait, for an item or for ankhs.
+/// <summary>Lets the player choose another portrait, for an item or for ankhs.</summary>
 public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
 {
     [Authored] public SceneObject m_entriesParent, m_confirmation;

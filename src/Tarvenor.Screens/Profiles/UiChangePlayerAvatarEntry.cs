@@ -2,10 +2,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// One of the portraits that the player can choose.
+/// <summary>One of the portraits that the player can choose.</summary>
 public sealed class UiChangePlayerAvatarEntry : Component
 {
-    /// Gets the id of the portrait, and returns false to refuse the click.
+    /// <summary>Gets the id of the portrait, and returns false to refuse the click.</summary>
     public delegate bool ChangeAvatarCallback(int avatarId);
 
     [Authored] public UiButton m_button;

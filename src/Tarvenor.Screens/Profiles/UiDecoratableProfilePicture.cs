@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// A portrait with badges that tell more about the player.
+/// <summary>A portrait with badges that tell more about the player.</summary>
 public sealed class UiDecoratableProfilePicture : UiView
 {
     [Authored] public UiPlayerProfileImage m_image;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// The alliance of the player whose profile is shown, and the way to it.
+/// <summary>The alliance of the player whose profile is shown, and the way to it.</summary>
 public sealed class UiPlayerProfileAllianceInfo : Component
 {
     [Authored] public AllianceEmblem m_emblem;

@@ -16,7 +16,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// What a player is and has done. Without a selected id or name, it shows the player himself.
+/// <summary>What a player is and has done. Without a selected id or name, it shows the player himself.</summary>
 public sealed class UiPlayerProfileDialog : UiServerDrivenView
 {
     const string LOADING_REPLACEMENT_STRING_KEY = "base.player_profile.loading_replacement_string";
@@ -103,7 +103,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
 
     void RequestProfile(int id) => PlayerProfileService.Get(id);
 
-    /// Shows what has changed while the new profile is on its way.
+    /// <summary>Shows what has changed while the new profile is on its way.</summary>
     void OnPlayerInfoChanged(Shr.PlayerInfo player, ServerActionType action)
     {
         if (player.id != m_profileId) return;
@@ -139,7 +139,7 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
         m_leaderboardsLink.SetTarget(UiLeaderboardContext.Players, UiLeaderboardType.ByPower, m_profileId);
     }
 
-    /// Titles come from the ruler of the throne, who can change them here.
+    /// <summary>Titles come from the ruler of the throne, who can change them here.</summary>
     void ShowTitle(bool isOwn)
     {
         bool isEnabled = Data.FeatureFlagDataProvider.IsThroneWarsEnabled();

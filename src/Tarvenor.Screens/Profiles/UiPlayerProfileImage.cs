@@ -4,13 +4,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// A player's portrait. Its ring tells the player himself, allies and enemies apart.
+/// <summary>A player's portrait. Its ring tells the player himself, allies and enemies apart.</summary>
 public sealed class UiPlayerProfileImage : Component
 {
     [Authored] public FacePart m_image;
-    /// Shown on the portrait of whoever started a rally.
+    /// <summary>Shown on the portrait of whoever started a rally.</summary>
     [Authored] public SceneObject? m_initiatorMarker;
-    /// Leads to the profile of the player who is shown.
+    /// <summary>Leads to the profile of the player who is shown.</summary>
     [Authored] public UiOpenPlayerProfileButton? m_optionalOpenPlayerProfileButton;
 
     int m_avatarId = -1, m_playerId = -1;
@@ -29,7 +29,7 @@ public sealed class UiPlayerProfileImage : Component
         Redraw();
     }
 
-    /// Darkens the portrait until the player's data arrive.
+    /// <summary>Darkens the portrait until the player's data arrive.</summary>
     public void SetNoDetailsYet()
     {
         m_image.Picture.Color = Color.Black;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// The player's own stamina, and how long it takes to be full again.
+/// <summary>The player's own stamina, and how long it takes to be full again.</summary>
 public sealed class UiPlayerProfileStaminaDisplay : UiServerDrivenView
 {
     [Authored] public BarPart m_staminaProgressBar;

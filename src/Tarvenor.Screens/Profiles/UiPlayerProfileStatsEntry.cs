@@ -5,15 +5,15 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// One thing that is counted of the player whose profile is shown.
+/// <summary>One thing that is counted of the player whose profile is shown.</summary>
 public sealed class UiPlayerProfileStatsEntry : UiServerDrivenView
 {
     public enum StatType
     {
         Absolute = 0,
-        /// The share of one value in two, such as the victories in all battles.
+        /// <summary>The share of one value in two, such as the victories in all battles.</summary>
         Ratio = 1,
-        /// Not among the counted values.
+        /// <summary>Not among the counted values.</summary>
         External = 2,
     }
 

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// A player's VIP level. Of the player himself, also whether it counts now and how far the next level is.
+/// <summary>A player's VIP level. Of the player himself, also whether it counts now and how far the next level is.</summary>
 public sealed class UiVipStatus : UiView
 {
     [Authored] public Image m_targetImage;

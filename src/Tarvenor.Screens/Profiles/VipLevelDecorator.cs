@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Profiles;
 
-/// The VIP level. Players without one have no badge.
+/// <summary>The VIP level. Players without one have no badge.</summary>
 public sealed class VipLevelDecorator : PlayerProfileImageDecorator
 {
     [Authored] public Text m_level;

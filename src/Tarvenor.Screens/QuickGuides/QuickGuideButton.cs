@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// Opens the quick guide on its topic. Going back returns to the screen that the button stands in.
+/// <summary>Opens the quick guide on its topic. Going back returns to the screen that the button stands in.</summary>
 public sealed class QuickGuideButton : Component
 {
     [Authored] public QuickGuideTabType m_tabToOpen;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// Builds the page of one topic of the quick guide.
+/// <summary>Builds the page of one topic of the quick guide.</summary>
 abstract class QuickGuidePage(QuickGuideTabType type) : ISceneBuilder
 {
     public const float HEIGHT = 280;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// Builds the quick guide: a line of tabs above the page of the chosen topic.
+/// <summary>Builds the quick guide: a line of tabs above the page of the chosen topic.</summary>
 [SceneBuilder("Dialog.QuickGuide")]
 sealed class QuickGuideScene : DialogScene
 {

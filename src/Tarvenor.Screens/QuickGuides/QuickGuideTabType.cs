@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// The topics of the quick guide.
+/// <summary>The topics of the quick guide.</summary>
 public enum QuickGuideTabType { Default, Map, Resources, Beasts, Shrines, Cities, Dungeons }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// Explains the world map, one topic to a tab. It opens on the topic of its context, or else on the last one shown.
+/// <summary>Explains the world map, one topic to a tab. It opens on the topic of its context, or else on the last one shown.</summary>
 public sealed class QuickGuideView : UiServerDrivenView
 {
     [Authored] public TabEntry[] m_tabs = [];

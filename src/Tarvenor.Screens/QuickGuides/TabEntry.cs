@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// One tab of the quick guide. Its page is loaded when it is first shown.
+/// <summary>One tab of the quick guide. Its page is loaded when it is first shown.</summary>
 public sealed class TabEntry : Component
 {
     [Authored] public TabInformation m_topic;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.QuickGuides;
 
-/// One topic of the quick guide. Its page and texts are named after its type.
+/// <summary>One topic of the quick guide. Its page and texts are named after its type.</summary>
 public sealed record TabInformation(QuickGuideTabType TabType, string Icon, bool HasTip = false)
 {
     public static readonly TabInformation[] All =

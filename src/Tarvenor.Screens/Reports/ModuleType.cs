@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The modules that reports consist of.
+/// <summary>The modules that reports consist of.</summary>
 public enum ModuleType
 {
     Resources = 0,

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Builds the content of the report dialog.
+/// <summary>Builds the content of the report dialog.</summary>
 static class ReportBuilder
 {
     /// <param name="room">A column below the message's header. Its height is limited by the panel.</param>

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Formats the texts of reports.
+/// <summary>Formats the texts of reports.</summary>
 static class ReportTexts
 {
     const string AREA = "base.report";

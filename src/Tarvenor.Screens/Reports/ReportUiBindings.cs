@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Reports.Participants;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Bindings that the modules of a report share.
+/// <summary>Bindings that the modules of a report share.</summary>
 public sealed class ReportUiBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

@@ -86,7 +86,7 @@ public sealed partial class UiReport
         }
     }
 
-    /// Each rescued guardian is shown with its owner.
+    /// <summary>Each rescued guardian is shown with its owner.</summary>
     void CreateGuardianModules()
     {
         m_modules.AddModule(ModuleType.Parties);

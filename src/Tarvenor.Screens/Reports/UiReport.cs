@@ -5,14 +5,14 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The content of an opened report: a headline and modules with the details. Reports never change, so it is refreshed only
-/// until the report has been loaded.
+/// <summary>The content of an opened report: a headline and modules with the details. Reports never change, so it is refreshed only
+/// until the report has been loaded.</summary>
 public sealed partial class UiReport : UiReportView
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
     [Authored] public UiReportOverviewImage m_overviewImage;
-    /// One view for each family of reports, of which at most one is shown.
+    /// <summary>One view for each family of reports, of which at most one is shown.</summary>
     [Authored] public UiReportTypeFarming m_overviewFarming;
     [Authored] public UiReportTypeBattle m_overviewBattle;
     [Authored] public UiReportTypeRallyCancelled m_overviewRallyCancelled;
@@ -67,7 +67,7 @@ public sealed partial class UiReport : UiReportView
         m_moreInfo.Close();
     }
 
-    /// Forgets the report, so that it is built again when it is reopened.
+    /// <summary>Forgets the report, so that it is built again when it is reopened.</summary>
     protected override void OnDisabled()
     {
         m_modules.RemoveAllModules();

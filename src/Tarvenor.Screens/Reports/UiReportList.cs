@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// A list in an opened report. Subclasses fill it in `UpdateContent`, after calling the base.
+/// <summary>A list in an opened report. Subclasses fill it in `UpdateContent`, after calling the base.</summary>
 public abstract class UiReportList : UiList
 {
     long m_reportId;
@@ -30,7 +30,7 @@ public abstract class UiReportList : UiList
         if (IsValidReportId) base.NotifyDirty(delayedUpdate);
     }
 
-    /// Stops listening once the report is loaded, because reports do not change.
+    /// <summary>Stops listening once the report is loaded, because reports do not change.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Base class for views with the texts that every message in the mailbox has.
+/// <summary>Base class for views with the texts that every message in the mailbox has.</summary>
 public abstract class UiReportMailValues : UiReportView
 {
     [Authored] public UiMailValue[] m_mailValues = [];

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Screens.Reports.Troops;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Creates the modules of reports on demand. Nothing is kept for kinds of reports that are never opened.
+/// <summary>Creates the modules of reports on demand. Nothing is kept for kinds of reports that are never opened.</summary>
 public sealed class UiReportModuleDefinitions : Component
 {
     delegate UiReportView Template(SceneObject parent, UiGuardianGearOverlay gearCard);
 
-    /// Indexed by `ModuleType`.
+    /// <summary>Indexed by `ModuleType`.</summary>
     static readonly Template[] s_moduleTemplates =
     [
         (parent, _) => parent.Resources(),
@@ -28,10 +28,10 @@ public sealed class UiReportModuleDefinitions : Component
         (parent, _) => parent.AllianceBuildingTarget(),
     ];
 
-    /// The popup with the details of a clicked piece of gear.
+    /// <summary>The popup with the details of a clicked piece of gear.</summary>
     [Authored] public UiGuardianGearOverlay m_gearCard;
 
-    /// Returns an inactive module, so that its report can be set before it wakes.
+    /// <summary>Returns an inactive module, so that its report can be set before it wakes.</summary>
     public UiReportView CreateModule(ModuleType type, SceneObject parent)
     {
         var module = new SceneObject($"{type}", parent, rect: true);

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Screens.Reports.Participants;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// The modules of one report, in a column.
+/// <summary>The modules of one report, in a column.</summary>
 public sealed class UiReportModuleInstance : UiReportView
 {
-    /// More per frame would cause a visible pause: a large rally has dozens of participants.
+    /// <summary>More per frame would cause a visible pause: a large rally has dozens of participants.</summary>
     const int PARTICIPANTS_PER_FRAME = 4;
 
     static List<UiPlayerInfo> s_firstSide = [], s_secondSide = [];
@@ -37,7 +37,7 @@ public sealed class UiReportModuleInstance : UiReportView
         m_waitingParticipants.Clear();
     }
 
-    /// Adds the list of gains, if there are any.
+    /// <summary>Adds the list of gains, if there are any.</summary>
     public void AddResources()
     {
         var type = ReportData.GetResourceTypeCount(ReportId) > 0 ? LootType.Resource
@@ -49,7 +49,7 @@ public sealed class UiReportModuleInstance : UiReportView
     public void AddParticipant(long playerId, bool hasHeader, int guardianIndex = 0) => AddModule<UiReportParticipant>(ModuleType.Participant)
         .Initialize(ReportId, playerId, hasHeader, guardianIndex, ReportParticipantRole.Invalid);
 
-    /// Adds the participants of both sides, each with its leader first.
+    /// <summary>Adds the participants of both sides, each with its leader first.</summary>
     public void AddParticipantBreakdown(bool attackersFirst)
     {
         ReportData.GetPlayerInfos(ReportId, attackersFirst, ref s_firstSide);
@@ -59,7 +59,7 @@ public sealed class UiReportModuleInstance : UiReportView
         AddWaitingParticipants();
     }
 
-    /// Adds the player who was spied on.
+    /// <summary>Adds the player who was spied on.</summary>
     public void AddSpyParticipantsBreakdown()
     {
         ReportData.GetPlayerInfos(ReportId, attackers: false, ref s_firstSide);
@@ -72,7 +72,7 @@ public sealed class UiReportModuleInstance : UiReportView
         if (m_waitingParticipants.Count > 0) AddWaitingParticipants();
     }
 
-    /// Only the first participant of the report has the heading.
+    /// <summary>Only the first participant of the report has the heading.</summary>
     void AddParticipants(List<UiPlayerInfo> players, bool isFirst)
     {
         for (int i = 0; i < players.Count; i++) m_waitingParticipants.Enqueue((players[i].id, isFirst && i == 0));

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Shows further modules instead of the report. The dialog's back button returns to the report.
+/// <summary>Shows further modules instead of the report. The dialog's back button returns to the report.</summary>
 public sealed class UiReportMoreInfo : UiReportView
 {
     public enum Mode
@@ -17,19 +17,19 @@ public sealed class UiReportMoreInfo : UiReportView
     }
 
     [Authored] public SceneObject m_scrollParent;
-    /// The content that the panel replaces.
+    /// <summary>The content that the panel replaces.</summary>
     [Authored] public SceneObject m_report;
     [Authored] public UiResetScrollbar m_scrollerResetter;
     [Authored] public UiDialog m_dialog;
     [Authored] public UiReportModuleInstance m_modules;
-    /// Those that open the panel, by mode.
+    /// <summary>Those that open the panel, by mode.</summary>
     [Authored] public UiButton[] m_buttons;
 
     Mode m_mode;
 
     public bool IsOpen => m_scrollParent.ActiveSelf;
 
-    /// A second click on the same button closes the panel.
+    /// <summary>A second click on the same button closes the panel.</summary>
     public bool Toggle(long reportId, Mode mode)
     {
         if (IsOpen && mode == m_mode) Close();

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Names the role of a player or a side in the report.
+/// <summary>Names the role of a player or a side in the report.</summary>
 public sealed class UiReportRole : UiReportView
 {
     [Authored] public Text m_roleText;
-    /// Shown for the reader.
+    /// <summary>Shown for the reader.</summary>
     [Authored] public SceneObject? m_selfText;
 
-    /// Shows the role of one side's leader.
+    /// <summary>Shows the role of one side's leader.</summary>
     public void Initialize(long reportId, bool showAttacker, ReportParticipantRole preferredRole) =>
         Initialize(reportId, ReportData.GetLeaderId(reportId, showAttacker), showAttacker, preferredRole);
 
@@ -58,7 +58,7 @@ public sealed class UiReportRole : UiReportView
             (false, false, false) => "role_participant_defender",
         };
 
-    /// Returns null if none of the player's roles has a name.
+    /// <summary>Returns null if none of the player's roles has a name.</summary>
     public static string? GetRoleKey(ReportParticipantRole roles, ReportParticipantRole preferredRole)
     {
         if ((roles & preferredRole) != 0) roles = preferredRole;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Base class for the parts of an opened report. A part shows nothing until its report is set.
+/// <summary>Base class for the parts of an opened report. A part shows nothing until its report is set.</summary>
 public abstract class UiReportView : UiServerDrivenView
 {
     const long NONE = -1;
@@ -27,13 +27,13 @@ public abstract class UiReportView : UiServerDrivenView
 
     protected UiMailType Type => ReportData.GetType(m_reportId);
 
-    /// Ignored until a report is set.
+    /// <summary>Ignored until a report is set.</summary>
     public override void NotifyDirty(bool delayedUpdate = true)
     {
         if (IsValidReportId) base.NotifyDirty(delayedUpdate);
     }
 
-    /// Returns the kind of guardians that a report of this type contains, or those of one side of a battle.
+    /// <summary>Returns the kind of guardians that a report of this type contains, or those of one side of a battle.</summary>
     public static ReportGuardianType GetGuardianType(UiMailType type, bool showAttacker) => type switch
     {
         UiMailType.FarmingReport => ReportGuardianType.Gathering,

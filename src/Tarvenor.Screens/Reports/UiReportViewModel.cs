@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Reports.Troops;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
-/// Computes the troop sums of the opened report once, for all of its modules.
+/// <summary>Computes the troop sums of the opened report once, for all of its modules.</summary>
 public sealed class UiReportViewModel
 {
     static List<ReportTroop> s_troops = [];
@@ -43,7 +43,7 @@ public sealed class UiReportViewModel
         return m_playerViewModels[playerId] = player;
     }
 
-    /// Adds up troops that the dictionary's comparer considers equal. The sum keeps the other fields of the first one.
+    /// <summary>Adds up troops that the dictionary's comparer considers equal. The sum keeps the other fields of the first one.</summary>
     public static void CreateSum(List<ReportTroop> troops, Dictionary<ReportTroop, ReportTroop> sums)
     {
         sums.Clear();
@@ -53,7 +53,7 @@ public sealed class UiReportViewModel
 
     Party GetParty(bool attacker) => attacker ? m_attacker : m_defender;
 
-    /// One side of the report.
+    /// <summary>One side of the report.</summary>
     sealed class Party
     {
         public Dictionary<ReportTroop, ReportTroop> ByType { get; } = new(new UiReportTroopComparerByType());

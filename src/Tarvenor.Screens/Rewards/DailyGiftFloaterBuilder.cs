@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Adds the button that opens the daily gifts.
+/// <summary>Adds the button that opens the daily gifts.</summary>
 sealed class DailyGiftFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

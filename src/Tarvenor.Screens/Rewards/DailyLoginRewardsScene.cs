@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Builds the gifts for logging in: a row for each day.
+/// <summary>Builds the gifts for logging in: a row for each day.</summary>
 [SceneBuilder("Dialog.DailyLoginRewards")]
 sealed class DailyLoginRewardsScene : DialogScene
 {

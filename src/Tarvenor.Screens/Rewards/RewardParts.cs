@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Builds lists of rewards.
+/// <summary>Builds lists of rewards.</summary>
 static class RewardParts
 {
     const float NAME = 60, LEAST_WIDTH = 156;
-    /// Below the kit's limit, because some languages have names of one long word, which would break in the middle.
+    /// <summary>Below the kit's limit, because some languages have names of one long word, which would break in the middle.</summary>
     const float SMALLEST_NAME = 16;
 
-    /// A grid of rewards with their names, which fly to their stocks when the window closes.
+    /// <summary>A grid of rewards with their names, which fly to their stocks when the window closes.</summary>
     public static UiRewardList GainedRewards(this SceneObject parent, float picture = 128)
     {
         var list = parent.RewardList(picture);
@@ -21,7 +21,7 @@ static class RewardParts
         return list;
     }
 
-    /// A grid of rewards with their names.
+    /// <summary>A grid of rewards with their names.</summary>
     public static UiRewardList RewardList(this SceneObject parent, float picture = 128)
     {
         var rewards = parent.Box("Rewards");

@@ -13,7 +13,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// The gift of one day. After it was claimed it flies to its stock, and the dialog closes.
+/// <summary>The gift of one day. After it was claimed it flies to its stock, and the dialog closes.</summary>
 public sealed class UiDailyLoginRewardEntry : UiListEntry
 {
     const int PICTURES = 7;
@@ -29,7 +29,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     [Authored] public UiItemSlot m_reward;
     [Authored] public Text m_statusText;
     [Authored] public UiButton m_claimButton;
-    /// The whole row.
+    /// <summary>The whole row.</summary>
     [Authored] public UiButton m_hintButton;
 
     public void SetDay(int day)
@@ -52,7 +52,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         TooltipTrigger.AddTo(m_hintButton, ShowHint);
     }
 
-    /// What the gift is good for, and how to get it.
+    /// <summary>What the gift is good for, and how to get it.</summary>
     void ShowHint()
     {
         if (Data.DailyLoginDataProvider.GetRewardForDay(m_day) is not { } reward) return;
@@ -84,7 +84,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         m_statusText.Value = state == RewardState.Claimed ? UiTextTools.Localize("base.daily_login.claimed") : "";
     }
 
-    /// The unboxing overlay shows the contents of a chest, so a chest does not fly.
+    /// <summary>The unboxing overlay shows the contents of a chest, so a chest does not fly.</summary>
     bool IsChest() => Data.DailyLoginDataProvider.GetRewardForDay(m_day) is { } reward && !UiEnumHelper.IsResourceReward(reward)
         && Data.ItemsDataProvider.GetItemCategory(reward.type) is UiItemCategory.Chest or UiItemCategory.BoostChest;
 

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// The gifts for logging in on successive days, and the time left to claim today's.
+/// <summary>The gifts for logging in on successive days, and the time left to claim today's.</summary>
 public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
 {
     const int SECONDS_PER_DAY = 86400;
@@ -23,7 +23,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     [Authored] public Text m_hint;
     [Authored] public UiList m_list;
 
-    /// Says until when the gift of today can be claimed, or when there is the next one.
+    /// <summary>Says until when the gift of today can be claimed, or when there is the next one.</summary>
     public static string DescribeNextGift() =>
         UiTextTools.Localize(Data.DailyLoginDataProvider.IsCurrentDayClaimable()
             ? "base.daily_login.reward_unclaimed_claim_within"
@@ -65,7 +65,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Closes together with the unboxing overlay of a claimed chest.
+    /// <summary>Closes together with the unboxing overlay of a claimed chest.</summary>
     static void OnOverlayClosed(OverlayType overlay)
     {
         if (overlay == OverlayType.Unboxing) DialogManager?.CloseCurrent(DialogType.DailyLoginRewards);
@@ -74,7 +74,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     static long SecondsLeft() => Data.DailyLoginDataProvider.GetNextRewardClaimableAt()
         + (Data.DailyLoginDataProvider.IsCurrentDayClaimable() ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
 
-    /// The server does not push the player's progress, and a new week may begin at the end of a day.
+    /// <summary>The server does not push the player's progress, and a new week may begin at the end of a day.</summary>
     void RequestStatus()
     {
         if (Application.IsHttpConnected) DailyLoginService.Status();

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Opens the gifts for logging in, and shows the time until the next one.
+/// <summary>Opens the gifts for logging in, and shows the time until the next one.</summary>
 public sealed class UiDailyLoginRewardsFloater : UiChestFloater
 {
     public override bool IsEnabled() => base.IsEnabled() && Data.DailyLoginDataProvider.GetNextRewardClaimableAt() != 0;

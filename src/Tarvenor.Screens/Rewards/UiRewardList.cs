@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Rewards side by side.
+/// <summary>Rewards side by side.</summary>
 public sealed class UiRewardList : UiList
 {
     [Authored] public GridLayout m_grid;
     [Authored] public int m_mostInALine = 7;
-    /// Seconds by which each one flies longer than the one before.
+    /// <summary>Seconds by which each one flies longer than the one before.</summary>
     [Authored] public float m_durationIncreasePerEntry = 0.3f;
-    /// True if the rewards fly to their stocks when the window closes, however that happens.
+    /// <summary>True if the rewards fly to their stocks when the window closes, however that happens.</summary>
     [Authored] public bool m_fliesWhenClosed;
 
     /// <param name="gifts">For the player's alliance. They stand behind the first reward, which is the main one.</param>

@@ -10,16 +10,16 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// One reward: its picture, its name, and how much of it.
+/// <summary>One reward: its picture, its name, and how much of it.</summary>
 public sealed class UiRewardListEntry : UiListEntry
 {
-    /// Null for resources and gifts.
+    /// <summary>Null for resources and gifts.</summary>
     string? m_itemId;
 
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_name;
     [Authored] public PillPart m_amount;
-    /// How much one item gives.
+    /// <summary>How much one item gives.</summary>
     [Authored] public Text m_contents;
     [Authored] public UiButton m_uiButton;
 
@@ -56,7 +56,7 @@ public sealed class UiRewardListEntry : UiListEntry
         TooltipTrigger.AddTo(m_uiButton, ShowTooltip);
     }
 
-    /// Only keys have a tooltip, because they are of no use alone.
+    /// <summary>Only keys have a tooltip, because they are of no use alone.</summary>
     void Show(string name, long amount, string? itemId)
     {
         (m_name.Value, m_itemId) = (name, itemId);

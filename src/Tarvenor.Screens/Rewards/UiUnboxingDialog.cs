@@ -10,24 +10,24 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Shows the contents of a chest, which fly to their stocks when the player closes it, or a newly crafted piece of gear.
+/// <summary>Shows the contents of a chest, which fly to their stocks when the player closes it, or a newly crafted piece of gear.</summary>
 public sealed class UiUnboxingDialog : UiServerDrivenView
 {
     const int MOST_LINES = 3;
 
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
-    /// Is hidden when the rewards need its room.
+    /// <summary>Is hidden when the rewards need its room.</summary>
     [Authored] public SceneObject m_chest;
     [Authored] public UiIcon m_chestIcon;
     [Authored] public Text m_contentTitle;
     [Authored] public UiRewardList m_list;
-    /// Scrolls a list that is higher than the screen has room for.
+    /// <summary>Scrolls a list that is higher than the screen has room for.</summary>
     [Authored] public SceneObject m_listFrame;
     [Authored] public GearInfoComponent m_gearInfoComponent;
-    /// The last two are shown for gear.
+    /// <summary>The last two are shown for gear.</summary>
     [Authored] public UiButton m_takeBtn, m_takeGearBtn, m_equipBtn;
-    /// The buttons flash after a click beside them.
+    /// <summary>The buttons flash after a click beside them.</summary>
     [Authored] public Animator[] m_flashAnimators = [];
 
     public override void UpdateContent(UiLogicEventType updateType)

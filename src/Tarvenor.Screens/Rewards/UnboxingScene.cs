@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Builds the unboxing overlay: the open chest with its contents, or the card of a piece of gear.
+/// <summary>Builds the unboxing overlay: the open chest with its contents, or the card of a piece of gear.</summary>
 [SceneBuilder("Overlay.Unboxing")]
 sealed class UnboxingScene : WindowScene
 {

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// Builds the bazaar.
+/// <summary>Builds the bazaar.</summary>
 [SceneBuilder("Dialog.IngameSales")]
 sealed class IngameSalesScene : FullScreenScene
 {

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// The bazaar: items at a reduced price until the next set, the player's savings, and the visitor's chest.
+/// <summary>The bazaar: items at a reduced price until the next set, the player's savings, and the visitor's chest.</summary>
 public sealed class UiIngameSales : UiServerDrivenView
 {
     [Authored] public StatPart m_remainingTime, m_totalSaving;
@@ -53,7 +53,7 @@ public sealed class UiIngameSales : UiServerDrivenView
         m_lastSavedCosts = total;
     }
 
-    /// Sends only one request, however often the view is refreshed until the answer.
+    /// <summary>Sends only one request, however often the view is refreshed until the answer.</summary>
     void RequestOffers()
     {
         if (m_isRequested) return;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// A short label on an item's picture, such as "New".
+/// <summary>A short label on an item's picture, such as "New".</summary>
 public sealed class UiIngameSalesBadge : Component
 {
     [Authored] public Text m_text;

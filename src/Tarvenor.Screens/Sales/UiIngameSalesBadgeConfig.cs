@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// The badges that the server can assign to an item. A badge's id is its index in the list.
+/// <summary>The badges that the server can assign to an item. A badge's id is its index in the list.</summary>
 static class UiIngameSalesBadgeConfig
 {
     enum BadgeColor { None = 0, Red = 1, Blue = 2, Yellow = 3, Purple = 4 }
@@ -29,7 +29,7 @@ static class UiIngameSalesBadgeConfig
 
     public static bool IsValidId(int badgeId) => badgeId >= 0 && badgeId < s_entries.Length;
 
-    /// Returns false for an unknown id, and for 0, which stands for no badge.
+    /// <summary>Returns false for an unknown id, and for 0, which stands for no badge.</summary>
     public static bool GetData(int badgeId, out Look style, out string locaKey)
     {
         var entry = IsValidId(badgeId) ? s_entries[badgeId] : default;

@@ -9,14 +9,14 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// An item on sale. Hidden once it is sold out.
+/// <summary>An item on sale. Hidden once it is sold out.</summary>
 public sealed class UiIngameSalesEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public Text m_availability, m_discount;
     [Authored] public GiveWay m_description;
-    /// Shown for chests, whose contents the tooltip describes, and where the row has no room for the description.
+    /// <summary>Shown for chests, whose contents the tooltip describes, and where the row has no room for the description.</summary>
     [Authored] public UiButton m_btToolTip;
     [Authored] public UiIngameSalesBadge m_badge;
 

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Sales;
 
-/// The items on sale, in the server's order.
+/// <summary>The items on sale, in the server's order.</summary>
 public sealed class UiIngameSalesList : UiList
 {
     readonly List<string> m_itemIds = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Adds the floater for running events.
+/// <summary>Adds the floater for running events.</summary>
 sealed class EventFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the first tab of the event's screen: the stage's description on the left, time and progress on the right.
+/// <summary>Builds the first tab of the event's screen: the stage's description on the left, time and progress on the right.</summary>
 static class EventTab
 {
     const int DESCRIPTION = 4;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the overlay that explains what earns points.
+/// <summary>Builds the overlay that explains what earns points.</summary>
 [SceneBuilder("Overlay.ScheduledEventHowToGetPoints")]
 sealed class HowToGetPointsScene() : OverlayScene("base.title.ScheduledEventHowToGetPoints")
 {

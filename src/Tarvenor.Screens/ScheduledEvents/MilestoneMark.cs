@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The mark at a milestone.
+/// <summary>The mark at a milestone.</summary>
 public enum MilestoneMark
 {
-    /// The milestone can still be reached.
+    /// <summary>The milestone can still be reached.</summary>
     None,
     Reached,
     Missed,

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The order in which the deeds of a stage are explained.
+/// <summary>The order in which the deeds of a stage are explained.</summary>
 public static class PointSources
 {
-    /// Priorities, the highest first. Deeds without one are not explained.
+    /// <summary>Priorities, the highest first. Deeds without one are not explained.</summary>
     static readonly Dictionary<UiGameEventTriggerActionType, int> s_triggerTypePrios = new()
     {
         [UiGameEventTriggerActionType.CollectFromFarmingGround] = 20,
@@ -15,7 +15,7 @@ public static class PointSources
         [UiGameEventTriggerActionType.KillEnemyTroops] = 3,
     };
 
-    /// Shrines are explained together with farming grounds, and fortifications together with troops.
+    /// <summary>Shrines are explained together with farming grounds, and fortifications together with troops.</summary>
     public static List<UiGameEventTriggerActionType> Sort(IEnumerable<UiGameEventTriggerActionType> deeds) =>
         [.. deeds.Select(Merge).Distinct().Where(s_triggerTypePrios.ContainsKey).OrderByDescending(deed => s_triggerTypePrios[deed])];
 

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the tabs with one page per league: the leagues on the left, and the contents of the selected one on the right.
+/// <summary>Builds the tabs with one page per league: the leagues on the left, and the contents of the selected one on the right.</summary>
 static class RankingTabs
 {
     const float LEAGUES = 528, REWARD = 40, RANKS = 200;
@@ -53,7 +53,7 @@ static class RankingTabs
         });
     }
 
-    /// The rewards of the ranks. A teaser shows only the highest ranks.
+    /// <summary>The rewards of the ranks. A teaser shows only the highest ranks.</summary>
     public static UiScheduledEventStageRewardList RankRewards(this SceneObject place, bool isTeaser = false)
     {
         var rows = place.Scroll(Theme.Tight);

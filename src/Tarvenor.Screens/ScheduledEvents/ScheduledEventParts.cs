@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the controls that the pages of the scheduled event share.
+/// <summary>Builds the controls that the pages of the scheduled event share.</summary>
 static class ScheduledEventParts
 {
     const float ICON = 40;
@@ -21,7 +21,7 @@ static class ScheduledEventParts
         new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 },
             Boosted: new UiGraphicStyle { Color = Theme.Positive });
 
-    /// The player's rank on the league's banner.
+    /// <summary>The player's rank on the league's banner.</summary>
     public static UiScheduledEventRankElement RankBadge(this SceneObject parent)
     {
         const float width = 256, height = 72, edge = 2, emblem = 76;
@@ -47,7 +47,7 @@ static class ScheduledEventParts
         }
     }
 
-    /// A row of tabs across a page.
+    /// <summary>A row of tabs across a page.</summary>
     public static TList EventTabs<TList, TEntry>(this SceneObject parent)
         where TList : UiScheduledEventTabList, new() where TEntry : UiScheduledEventTabEntry, new()
     {
@@ -57,7 +57,7 @@ static class ScheduledEventParts
         return line.Add<TList>(list => list.m_entry = entry);
     }
 
-    /// The tabs of the leagues, in a column.
+    /// <summary>The tabs of the leagues, in a column.</summary>
     public static UiScheduledEventLeagueTabList Leagues(this SceneObject parent)
     {
         var rows = parent.Column(Theme.Tight, name: "Leagues");
@@ -75,7 +75,7 @@ static class ScheduledEventParts
         return rows.Add<UiScheduledEventLeagueTabList>(list => list.m_entry = entry);
     }
 
-    /// The player's league, points and rank.
+    /// <summary>The player's league, points and rank.</summary>
     public static UiScheduledEventRankInfo RankInfo(this SceneObject parent)
     {
         var row = parent.Row<Button>(name: "Own rank").SceneObject;
@@ -92,7 +92,7 @@ static class ScheduledEventParts
         });
     }
 
-    /// The progress bar of a stage, with its milestones above.
+    /// <summary>The progress bar of a stage, with its milestones above.</summary>
     public static UiScheduledEventProgressBar Milestones(this SceneObject parent, UiScheduledEventProgressBar.Mode mode)
     {
         const float height = 104, check = 24;
@@ -129,7 +129,7 @@ static class ScheduledEventParts
         });
     }
 
-    /// The card of the scheduled event, with current data or with a report's.
+    /// <summary>The card of the scheduled event, with current data or with a report's.</summary>
     public static UiScheduledEventAffairsEntry ScheduledEventCard(this SceneObject parent, UiScheduledEventProgressBar.Mode mode)
     {
         var card = parent.Card(Theme.Gold700);

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the list of all rewards of a stage or of the daily tasks.
+/// <summary>Builds the list of all rewards of a stage or of the daily tasks.</summary>
 [SceneBuilder("Overlay.ScheduledEventRewards")]
 sealed class ScheduledEventRewardsScene() : OverlayScene("base.title.ScheduledEventRewards")
 {

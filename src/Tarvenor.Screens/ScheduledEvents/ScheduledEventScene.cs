@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Builds the screen of the scheduled event: its name and the player's total rank, and below them one of four tabs.
+/// <summary>Builds the screen of the scheduled event: its name and the player's total rank, and below them one of four tabs.</summary>
 [SceneBuilder("Dialog.ScheduledEvent")]
 sealed class ScheduledEventScene : FullScreenScene
 {

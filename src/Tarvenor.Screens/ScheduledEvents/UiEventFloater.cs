@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The floater for running events. In the last minutes of the event that ends first, it shows a countdown.
+/// <summary>The floater for running events. In the last minutes of the event that ends first, it shows a countdown.</summary>
 public sealed class UiEventFloater : UiFloater
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = [];
@@ -22,10 +22,10 @@ public sealed class UiEventFloater : UiFloater
     [Inject] public ContinuousEventsModelInitializedSignal ContinuousEventsModelInitializedSignal { get; set; }
 
     [Authored] public UiScaleAnim m_scaleAnim;
-    /// The remaining time, in seconds, below which the countdown is shown.
+    /// <summary>The remaining time, in seconds, below which the countdown is shown.</summary>
     [Authored] public int m_remainingTimeThreshold = 300;
 
-    /// Returns the smaller time. Negative times belong to events that are not running.
+    /// <summary>Returns the smaller time. Negative times belong to events that are not running.</summary>
     public static long GetSooner(long remaining, long other) => remaining < 0 || (other >= 0 && other < remaining) ? other : remaining;
 
     public override bool IsEnabled()
@@ -56,7 +56,7 @@ public sealed class UiEventFloater : UiFloater
         return DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.Events), closeOthers: true);
     }
 
-    /// Adds the listeners here, because a hidden floater must react to the next event, too.
+    /// <summary>Adds the listeners here, because a hidden floater must react to the next event, too.</summary>
     public override void PostConstruct()
     {
         BuildingsModelChangedSignal.AddListener(OnBuildingsChanged);

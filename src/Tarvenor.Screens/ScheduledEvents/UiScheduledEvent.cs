@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The screen of the scheduled event: one of its tabs at a time. The tabs change the view model, and the screen follows.
+/// <summary>The screen of the scheduled event: one of its tabs at a time. The tabs change the view model, and the screen follows.</summary>
 public sealed class UiScheduledEvent : UiScheduledEventView
 {
-    /// In the order in which buttons of the bottom bar are looked up.
+    /// <summary>In the order in which buttons of the bottom bar are looked up.</summary>
     static readonly (ScheduledEventTabType Tab, UiActionButtonType Button, string TitleKey)[] s_tabs =
     [
         (ScheduledEventTabType.Event, UiActionButtonType.ScheduledEventEvent, "base.scheduled_event.topbar_title_event"),
@@ -35,7 +35,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
 
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
 
-    /// Returns the buttons of the bottom bar, or null without an event. Before the event starts there are no ranks or rewards.
+    /// <summary>Returns the buttons of the bottom bar, or null without an event. Before the event starts there are no ranks or rewards.</summary>
     public static List<UiActionButtonType>? GetActionButtonsForState(ScheduledEventState state)
     {
         bool hasHistory = Data.FeatureFlagDataProvider.ScheduledEventHistoryEnabled();
@@ -47,7 +47,7 @@ public sealed class UiScheduledEvent : UiScheduledEventView
         };
     }
 
-    /// Opens the tab, or the event's own tab if the requested one is not available.
+    /// <summary>Opens the tab, or the event's own tab if the requested one is not available.</summary>
     public void OpenTab(ScheduledEventTabType tab)
     {
         var (type, button, titleKey) = Find(tab);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A button that leads to one kind of deed that earns points.
+/// <summary>A button that leads to one kind of deed that earns points.</summary>
 public sealed class UiScheduledEventActionButtonEntry : UiListEntry
 {
     const string LOCA = "base.scheduled_event_action_buttons";

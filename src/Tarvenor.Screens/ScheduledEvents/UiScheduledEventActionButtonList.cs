@@ -2,10 +2,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The buttons that lead to the deeds that earn points in the selected stage.
+/// <summary>The buttons that lead to the deeds that earn points in the selected stage.</summary>
 public sealed class UiScheduledEventActionButtonList : UiScheduledEventList
 {
-    /// Returns the distinct buttons in the order of their values.
+    /// <summary>Returns the distinct buttons in the order of their values.</summary>
     public static List<UiScheduledEventStageActionButtonType> GetButtons(IEnumerable<UiGameEventTriggerActionType> deeds) =>
         [.. deeds.Select(UiEnumHelper.MapToButtonType).Where(type => type != UiScheduledEventStageActionButtonType.Invalid).Distinct().Order()];
 

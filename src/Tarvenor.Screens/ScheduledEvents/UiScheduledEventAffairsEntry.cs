@@ -11,7 +11,7 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The card of the scheduled event: its stage, the time left and the player's progress. In a report it shows the recorded result.
+/// <summary>The card of the scheduled event: its stage, the time left and the player's progress. In a report it shows the recorded result.</summary>
 public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
 {
     const string LOCAKEY_ENDS_IN = "base.events.stage_ends_in", LOCAKEY_STARTS_IN = "base.events.starts_in";
@@ -107,7 +107,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
         SetData(Events.GetUniqueId(), Events.GetEventId() ?? "", Events.GetUniqueStageId(stage), Events.GetStageId(stage) ?? "", league, points, rank);
     }
 
-    /// Requests league and points at once if they are unknown, and otherwise at intervals while the card is shown.
+    /// <summary>Requests league and points at once if they are unknown, and otherwise at intervals while the card is shown.</summary>
     void RequestStanding(bool wasDirty)
     {
         if (m_league < 0 && m_uniqueId > 0) ScheduledEventService.GlobalPlayerData(m_uniqueId);

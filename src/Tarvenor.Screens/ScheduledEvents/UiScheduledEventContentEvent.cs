@@ -9,14 +9,14 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The current state of the event: the selected stage, its time, the player's points in it, and how to get more.
+/// <summary>The current state of the event: the selected stage, its time, the player's points in it, and how to get more.</summary>
 public sealed class UiScheduledEventContentEvent : UiScheduledEventView
 {
     const string LOCA_SCHEDULED_EVENT_STAGE_COMPLETE = "base.scheduled_event.stage_completed";
     const string LOCA_SCHEDULED_EVENT_STAGE_ENDS_IN = "base.scheduled_event.stage_ends_in";
     const string LOCA_SCHEDULED_EVENT_STAGE_STARTS_IN = "base.scheduled_event.stage_starts_in";
 
-    /// The stage whose standing was requested last.
+    /// <summary>The stage whose standing was requested last.</summary>
     int m_requestedStage = -1;
 
     [Inject] public IScheduledEventService ScheduledEventService { get; set; }
@@ -27,7 +27,7 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
     [Authored] public UiScheduledEventRankElement m_stageRankElement;
     [Authored] public SceneObject m_preEventContent, m_descriptionContent, m_progressContent, m_actionPointsContent, m_stageTabList;
     [Authored] public UiResetScrollbar? m_resetScrollbar;
-    /// Below this remaining time, in seconds, the running stage shows its time as a warning.
+    /// <summary>Below this remaining time, in seconds, the running stage shows its time as a warning.</summary>
     [Authored] public int m_highlightStartTimeInSeconds = 300;
 
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
@@ -121,7 +121,7 @@ public sealed class UiScheduledEventContentEvent : UiScheduledEventView
         return true;
     }
 
-    /// Opens the tab for the selected stage and the player's own league.
+    /// <summary>Opens the tab for the selected stage and the player's own league.</summary>
     bool OpenTab(ScheduledEventTabType tab)
     {
         ViewModel.SetData(tab, ViewModel.SelectedStage, Events.GetLeague(), ViewModel.AchievedPoints, ViewModel.Rank, ViewModel.SelectedHistoryStartTime);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Pictures;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The leaderboards of past runs, or a hint if there are none.
+/// <summary>The leaderboards of past runs, or a hint if there are none.</summary>
 public sealed class UiScheduledEventContentHistory : UiScheduledEventView
 {
     [Authored] public Plate m_selectedLeagueBackground;

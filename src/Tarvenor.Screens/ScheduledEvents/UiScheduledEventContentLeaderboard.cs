@@ -6,15 +6,15 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The leaderboard of the selected stage and league, with a button that scrolls to the player's own rank.
+/// <summary>The leaderboard of the selected stage and league, with a button that scrolls to the player's own rank.</summary>
 public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
 {
     const int SCROLL_TO_OWN_OFFSET = 2;
 
-    /// The player has asked for his own rank, whose league may have to be loaded first.
+    /// <summary>The player has asked for his own rank, whose league may have to be loaded first.</summary>
     bool m_looksForOwnRank;
 
-    /// Has a border in the league's colour.
+    /// <summary>Has a border in the league's colour.</summary>
     [Authored] public Plate m_selectedLeagueBackground;
     [Authored] public SceneObject m_ranking, m_noRanking;
     [Authored] public UiScheduledEventRankInfo m_rankInfo;
@@ -65,7 +65,7 @@ public sealed class UiScheduledEventContentLeaderboard : UiScheduledEventView
         return stage == events.GetStageCount() ? events.GetOwnTotalLeaderBoardRankIndex() : events.GetOwnLeaderBoardRankIndex(stage, events.GetLeague());
     }
 
-    /// Waits until the rows of the player's league are there.
+    /// <summary>Waits until the rows of the player's league are there.</summary>
     void ScrollToOwnRank()
     {
         var events = Data.ScheduledEventDataProvider;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The tab of a past run, labelled with its start date.
+/// <summary>The tab of a past run, labelled with its start date.</summary>
 public sealed class UiScheduledEventHistoryTabEntry : UiScheduledEventTabEntry
 {
     Timeframe HistoryTimeframe => ((UiScheduledEventHistoryTabList)List).GetTimeframe(Index) ?? default;

@@ -2,7 +2,7 @@ using Tarvenor.Model.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The past runs of the event, the oldest first.
+/// <summary>The past runs of the event, the oldest first.</summary>
 public sealed class UiScheduledEventHistoryTabList : UiScheduledEventTabList
 {
     readonly List<Timeframe> m_timeframesBuffer = new(10);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The buttons that lead to where the points of a group are earned.
+/// <summary>The buttons that lead to where the points of a group are earned.</summary>
 public sealed partial class UiScheduledEventHowToGetPointsEntry
 {
     const int NO_SLOT = -1;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A row with the points for one deed, or the headline of a group of deeds.
+/// <summary>A row with the points for one deed, or the headline of a group of deeds.</summary>
 public sealed partial class UiScheduledEventHowToGetPointsEntry : UiListEntry
 {
     public enum HeadlineMode
@@ -36,7 +36,7 @@ public sealed partial class UiScheduledEventHowToGetPointsEntry : UiListEntry
     [Authored] public Text m_headline, m_name, m_points;
     [Authored] public UiButton m_goToButton;
     [Authored] public UiIcon m_resourceIcon;
-    /// Used for buildings, research, beasts and materials.
+    /// <summary>Used for buildings, research, beasts and materials.</summary>
     [Authored] public Image m_picture;
     [Authored] public UiTierLevelFrame m_troopTierLevelFrame;
 

@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventHowToGetPointsE
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The points for each deed that counts in the selected stage. Each group has a button that leads to where its deeds are done.
+/// <summary>The points for each deed that counts in the selected stage. Each group has a button that leads to where its deeds are done.</summary>
 public sealed class UiScheduledEventHowToGetPointsList : UiList
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }

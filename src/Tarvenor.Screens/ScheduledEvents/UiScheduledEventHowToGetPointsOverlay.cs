@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Explains what earns points in the selected stage.
+/// <summary>Explains what earns points in the selected stage.</summary>
 public sealed class UiScheduledEventHowToGetPointsOverlay : UiServerDrivenView
 {
     const string LOCAKEY_DESCRIPTION_SECTION = "base.scheduled_event_how_to_get_points";

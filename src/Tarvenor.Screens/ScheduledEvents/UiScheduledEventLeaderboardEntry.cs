@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A row with a player in a leaderboard of the event.
+/// <summary>A row with a player in a leaderboard of the event.</summary>
 public sealed class UiScheduledEventLeaderboardEntry : UiListEntry
 {
     [Authored] public UiGenericLeaderboardEntry m_genericLeaderboardEntry;
@@ -37,7 +37,7 @@ public sealed class UiScheduledEventLeaderboardEntry : UiListEntry
         NotifyDirty(delayedUpdate: false);
     }
 
-    /// Stores the state of the leaderboard, so that the back button of the profile returns to it.
+    /// <summary>Stores the state of the leaderboard, so that the back button of the profile returns to it.</summary>
     void OnBeforeOpenPlayerProfile()
     {
         if (List.LocalContext is not ScheduledEventContext context) return;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The players of the selected league, ranked by points in a stage, in the whole event, or in a past run.
+/// <summary>The players of the selected league, ranked by points in a stage, in the whole event, or in a past run.</summary>
 public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBase
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
@@ -76,7 +76,7 @@ public sealed class UiScheduledEventLeaderboardList : UiGenericLeaderboardListBa
         base.RemoveListeners();
     }
 
-    /// Clears the list when another leaderboard is selected.
+    /// <summary>Clears the list when another leaderboard is selected.</summary>
     void OnViewModelChanged()
     {
         RemoveAllEntries(setInactive: true);

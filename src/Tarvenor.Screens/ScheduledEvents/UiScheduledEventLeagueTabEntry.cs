@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The tab of a league. The player's own league is marked, except in the history.
+/// <summary>The tab of a league. The player's own league is marked, except in the history.</summary>
 public sealed class UiScheduledEventLeagueTabEntry : UiScheduledEventTabEntry
 {
     const string LOCAKEY_LEAGUE_OWN = "base.scheduled_event.league_own";

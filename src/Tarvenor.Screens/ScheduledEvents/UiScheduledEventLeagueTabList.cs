@@ -2,7 +2,7 @@ using Tarvenor.Model.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The leagues of the selected stage, of the whole event, or of a past run.
+/// <summary>The leagues of the selected stage, of the whole event, or of a past run.</summary>
 public sealed class UiScheduledEventLeagueTabList : UiScheduledEventTabList
 {
     int LeagueCount

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for lists that follow what is selected in the event's screen.
+/// <summary>Base class for lists that follow what is selected in the event's screen.</summary>
 public abstract class UiScheduledEventList : UiList
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }

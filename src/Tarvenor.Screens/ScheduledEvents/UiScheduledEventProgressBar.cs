@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The player's progress through the milestones of a stage.
+/// <summary>The player's progress through the milestones of a stage.</summary>
 public sealed class UiScheduledEventProgressBar : UiScheduledEventView
 {
     public enum Mode
     {
-        /// Shows the stage that is selected in the event's screen.
+        /// <summary>Shows the stage that is selected in the event's screen.</summary>
         ViewModel = 0,
-        /// Shows the data that was passed to `Initialize`.
+        /// <summary>Shows the data that was passed to `Initialize`.</summary>
         Static = 1,
     }
 
@@ -20,7 +20,7 @@ public sealed class UiScheduledEventProgressBar : UiScheduledEventView
 
     [Authored] public UiGenericProgressBar m_progress;
     [Authored] public UiList m_milestoneList;
-    /// Marks milestones that were missed.
+    /// <summary>Marks milestones that were missed.</summary>
     [Authored] public bool m_showUnreachedCross = true;
     [Authored] public Mode m_mode;
 

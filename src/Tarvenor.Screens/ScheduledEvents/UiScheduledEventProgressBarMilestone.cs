@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A milestone of a stage: its points and its main reward. A click shows all rewards.
+/// <summary>A milestone of a stage: its points and its main reward. A click shows all rewards.</summary>
 public sealed class UiScheduledEventProgressBarMilestone : UiListEntry
 {
     static RewardSorter? s_rewardSorter;
@@ -25,11 +25,11 @@ public sealed class UiScheduledEventProgressBarMilestone : UiListEntry
     [Authored] public UiIcon m_rewardIcon;
     [Authored] public SceneObject m_rewardContainer;
     [Authored] public Image m_checkmark;
-    /// Shown behind the reward of the last milestone.
+    /// <summary>Shown behind the reward of the last milestone.</summary>
     [Authored] public SceneObject m_shine;
     [Authored] public UiButton m_btOpenRewardList;
 
-    /// A milestone is marked as missed only after the end of its stage.
+    /// <summary>A milestone is marked as missed only after the end of its stage.</summary>
     public static MilestoneMark GetMark(bool isReached, bool showsMissed, int stage, int currentStage, bool isEventEnded) =>
         isReached ? MilestoneMark.Reached
         : showsMissed && (isEventEnded || stage != -1 && stage < currentStage) ? MilestoneMark.Missed

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A badge with the player's rank in a stage or in the whole event, in the colours of the league.
+/// <summary>A badge with the player's rank in a stage or in the whole event, in the colours of the league.</summary>
 public sealed class UiScheduledEventRankElement : UiBehaviour
 {
     public enum RankType
@@ -17,7 +17,7 @@ public sealed class UiScheduledEventRankElement : UiBehaviour
     const string NO_RANK = "-";
 
     [Authored] public Text m_rankTotal, m_rankStage;
-    /// The labels of the total rank and of the stage's rank.
+    /// <summary>The labels of the total rank and of the stage's rank.</summary>
     [Authored] public SceneObject m_totalLook, m_stageLook;
     [Authored] public UiIcon m_iconBackground;
     [Authored] public UiButton m_optionalButton;

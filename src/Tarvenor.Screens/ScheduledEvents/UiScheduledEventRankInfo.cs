@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The player's league, points and rank in one line.
+/// <summary>The player's league, points and rank in one line.</summary>
 public sealed class UiScheduledEventRankInfo : UiBehaviour
 {
     [Authored] public UiIcon m_leagueIcon;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A row with a reward, or the headline above the rewards of a tier.
+/// <summary>A row with a reward, or the headline above the rewards of a tier.</summary>
 public sealed class UiScheduledEventRewardListEntry : UiListEntry
 {
     public enum Mode

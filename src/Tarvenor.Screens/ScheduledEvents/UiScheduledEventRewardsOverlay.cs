@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The rewards of all milestones of a stage, or of all tiers of the daily tasks.
+/// <summary>The rewards of all milestones of a stage, or of all tiers of the daily tasks.</summary>
 public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
 {
     public enum Mode
@@ -19,9 +19,9 @@ public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
     {
         public Mode m_mode;
         public string m_stageId = "";
-        /// In the mode for daily tasks, this is the palace level.
+        /// <summary>In the mode for daily tasks, this is the palace level.</summary>
         public int m_league;
-        /// The milestone or tier that was clicked.
+        /// <summary>The milestone or tier that was clicked.</summary>
         public int m_selectedTier;
     }
 

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// A range of ranks and its rewards.
+/// <summary>A range of ranks and its rewards.</summary>
 public sealed class UiScheduledEventStageRewardEntry : UiListEntry
 {
     const string LOCA_TIER = "base.scheduled_event.stage_rank_reward", LOCA_TIER_RANGE = "base.scheduled_event.stage_rank_reward_ranged";
@@ -15,7 +15,7 @@ public sealed class UiScheduledEventStageRewardEntry : UiListEntry
     [Authored] public Text m_tier;
     [Authored] public UiPossibleLootList m_possibleLootList;
 
-    /// Setting this property refreshes the entry.
+    /// <summary>Setting this property refreshes the entry.</summary>
     public bool UseAsTeaserList
     {
         get;

@@ -4,12 +4,12 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The rewards for the ranks of the selected stage or of the whole event.
+/// <summary>The rewards for the ranks of the selected stage or of the whole event.</summary>
 public sealed class UiScheduledEventStageRewardList : UiScheduledEventList
 {
     [Authored] public Plate? m_optionalBackground;
     [Authored] public UiResetScrollbar? m_resetScrollbar;
-    /// Shows only the highest ranks. Also works before the event starts.
+    /// <summary>Shows only the highest ranks. Also works before the event starts.</summary>
     [Authored] public bool m_useAsTeaserList;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The tab of a stage, or of the total ranking.
+/// <summary>The tab of a stage, or of the total ranking.</summary>
 public sealed class UiScheduledEventStageTabEntry : UiScheduledEventTabEntry
 {
     protected override string GetCaption() => Index == Data.ScheduledEventDataProvider.GetStageCount()

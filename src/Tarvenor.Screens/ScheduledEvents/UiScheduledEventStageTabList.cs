@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The stages of the event, followed by the total ranking if there is one.
+/// <summary>The stages of the event, followed by the total ranking if there is one.</summary>
 public sealed class UiScheduledEventStageTabList : UiScheduledEventTabList
 {
     [Authored] public bool m_includeTotalTab;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for the tabs of the event's screen. A click changes the view model, and the list then selects the tab.
+/// <summary>Base class for the tabs of the event's screen. A click changes the view model, and the list then selects the tab.</summary>
 public abstract class UiScheduledEventTabEntry : UiTabListButton
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
@@ -17,7 +17,7 @@ public abstract class UiScheduledEventTabEntry : UiTabListButton
     }
 
     protected abstract string GetCaption();
-    /// True for the tab of the running stage or the player's own league.
+    /// <summary>True for the tab of the running stage or the player's own league.</summary>
     protected virtual bool IsMarked() => false;
     protected abstract void Choose();
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for rows of tabs that display and change a selection of the event's screen.
+/// <summary>Base class for rows of tabs that display and change a selection of the event's screen.</summary>
 public abstract class UiScheduledEventTabList : UiScheduledEventList
 {
     protected override void OnFirstFrame()
@@ -9,7 +9,7 @@ public abstract class UiScheduledEventTabList : UiScheduledEventList
         UpdateEventType(UiLogicEventType.ScheduledEvent);
     }
 
-    /// Sets the number of tabs, refreshes them and selects one.
+    /// <summary>Sets the number of tabs, refreshes them and selects one.</summary>
     protected void Show(int count, int selected)
     {
         if (count != GetEntryCount())

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// Base class for views that show the scheduled event and follow what is selected in its screen.
+/// <summary>Base class for views that show the scheduled event and follow what is selected in its screen.</summary>
 public abstract class UiScheduledEventView : UiServerDrivenView
 {
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }

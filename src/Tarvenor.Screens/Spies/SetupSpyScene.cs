@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Spies;
 
-/// Builds the question whether spies shall set out.
+/// <summary>Builds the question whether spies shall set out.</summary>
 [SceneBuilder("Dialog.SetupSpy")]
 sealed class SetupSpyScene : DialogScene
 {

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Spies;
 
-/// Shows what spies to the selected place cost and how long they take, and sends them.
+/// <summary>Shows what spies to the selected place cost and how long they take, and sends them.</summary>
 public sealed class UiSpyConfirmDialog : UiServerDrivenView
 {
     UiResourceType m_resourceType = UiResourceType.Invalid;
@@ -61,7 +61,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    /// Another spy march has to ask again whether the player gives up his shield.
+    /// <summary>Another spy march has to ask again whether the player gives up his shield.</summary>
     protected override void RemoveListeners()
     {
         Data.StateModel.ShieldLossConfirmed = false;
@@ -70,7 +70,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// The id is -1 for what cannot be spied on, or is not there any more.
+    /// <summary>The id is -1 for what cannot be spied on, or is not there any more.</summary>
     static (long Id, int Level, string Name) GetTarget(WmEntityType type) => type switch
     {
         WmEntityType.City when Data.CityDataProvider.GetSelectedCity() is { } city =>
@@ -101,7 +101,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         if (IsActiveAndEnabled && targetId == m_targetId) DialogManager?.CloseCurrent(DialogType.SetupSpy);
     }
 
-    /// The player has already been told of a refusal, and of a lost answer.
+    /// <summary>The player has already been told of a refusal, and of a lost answer.</summary>
     static void OnFailed(AnswerFailure failure)
     {
         if (failure.Error != null || failure.MayBeDone || failure.Kind == AnswerFailureKind.LoggedOut) return;

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// One layer of the strategic map. All layers stand on the controller's object, which calls them in their order.
+/// <summary>One layer of the strategic map. All layers stand on the controller's object, which calls them in their order.</summary>
 public abstract class BaseStrategicMapView : UiView
 {
     [Inject] public WmViewModel ViewModel { get; set; }
@@ -13,13 +13,13 @@ public abstract class BaseStrategicMapView : UiView
 
     protected StrategicMapCameraControllerData ControllerData => field ??= Get<StrategicMapCameraControllerData>()!;
 
-    /// True keeps the controller from doing anything in this frame.
+    /// <summary>True keeps the controller from doing anything in this frame.</summary>
     public virtual bool OnUpdate() => false;
-    /// True stops the zoom, because the layer takes over.
+    /// <summary>True stops the zoom, because the layer takes over.</summary>
     public virtual bool OnZoomIn(float zoomFactor) => false;
     public virtual void InitMarkers() { }
 
-    /// Puts a marker on a tile; a click on it zooms in there.
+    /// <summary>Puts a marker on a tile; a click on it zooms in there.</summary>
     protected void Place(StrategicMapPositionMarker marker, IntVector2 tile)
     {
         marker.Init(tile, StrategicMapZoomInSignal.Dispatch);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Builds the faces of beasts and the strip to choose one from.
+/// <summary>Builds the faces of beasts and the strip to choose one from.</summary>
 static class BeastParts
 {
     const float BUTTON = 80, FACE = 60;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// A rounded line around an object, as an image that can be tinted and faded.
+/// <summary>A rounded line around an object, as an image that can be tinted and faded.</summary>
 static class OutlineParts
 {
     public static Image Outline(this SceneObject o, Color color) => o.Box("Outline").Free().Add<Image>(i =>

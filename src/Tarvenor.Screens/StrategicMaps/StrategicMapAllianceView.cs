@@ -6,22 +6,22 @@ using static Tarvenor.Ui.Screens.StrategicMaps.StrategicMapPlayerMarker;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks the citadel and the members of the player's alliance, anew for every answer of the server.
+/// <summary>Marks the citadel and the members of the player's alliance, anew for every answer of the server.</summary>
 public sealed class StrategicMapAllianceView : BaseStrategicMapView
 {
     readonly List<StrategicMapPlayerMarker> m_usedMarkers = [];
     readonly Stack<StrategicMapPlayerMarker> m_markerPool = [];
-    /// The areas of the visible names.
+    /// <summary>The areas of the visible names.</summary>
     readonly List<Rect> m_names = [];
 
     [Authored] public StrategicMapUiToogle m_allianceToggle;
     [Authored] public Transform m_allianceMembersMarkerParent, m_allianceLeaderMarkerParent;
     [Authored] public StrategicMapCitadelMarker m_citadelMarker;
 
-    /// Its sign lies above all members.
+    /// <summary>Its sign lies above all members.</summary>
     StrategicMapPlayerMarker? m_leader;
     bool m_showAlliance;
-    /// Counts the rebuilds, so that a late answer does not move a marker that serves another member by now.
+    /// <summary>Counts the rebuilds, so that a late answer does not move a marker that serves another member by now.</summary>
     int m_generation;
 
     [Inject] public AlliancesDataModelChangedSignal AlliancesDataModelChangedSignal { get; set; }
@@ -37,8 +37,8 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
         m_allianceToggle.Initialize(OnToggleAlliances);
     }
 
-    /// Hides the names that would cover others or lie below the leader's sign, because allies often live close together.
-    /// They appear when the map is enlarged.
+    /// <summary>Hides the names that would cover others or lie below the leader's sign, because allies often live close together.
+    /// They appear when the map is enlarged.</summary>
     public override bool OnUpdate()
     {
         m_names.Clear();
@@ -127,7 +127,7 @@ public sealed class StrategicMapAllianceView : BaseStrategicMapView
         PutAboveThoseInTheSouth(marker.Transform);
     }
 
-    /// A name hangs below its sign, so only signs farther south could cover it.
+    /// <summary>A name hangs below its sign, so only signs farther south could cover it.</summary>
     static void PutAboveThoseInTheSouth(Transform marker)
     {
         var siblings = Enumerable.Range(0, marker.Parent!.ChildCount).Select(marker.Parent.Child);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// The face of a beast in a frame whose colour tells its rarity.
+/// <summary>The face of a beast in a frame whose colour tells its rarity.</summary>
 public sealed class StrategicMapBeastMarker : Component
 {
     [Authored] public UiIcon m_icon;

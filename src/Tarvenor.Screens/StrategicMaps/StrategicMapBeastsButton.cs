@@ -4,13 +4,13 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// One beast in the selector.
+/// <summary>One beast in the selector.</summary>
 public sealed class StrategicMapBeastsButton : Component
 {
     [Authored] public UiButton m_button;
-    /// Not needed where the state overlay shows the beast.
+    /// <summary>Not needed where the state overlay shows the beast.</summary>
     [Authored] public StrategicMapBeastMarker? m_face;
-    /// On the guardian screen, the card of the player's own guardian of the kind.
+    /// <summary>On the guardian screen, the card of the player's own guardian of the kind.</summary>
     [Authored] public UiGuardianDecorator? m_stateOverlay;
     [Authored] public SceneObject m_selectionFrame;
     [Authored] public Transform m_scaled;

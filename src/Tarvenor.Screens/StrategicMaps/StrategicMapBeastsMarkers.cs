@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Definitions;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// One marker for each sector; those of the sectors where the chosen beast lives are shown.
+/// <summary>One marker for each sector; those of the sectors where the chosen beast lives are shown.</summary>
 public sealed class StrategicMapBeastsMarkers : Component
 {
     readonly List<(StrategicMapBeastMarker Marker, List<string> Beasts)> m_sectors = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// A strip of all beasts, one of them chosen, with its name above.
+/// <summary>A strip of all beasts, one of them chosen, with its name above.</summary>
 public sealed class StrategicMapBeastsSelector : Component
 {
     public delegate void BeastSelectedDelegate(string beastId, int rarity);
@@ -19,7 +19,7 @@ public sealed class StrategicMapBeastsSelector : Component
     BeastSelectedDelegate m_beastSelectionCallback;
     bool m_isSelectionSnapToView;
 
-    /// Selects the default beast, or the first one if that has no button, and reports it like a click.
+    /// <summary>Selects the default beast, or the first one if that has no button, and reports it like a click.</summary>
     public void Init(
         IStartupDataProvider startupData, BeastSelectedDelegate selected, bool excludeNotHuntables, string defaultSelectedBeastId, bool isSelectionSnapToView)
     {
@@ -35,13 +35,13 @@ public sealed class StrategicMapBeastsSelector : Component
 
     public void Show(bool show) => SceneObject.SetActive(show);
 
-    /// Shows what has become of the player's own guardians.
+    /// <summary>Shows what has become of the player's own guardians.</summary>
     public void UpdateStates()
     {
         foreach (var button in m_buttons.Values) button.UpdateState();
     }
 
-    /// Selects a beast without reporting it.
+    /// <summary>Selects a beast without reporting it.</summary>
     public void MoveBeastSelection(string beastId)
     {
         foreach (var (id, button) in m_buttons) button.SetSelected(id == beastId);

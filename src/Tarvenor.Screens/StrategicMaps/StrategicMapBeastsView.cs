@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Shows in which sectors the chosen beast lives.
+/// <summary>Shows in which sectors the chosen beast lives.</summary>
 public sealed class StrategicMapBeastsView : BaseStrategicMapView
 {
     [Authored] public StrategicMapUiToogle m_beastsToggle;

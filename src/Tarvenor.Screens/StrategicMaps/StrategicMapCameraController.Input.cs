@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Cameras;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// A click picks a place, a drag pans, and pinch or wheel zoom. Zooming in past the limit picks the place under the pointer.
+/// <summary>A click picks a place, a drag pans, and pinch or wheel zoom. Zooming in past the limit picks the place under the pointer.</summary>
 public sealed partial class StrategicMapCameraController : IPointerClick, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     const float MAX_USER_SCALE = 2;
@@ -46,7 +46,7 @@ public sealed partial class StrategicMapCameraController : IPointerClick, IBegin
         MoveTo(position);
     }
 
-    /// The picture can be moved only as far as it overflows its frame.
+    /// <summary>The picture can be moved only as far as it overflows its frame.</summary>
     void MoveTo(Vector2 position)
     {
         var overflow = Vector2.Max(Vector2.Zero, Image.Size * Scale - Image.Parent!.SceneObject.Rect!.Size) / 2;

@@ -10,8 +10,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// The strategic map's "camera" scales and shifts one picture of the world. It opens by zooming out of the clouds,
-/// and closes by zooming into them at the place that the player has picked.
+/// <summary>The strategic map's "camera" scales and shifts one picture of the world. It opens by zooming out of the clouds,
+/// and closes by zooming into them at the place that the player has picked.</summary>
 public sealed partial class StrategicMapCameraController : UiView
 {
     public enum State { ZoomIn, ZoomOut, UserControlled }
@@ -20,10 +20,10 @@ public sealed partial class StrategicMapCameraController : UiView
 
     [Authored] public StrategicMapCameraControllerData m_controllerData;
     [Authored] public RawImage m_fogEffectTarget;
-    /// Seconds for each unit of scale in both zoom animations.
+    /// <summary>Seconds for each unit of scale in both zoom animations.</summary>
     [Authored] public float m_snapBackDuration = 0.5f;
 
-    /// Both animations run between the clouds and a resting view; this is that view's scale, and where it shows the picked tile.
+    /// <summary>Both animations run between the clouds and a resting view; this is that view's scale, and where it shows the picked tile.</summary>
     float m_restingScale;
     Vector2 m_restingPickOffset;
 
@@ -40,7 +40,7 @@ public sealed partial class StrategicMapCameraController : UiView
     float Scale => m_controllerData.Scale;
     IntVector2 LookAtTile => WmCameraUtils.GetTileAt(new(ViewModel.CurrentLookAtX, ViewModel.CurrentLookAtZ), WorldLayout.Side);
 
-    /// From the middle of the unscaled picture to the picked tile.
+    /// <summary>From the middle of the unscaled picture to the picked tile.</summary>
     Vector2 PickOffset => (m_controllerData.WorldToPicture(m_controllerData.PickedWorldMapPosition.ToVector2()) - new Vector2(0.5f)) * Image.Size;
 
     public void ZoomToPosition(IntVector2 tile)
@@ -75,7 +75,7 @@ public sealed partial class StrategicMapCameraController : UiView
         StrategicMapZoomInSignal.RemoveListener(ZoomToPosition);
     }
 
-    /// The scene is built anew for every opening.
+    /// <summary>The scene is built anew for every opening.</summary>
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -121,7 +121,7 @@ public sealed partial class StrategicMapCameraController : UiView
         if (!handedOver) ZoomThroughFog(MathF.Min(m_controllerData.TotalFogAtScale, Scale + Time.Delta / m_snapBackDuration));
     }
 
-    /// As the clouds close, the picked tile slides from where the resting view shows it to the middle of the screen.
+    /// <summary>As the clouds close, the picked tile slides from where the resting view shows it to the middle of the screen.</summary>
     void ZoomThroughFog(float scale)
     {
         var fog = (scale - m_restingScale) / (m_controllerData.TotalFogAtScale - m_restingScale);
@@ -147,10 +147,10 @@ public sealed partial class StrategicMapCameraController : UiView
         AcceptClicks();
     }
 
-    /// The world map's camera has blocked them since it began to zoom out.
+    /// <summary>The world map's camera has blocked them since it began to zoom out.</summary>
     static void AcceptClicks() => UiManager.m_invisibleClickCatcher.OrNone()?.SetActive(false);
 
-    /// Closing a dialog restores the bars and the scene.
+    /// <summary>Closing a dialog restores the bars and the scene.</summary>
     void OnAllDialogsClosed()
     {
         if (IsActiveAndEnabled && CameraState != State.ZoomIn) TakeOverScreen();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks the citadel of the player's alliance.
+/// <summary>Marks the citadel of the player's alliance.</summary>
 public sealed class StrategicMapCitadelMarker : StrategicMapPositionMarker;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Keeps a marker or label at its size on the screen while the picture under it is zoomed.
+/// <summary>Keeps a marker or label at its size on the screen while the picture under it is zoomed.</summary>
 public sealed class StrategicMapFixedSize : Component
 {
     [Authored] public Transform m_picture;

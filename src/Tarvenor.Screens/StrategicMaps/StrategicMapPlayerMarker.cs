@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks the city of the player or of an ally. The leader of the alliance wears a crown.
+/// <summary>Marks the city of the player or of an ally. The leader of the alliance wears a crown.</summary>
 public sealed class StrategicMapPlayerMarker : StrategicMapPositionMarker
 {
     public enum MarkerType { Player, AllianceMember }
@@ -14,10 +14,10 @@ public sealed class StrategicMapPlayerMarker : StrategicMapPositionMarker
 
     [Authored] public Text m_playerName;
     [Authored] public Image m_sign;
-    /// The name with its background.
+    /// <summary>The name with its background.</summary>
     [Authored] public CanvasGroup m_label;
 
-    /// Where the name lies on the screen, whether it is visible or not.
+    /// <summary>Where the name lies on the screen, whether it is visible or not.</summary>
     public Rect NameArea => AreaOf(m_label.SceneObject);
     public Rect SignArea => AreaOf(SceneObject);
 

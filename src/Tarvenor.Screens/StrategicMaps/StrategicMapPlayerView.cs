@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks the player's city and the place where he left the world map.
+/// <summary>Marks the player's city and the place where he left the world map.</summary>
 public sealed class StrategicMapPlayerView : BaseStrategicMapView
 {
     [Authored] public Transform m_playerCityMarkerParent;
@@ -30,6 +30,6 @@ public sealed class StrategicMapPlayerView : BaseStrategicMapView
 
     protected override void PreDestruct() => PlayerModelChangedSignal.RemoveListener(OnPlayerModelChanged);
 
-    /// He may have joined or left an alliance.
+    /// <summary>He may have joined or left an alliance.</summary>
     void OnPlayerModelChanged() => StrategicMapService.RequestInfo();
 }

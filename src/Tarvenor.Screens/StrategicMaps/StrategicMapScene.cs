@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// The picture of the whole world on the sea, with its layers of markers and their switches.
+/// <summary>The picture of the whole world on the sea, with its layers of markers and their switches.</summary>
 [SceneBuilder("Hud.StrategicMap")]
 sealed class StrategicMapScene : WindowScene
 {
@@ -144,7 +144,7 @@ sealed class StrategicMapScene : WindowScene
 
     static Text AddCaption(Component marker) => AddLabel(marker.SceneObject, new(0.5f, 0), -2).Text("", Theme.Strong);
 
-    /// A dark pill that hangs from an anchor of its parent and is as wide as what is put into it.
+    /// <summary>A dark pill that hangs from an anchor of its parent and is as wide as what is put into it.</summary>
     static SceneObject AddLabel(SceneObject parent, Vector2 anchor, float shift)
     {
         var label = parent.Line(Theme.Tight, new(Theme.Tight, Theme.Tight, 0, 0), Align.MiddleCenter, "Label");

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Outlines a sector and names its kind of land and its level.
+/// <summary>Outlines a sector and names its kind of land and its level.</summary>
 public sealed class StrategicMapSectorMarker : Component
 {
     [Authored] public Text m_sectorName, m_sectorLevel;

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Shows the sectors, and hands over to the world map when the zoom has reached the clouds.
+/// <summary>Shows the sectors, and hands over to the world map when the zoom has reached the clouds.</summary>
 public sealed class StrategicMapSectorView : BaseStrategicMapView
 {
     [Authored] public StrategicMapUiToogle m_continentsToggle;
@@ -51,7 +51,7 @@ public sealed class StrategicMapSectorView : BaseStrategicMapView
 
     void OnSceneSwitch() => EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
 
-    /// The clouds stay closed until the land around the picked tile is there.
+    /// <summary>The clouds stay closed until the land around the picked tile is there.</summary>
     IEnumerator HandOver()
     {
         var tile = ControllerData.PickedWorldMapPosition;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Definitions;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Lists the sectors of the world. A sector's x is its column and its y its row, counted from the south-west.
+/// <summary>Lists the sectors of the world. A sector's x is its column and its y its row, counted from the south-west.</summary>
 static class StrategicMapSectors
 {
     public static IEnumerable<Resp.MapSectorData> All(IStartupDataProvider data)

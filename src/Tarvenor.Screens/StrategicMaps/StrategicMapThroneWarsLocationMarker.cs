@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks a place that alliances fight for.
+/// <summary>Marks a place that alliances fight for.</summary>
 public sealed class StrategicMapThroneWarsLocationMarker : StrategicMapPositionMarker
 {
     [Authored] public Text m_locationName;

@@ -2,7 +2,7 @@ using Tarvenor.Model.ThroneWars;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Marks the places that alliances fight for.
+/// <summary>Marks the places that alliances fight for.</summary>
 public sealed class StrategicMapThroneWarsLocationView : BaseStrategicMapView
 {
     [Authored] public StrategicMapUiToogle m_twLocationToggle;

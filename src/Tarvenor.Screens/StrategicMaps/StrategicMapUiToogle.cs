@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// The switch of one layer.
+/// <summary>The switch of one layer.</summary>
 public sealed class StrategicMapUiToogle : Component
 {
     [Authored] public Toggle m_toggle;
 
     Action<bool>? m_toggleAction;
 
-    /// The action is called at once with the current state, and then on every change.
+    /// <summary>The action is called at once with the current state, and then on every change.</summary>
     public void Initialize(Action<bool> toggleAction)
     {
         m_toggleAction = toggleAction;

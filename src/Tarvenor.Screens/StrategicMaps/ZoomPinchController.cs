@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
-/// Reads a pinch from the touches. The mouse wheel's pinch counts only if the wheel was turned over the strategic map.
+/// <summary>Reads a pinch from the touches. The mouse wheel's pinch counts only if the wheel was turned over the strategic map.</summary>
 public sealed class ZoomPinchController
 {
-    /// The engine turns a notch of the wheel into a pinch within so many frames.
+    /// <summary>The engine turns a notch of the wheel into a pinch within so many frames.</summary>
     const int PINCH_DELAY_FRAMES = 2;
 
     float m_lastDistance;
@@ -11,7 +11,7 @@ public sealed class ZoomPinchController
 
     public void AcceptWheel() => m_wheelUntilFrame = Time.Frame + PINCH_DELAY_FRAMES;
 
-    /// The factor by which the fingers have spread since the last frame. False if there is no pinch, or it has only just begun.
+    /// <summary>The factor by which the fingers have spread since the last frame. False if there is no pinch, or it has only just begun.</summary>
     public bool GetZoomFactor(out float factor, out Vector2 center)
     {
         var previous = m_lastDistance;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.MapCards;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// Builds the question whether the obelisk shall move the city to a random tile.
+/// <summary>Builds the question whether the obelisk shall move the city to a random tile.</summary>
 [SceneBuilder("Overlay.RandomTeleport")]
 sealed class RandomTeleportScene() : OverlayScene("base.title.RandomTeleport")
 {

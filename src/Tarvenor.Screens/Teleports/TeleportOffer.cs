@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// One teleport item in the teleport card: how many the player owns, and the button that uses one or buys one.
+/// <summary>One teleport item in the teleport card: how many the player owns, and the button that uses one or buys one.</summary>
 public sealed class TeleportOffer : Component
 {
     const float BUTTON_WIDTH = 232;
@@ -23,7 +23,7 @@ public sealed class TeleportOffer : Component
     [Authored] public UiButton m_useButton;
     [Authored] public UiInstantButton m_instantButton;
 
-    /// The column for further buttons, of which one at a time is shown.
+    /// <summary>The column for further buttons, of which one at a time is shown.</summary>
     [Authored] public SceneObject m_buttons;
 
     public string ItemId => UiView.Data.ItemsDataProvider.GetAnyItemIdWithEffect(m_effect);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// Builds the card that moves the city to the selected tile.
+/// <summary>Builds the card that moves the city to the selected tile.</summary>
 [SceneBuilder("Dialog.Teleport")]
 sealed class TeleportScene : DialogScene
 {

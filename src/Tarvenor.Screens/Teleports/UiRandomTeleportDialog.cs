@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// Moves the city to a tile that the server chooses, for the obelisk's energy. The screen is faded out while the camera jumps there.
+/// <summary>Moves the city to a tile that the server chooses, for the obelisk's energy. The screen is faded out while the camera jumps there.</summary>
 public sealed class UiRandomTeleportDialog : UiTeleportDialogBase
 {
     [Authored] public CostPart m_energy;
@@ -73,7 +73,7 @@ public sealed class UiRandomTeleportDialog : UiTeleportDialogBase
         return true;
     }
 
-    /// The order's callbacks run even if the overlay is closed meanwhile, so the screen cannot stay dark.
+    /// <summary>The order's callbacks run even if the overlay is closed meanwhile, so the screen cannot stay dark.</summary>
     bool OnTeleport(UiButton button)
     {
         if (!Obelisk.IsReadyForRandomTeleport()) return false;
@@ -98,7 +98,7 @@ public sealed class UiRandomTeleportDialog : UiTeleportDialogBase
         if (UiManagerExists) UiManager.FadeIn(null, abortRunningFade: true);
     }
 
-    /// Waits for both the answer and the end of the fade.
+    /// <summary>Waits for both the answer and the end of the fade.</summary>
     void ArriveWhenReady()
     {
         if (!m_isAnswered || Framework.Views.UiManager.IsCameraFadePlaying) return;

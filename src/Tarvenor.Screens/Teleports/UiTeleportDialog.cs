@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// Moves the city to the selected tile with a teleport item. The card stays open until the server has confirmed the move.
+/// <summary>Moves the city to the selected tile with a teleport item. The card stays open until the server has confirmed the move.</summary>
 public sealed class UiTeleportDialog : UiTeleportDialogBase
 {
     [Authored] public Text m_teleportWarning;
@@ -19,7 +19,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     [Authored] public UiButton m_allianceGotoButton, m_joinAllianceButton;
     [Authored] public UiCoordinatesNavigator m_navigator;
 
-    /// The tile of the citadel or of the leader's city; null until the server has sent it.
+    /// <summary>The tile of the citadel or of the leader's city; null until the server has sent it.</summary>
     IntVector2? m_allianceLocation;
     int m_locatedAlliance;
     bool m_isAllianceLocationCitadel;
@@ -69,7 +69,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         base.RemoveListeners();
     }
 
-    /// Why the city cannot move, or not to the selected tile, which is always close to the throne. Empty if it can.
+    /// <summary>Why the city cannot move, or not to the selected tile, which is always close to the throne. Empty if it can.</summary>
     string GetObstacle()
     {
         if (Data.ExtendedMarchDataProvider.HasAnyMarch()) return UiTextTools.Localize("base.obelisk.teleport_impossible_ongoing_marches");
@@ -79,7 +79,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         return PlayerModel.PlayerInfo?.palaceLevel >= level ? "" : UiTextTools.Fill("base.map.teleport_battleground", level);
     }
 
-    /// Asks the server for the place once for each alliance, because the player can join or lose one while the card is open.
+    /// <summary>Asks the server for the place once for each alliance, because the player can join or lose one while the card is open.</summary>
     void LocateAlliance()
     {
         int alliance = Data.PlayerDataProvider.GetAllianceId();
@@ -112,7 +112,7 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
         NotifyDirty();
     }
 
-    /// The selection can end while the player is being asked about the price.
+    /// <summary>The selection can end while the player is being asked about the price.</summary>
     bool HandleTeleportItem(string itemId)
     {
         if (SelectionModel.SelectedWmEntityType != WmEntityType.Tile) return true;

@@ -7,12 +7,12 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Teleports;
 
-/// Base class for the teleport screens. It tells the map when teleport mode ends, and whether the city moves.
+/// <summary>Base class for the teleport screens. It tells the map when teleport mode ends, and whether the city moves.</summary>
 public abstract class UiTeleportDialogBase : UiServerDrivenView
 {
     [Authored] public GameSound m_teleportSound = GameSound.Teleport;
 
-    /// True once the map has been told that the city moves.
+    /// <summary>True once the map has been told that the city moves.</summary>
     protected bool m_confirmedTeleportation;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -21,14 +21,14 @@ public abstract class UiTeleportDialogBase : UiServerDrivenView
 
     protected abstract bool OnTeleportCanceled(UiButton button);
 
-    /// Must come before the map learns of the move, which it then plays as a departure and an arrival.
+    /// <summary>Must come before the map learns of the move, which it then plays as a departure and an arrival.</summary>
     protected void ConfirmTeleportation()
     {
         m_confirmedTeleportation = true;
         DeactivateTeleportSignal.Dispatch(false);
     }
 
-    /// Ends the departure that the map is waiting for.
+    /// <summary>Ends the departure that the map is waiting for.</summary>
     protected void RevokeTeleportation()
     {
         m_confirmedTeleportation = false;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Builds the alliance's temple.
+/// <summary>Builds the alliance's temple.</summary>
 [SceneBuilder("Dialog.AllianceTemple")]
 sealed class AllianceTempleScene : FullScreenScene
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Builds the screen that the three temples of the city share.
+/// <summary>Builds the screen that the three temples of the city share.</summary>
 [SceneBuilder("Dialog.BuildingTemple")]
 sealed class BuildingTempleScene : FullScreenScene
 {

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Builds the table of all levels of a power, with the power's column beside it.
+/// <summary>Builds the table of all levels of a power, with the power's column beside it.</summary>
 [SceneBuilder("Dialog.DivinePower")]
 sealed class DivinePowerScene : FullScreenScene
 {
@@ -46,7 +46,7 @@ sealed class DivinePowerScene : FullScreenScene
         });
     }
 
-    /// Preferred width; 0 lets the cell take the free width.
+    /// <summary>Preferred width; 0 lets the cell take the free width.</summary>
     static Text Cell(SceneObject line, TextKind kind, float width = 0, Align align = Align.MiddleRight)
     {
         var text = line.Text("", kind, align, "Cell");

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Builds the column about the selected power.
+/// <summary>Builds the column about the selected power.</summary>
 static class PowerColumnParts
 {
     const int COSTS = 3, DEPENDENCIES = 3, DONATION_REWARDS = 3;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Gives each research tree a frame in its own colour.
+/// <summary>Gives each research tree a frame in its own colour.</summary>
 static class PowerGroupLooks
 {
     static readonly Dictionary<UiDivinePowerGroup, Look> s_frames = new()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The buttons at the foot of a power's column.
+/// <summary>The buttons at the foot of a power's column.</summary>
 [Flags]
 public enum ResearchButtons
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Decides which buttons a power offers.
+/// <summary>Decides which buttons a power offers.</summary>
 public static class ResearchButtonsRule
 {
     /// <param name="isAffordable">Alliance powers are paid by donations, so it does not count for them.</param>

@@ -8,10 +8,10 @@ using static Tarvenor.Ui.Screens.Temples.TreeLayout;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Builds the screen of a temple: the tree on the left, the selected power on the right.
+/// <summary>Builds the screen of a temple: the tree on the left, the selected power on the right.</summary>
 static class TempleParts
 {
-    /// The tree's view is less than four rows high, so it touches at most five.
+    /// <summary>The tree's view is less than four rows high, so it touches at most five.</summary>
     const int POOLED_ROWS = 5;
     const float NEIGHBOUR = 240, MARKER = 32;
 
@@ -44,7 +44,7 @@ static class TempleParts
         });
     }
 
-    /// Adds the picture of a power to an object and makes that object its tile.
+    /// <summary>Adds the picture of a power to an object and makes that object its tile.</summary>
     public static UiDivinePowerRowEntry PowerTile(this SceneObject place, float size)
     {
         var look = place.Power(size, "power/war_damage", Theme.Sky);

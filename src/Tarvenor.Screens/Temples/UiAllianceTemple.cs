@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The alliance's two research trees, as tabs beside its donation leaderboard. It closes when the player has no alliance.
+/// <summary>The alliance's two research trees, as tabs beside its donation leaderboard. It closes when the player has no alliance.</summary>
 public sealed class UiAllianceTemple : UiTemple
 {
     readonly AllianceLeaderboardContext m_allianceLeaderboardContext = new();
@@ -60,7 +60,7 @@ public sealed class UiAllianceTemple : UiTemple
         base.RemoveListeners();
     }
 
-    /// A hidden button keeps its room, so that the level stays in the middle.
+    /// <summary>A hidden button keeps its room, so that the level stays in the middle.</summary>
     static void Show(UiButton button, bool isShown)
     {
         var group = button.SceneObject.GetOrAdd<CanvasGroup>();

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Hud.Swipes;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The three temples of the city. The tree follows the selected building, and switching trees selects the other temple.
+/// <summary>The three temples of the city. The tree follows the selected building, and switching trees selects the other temple.</summary>
 public sealed class UiBuildingTemple : UiTemple
 {
-    /// Indexed by `UiDivinePowerGroup`.
+    /// <summary>Indexed by `UiDivinePowerGroup`.</summary>
     static readonly UiBuildingType[] s_templeSides = [UiBuildingType.TempleOfWealth, UiBuildingType.TempleOfWar, UiBuildingType.TempleOfProtection];
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -14,7 +14,7 @@ public sealed class UiBuildingTemple : UiTemple
     protected override UiDivinePowerGroup DefaultGroup => GetBuildingPowerGroup(SelectionModel.BuildingType);
     protected override UiLogicEventType EventUpdateType => UiLogicEventType.DivinePowersData | UiLogicEventType.BuildingData;
 
-    /// Returns `Invalid` for a building that is no temple.
+    /// <summary>Returns `Invalid` for a building that is no temple.</summary>
     public static UiDivinePowerGroup GetBuildingPowerGroup(UiBuildingType type) => (UiDivinePowerGroup)Array.IndexOf(s_templeSides, type);
     public static UiBuildingType GetTempleType(UiDivinePowerGroup group) => s_templeSides[(int)group];
 

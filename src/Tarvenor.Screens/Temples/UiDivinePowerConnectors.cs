@@ -4,18 +4,18 @@ using static Tarvenor.Ui.Screens.Temples.TreeLayout;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Draws all connectors of a research tree as one mesh beneath its tiles.
+/// <summary>Draws all connectors of a research tree as one mesh beneath its tiles.</summary>
 public sealed class UiDivinePowerConnectors : Graphic
 {
     const float WIDTH = 6;
 
-    /// Indexed by `UiDivinePowerConnector.State`.
+    /// <summary>Indexed by `UiDivinePowerConnector.State`.</summary>
     static readonly Color[] s_colors = [Theme.Night600, Theme.Warning, Theme.Turquoise400];
 
     readonly List<UiDivinePowerConnector> m_connectors = [];
     readonly List<string> m_parentIds = [];
 
-    /// Replaces all connectors by those from each power of the group to the powers that its first level requires.
+    /// <summary>Replaces all connectors by those from each power of the group to the powers that its first level requires.</summary>
     public void CreateConnectors(IDivinePowersDataProvider powers, UiDivinePowerGroup group)
     {
         m_connectors.Clear();
@@ -52,7 +52,7 @@ public sealed class UiDivinePowerConnectors : Graphic
         }
     }
 
-    /// The ends' y counts down from the top of the tree.
+    /// <summary>The ends' y counts down from the top of the tree.</summary>
     void AddStretch(VertexBuilder v, Vector2 a, Vector2 b, Color color)
     {
         a.Y = Area.Max.Y - a.Y;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// How far the members have funded the next level of an alliance power, and what the player can donate to it.
+/// <summary>How far the members have funded the next level of an alliance power, and what the player can donate to it.</summary>
 public sealed class UiDivinePowerDonation : UiView
 {
     [Inject] public ResearchOrders Orders { get; set; }
@@ -18,7 +18,7 @@ public sealed class UiDivinePowerDonation : UiView
     [Authored] public Text m_cooldownTime, m_hint;
     [Authored] public UiList m_donationList;
 
-    /// The resources for the top bar: what the options cost, and the coins that a donation earns.
+    /// <summary>The resources for the top bar: what the options cost, and the coins that a donation earns.</summary>
     public List<UiResourceType> TopBarResources { get; } = [];
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// One donation option: what the donor and the alliance get for it, and the button with its price.
+/// <summary>One donation option: what the donor and the alliance get for it, and the button with its price.</summary>
 public sealed class UiDivinePowerDonationEntry : UiListEntry
 {
     const string CATEGORY_ITEM = "ITEM", ITEMTYPE_ALLIANCE_XP = "ITEM_ALLIANCE_XP", ITEMTYPE_ALLIANCE_TOKEN = "ITEM_ALLIANCE_TOKEN";
@@ -21,12 +21,12 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
     string m_divinePowerId = "";
     int m_donationIndex;
     UiResourceType m_currentResourceType;
-    /// The names of the rewards on the server, in the order of their slots.
+    /// <summary>The names of the rewards on the server, in the order of their slots.</summary>
     string[] m_rewardTypes = [];
 
     [Inject] public ResearchOrders Orders { get; set; }
 
-    /// The donor's reward, the alliance's experience, and the tokens.
+    /// <summary>The donor's reward, the alliance's experience, and the tokens.</summary>
     [Authored] public UiItemSlot[] m_rewards = [];
     [Authored] public ButtonPart m_donateLook;
     [Authored] public UiButton m_btDonate;
@@ -62,7 +62,7 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
         }
     }
 
-    /// An option that is still hidden shows its rewards without amounts.
+    /// <summary>An option that is still hidden shows its rewards without amounts.</summary>
     void ShowRewards(float multiplier, bool isKnown)
     {
         List<(string Category, string Type, long Amount)> rewards =

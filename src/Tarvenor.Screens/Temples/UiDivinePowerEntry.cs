@@ -3,15 +3,15 @@ using static Tarvenor.Ui.Screens.Temples.TreeLayout;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// One row of a research tree. The tree has only as many as fit into view, and moves them as it scrolls.
+/// <summary>One row of a research tree. The tree has only as many as fit into view, and moves them as it scrolls.</summary>
 public sealed class UiDivinePowerEntry : Component
 {
     [Authored] public UiDivinePowerRowEntry[] m_tiles = [];
 
-    /// The index of the row in the tree; -1 while the entry shows none.
+    /// <summary>The index of the row in the tree; -1 while the entry shows none.</summary>
     public int Row { get; private set; } = -1;
 
-    /// A row beyond the tree's last one shows nothing.
+    /// <summary>A row beyond the tree's last one shows nothing.</summary>
     public void SetRow(UiDivinePowerGroup group, int row, string selectedId)
     {
         var powers = UiView.Data.DivinePowersDataProvider;

@@ -4,7 +4,7 @@ using static Tarvenor.Ui.Screens.Temples.TreeLayout;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The scrolling research tree of one group.
+/// <summary>The scrolling research tree of one group.</summary>
 public sealed class UiDivinePowerList : UiView
 {
     UiDivinePowerGroup m_group = UiDivinePowerGroup.Invalid;
@@ -12,18 +12,18 @@ public sealed class UiDivinePowerList : UiView
     bool m_mustReveal;
 
     [Authored] public ScrollView m_scroll;
-    /// The scrolled content, as high as all rows together.
+    /// <summary>The scrolled content, as high as all rows together.</summary>
     [Authored] public SceneObject m_tree;
     [Authored] public UiDivinePowerConnectors m_connectors;
-    /// One entry more than fit into view. Row r is shown by entry r modulo their number.
+    /// <summary>One entry more than fit into view. Row r is shown by entry r modulo their number.</summary>
     [Authored] public UiDivinePowerEntry[] m_rows = [];
 
-    /// Raised with a power's id when the player clicks it.
+    /// <summary>Raised with a power's id when the player clicks it.</summary>
     public event Action<string>? Picked;
 
     float Offset => m_scroll.Content!.AnchoredPosition.Y;
 
-    /// A selection that did not come from a click is scrolled into view.
+    /// <summary>A selection that did not come from a click is scrolled into view.</summary>
     public void Show(UiDivinePowerGroup group, string selectedId)
     {
         m_mustReveal |= group != m_group || selectedId != m_selectedId;
@@ -35,7 +35,7 @@ public sealed class UiDivinePowerList : UiView
         FillRows(all: true);
     }
 
-    /// Returns null while the power is scrolled out of view.
+    /// <summary>Returns null while the power is scrolled out of view.</summary>
     public UiDivinePowerRowEntry? GetDivinePowerEntry(string id) =>
         m_rows.SelectMany(row => row.m_tiles).FirstOrDefault(tile => tile.SceneObject.ActiveSelf && tile.DivinePowerId == id);
 
@@ -67,7 +67,7 @@ public sealed class UiDivinePowerList : UiView
             if (m_rows[row % m_rows.Length] is var entry && (all || entry.Row != row)) entry.SetRow(m_group, row, m_selectedId);
     }
 
-    /// Scrolls the selected power's row to the middle of the view.
+    /// <summary>Scrolls the selected power's row to the middle of the view.</summary>
     void Reveal()
     {
         m_mustReveal = false;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// One level in the table of a power. The level reached is highlighted, and those still to come are dimmed.
+/// <summary>One level in the table of a power. The level reached is highlighted, and those still to come are dimmed.</summary>
 public sealed class UiDivinePowerModifierLevel : UiListEntry
 {
     [Authored] public RowPart m_row;

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The table of all levels of a power.
+/// <summary>The table of all levels of a power.</summary>
 public sealed class UiDivinePowerModifierList : UiList
 {
     [Authored] public UiModifierValue m_modifierName;
 
-    /// Returns false for a power that only unlocks something: a table with one level would repeat its name.
+    /// <summary>Returns false for a power that only unlocks something: a table with one level would repeat its name.</summary>
     public static bool HasLevels(string id) =>
         Data.DivinePowersDataProvider.GetMaxLevel(id) > 1 || Data.DivinePowersDataProvider.GetModifierType(id, 0) != UiDivinePowerType.Unlock;
 

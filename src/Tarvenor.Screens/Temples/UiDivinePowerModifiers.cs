@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The details of the selected power: its current and its next effect, followed by its donations, its running research and its offer.
-/// It stands beside the tree in the temples, and beside the table of all levels in a dialog of its own.
+/// <summary>The details of the selected power: its current and its next effect, followed by its donations, its running research and its offer.
+/// It stands beside the tree in the temples, and beside the table of all levels in a dialog of its own.</summary>
 public sealed class UiDivinePowerModifiers : UiServerDrivenView
 {
     const DivinePowerState NO_FAVORITE = DivinePowerState.Finished | DivinePowerState.InResearch | DivinePowerState.DonationFinished
@@ -21,7 +21,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     [Inject] public ResearchOrders Orders { get; set; }
 
     [Authored] public UiDialog m_dialog;
-    /// The frame around the column, in the colour of the power's tree.
+    /// <summary>The frame around the column, in the colour of the power's tree.</summary>
     [Authored] public Plate m_frame;
     [Authored] public UiDivinePowerRowEntry m_entry;
     [Authored] public UiDivinePowerValue[] m_divinePowerValues = [];
@@ -31,7 +31,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     [Authored] public UiDivinePowerDonation m_donation;
     [Authored] public UiDivinePowerProgress m_inProgress;
     [Authored] public UiTempleSelection m_selection;
-    /// Null in the temples; set in the dialog with all levels.
+    /// <summary>Null in the temples; set in the dialog with all levels.</summary>
     [Authored] public UiDivinePowerModifierList? m_list;
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;
@@ -91,7 +91,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
         m_currentModifierHeader.Transform.Parent!.SceneObject.SetActive(m_modifier.SceneObject.ActiveSelf || m_power.SceneObject.ActiveSelf);
     }
 
-    /// Every level adds its own power points.
+    /// <summary>Every level adds its own power points.</summary>
     static string FormatPowerUpTo(int level) =>
         UiTextTools.FormatValueWithDigitGrouping(Enumerable.Range(0, level + 1).Sum(reached => (long)Powers.GetPowerGain(Id, reached)), asIncrement: true);
 

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The research that is running in one tree, with the buttons that speed it up and cancel it. It hides itself while none runs.
+/// <summary>The research that is running in one tree, with the buttons that speed it up and cancel it. It hides itself while none runs.</summary>
 public sealed class UiDivinePowerProgress : UiView
 {
     UiDivinePowerGroup m_researchPowerGroup = UiDivinePowerGroup.Invalid;
@@ -65,7 +65,7 @@ public sealed class UiDivinePowerProgress : UiView
         return true;
     }
 
-    /// While the question was open, the research may have ended, and an ally may have started another one.
+    /// <summary>While the question was open, the research may have ended, and an ally may have started another one.</summary>
     bool OnConfirmCancel(string id, UiDivinePowerGroup group)
     {
         var powers = Data.DivinePowersDataProvider;

@@ -8,17 +8,17 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// The tile of one power: its picture, its level, a lock if it cannot be researched yet, and a bar while it is being researched.
+/// <summary>The tile of one power: its picture, its level, a lock if it cannot be researched yet, and a bar while it is being researched.</summary>
 public sealed class UiDivinePowerRowEntry : UiView
 {
     bool m_inResearch;
 
     [Authored] public PowerPart m_look;
     [Authored] public UiIcon m_icon;
-    /// Null in the tile of the detail column.
+    /// <summary>Null in the tile of the detail column.</summary>
     [Authored] public Text? m_name;
     [Authored] public UiButton? m_button;
-    /// Markers of alliance powers.
+    /// <summary>Markers of alliance powers.</summary>
     [Authored] public SceneObject m_favoriteIndicator, m_fullyDonatedIndicator;
 
     public string DivinePowerId { get; private set; } = "";
@@ -48,7 +48,7 @@ public sealed class UiDivinePowerRowEntry : UiView
         if (m_inResearch) m_look.ShowProgress(Data.DivinePowersDataProvider.GetProgress(DivinePowerId));
     }
 
-    /// A power that waits for its temple names the level that it needs instead of its own.
+    /// <summary>A power that waits for its temple names the level that it needs instead of its own.</summary>
     void ShowLevel(UiDivinePowerGroup group, DivinePowerState state, bool isLocked)
     {
         var powers = Data.DivinePowersDataProvider;

@@ -9,7 +9,8 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// Base class for the temples of the city and of the alliance: a research tree, the selected power beside it, and buttons to the neighbouring trees.
+/// <summary>Base class for the temples of the city and of the alliance:
+/// a research tree, the selected power beside it, and buttons to the neighbouring trees.</summary>
 public abstract class UiTemple : UiServerDrivenView
 {
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
@@ -17,16 +18,16 @@ public abstract class UiTemple : UiServerDrivenView
     [Authored] public UiDialog m_dialog;
     [Authored] public UiDivinePowerList m_divinePowerList;
     [Authored] public UiDivinePowerModifiers m_details;
-    /// Each button shows the name of the tree that it leads to.
+    /// <summary>Each button shows the name of the tree that it leads to.</summary>
     [Authored] public UiButton m_btSwipeLeft, m_btSwipeRight;
     [Authored] public UiButton m_btLevels;
     [Authored] public Text m_level;
-    /// The frame around the tree, in the tree's colour.
+    /// <summary>The frame around the tree, in the tree's colour.</summary>
     [Authored] public Plate m_frame;
 
     public UiDivinePowerGroup PowerGroup => (LocalContext as UiTempleContext)?.m_divinePowerGroup ?? DefaultGroup;
 
-    /// The tree that is shown when the dialog was opened without a context.
+    /// <summary>The tree that is shown when the dialog was opened without a context.</summary>
     protected abstract UiDivinePowerGroup DefaultGroup { get; }
     protected abstract UiLogicEventType EventUpdateType { get; }
 
@@ -47,11 +48,11 @@ public abstract class UiTemple : UiServerDrivenView
     }
 
     protected abstract string GetTitleKey(UiDivinePowerGroup group);
-    /// A swipe to the left brings in the tree on the right.
+    /// <summary>A swipe to the left brings in the tree on the right.</summary>
     protected abstract UiDivinePowerGroup GetNextDivineGroup(SwipeDirection direction);
     protected abstract void OpenNextTemple(UiDivinePowerGroup group);
 
-    /// The trees that were shown before are not kept in the dialog history.
+    /// <summary>The trees that were shown before are not kept in the dialog history.</summary>
     protected bool SelectNextTemple(SwipeDirection direction)
     {
         var next = GetNextDivineGroup(direction);
@@ -75,7 +76,7 @@ public abstract class UiTemple : UiServerDrivenView
     protected override void AddListeners() => TouchSwipeSignal.AddListener(OnSwipe);
     protected override void RemoveListeners() => TouchSwipeSignal.RemoveListener(OnSwipe);
 
-    /// A locked temple has no level yet, so its screen says what unlocks it.
+    /// <summary>A locked temple has no level yet, so its screen says what unlocks it.</summary>
     static string DescribeLevel(UiDivinePowerGroup group)
     {
         var temple = UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group);
@@ -84,7 +85,7 @@ public abstract class UiTemple : UiServerDrivenView
             : UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
     }
 
-    /// Keeps a selection of this tree; else takes the running research, else the furthest power within reach.
+    /// <summary>Keeps a selection of this tree; else takes the running research, else the furthest power within reach.</summary>
     static void SetSelectDivinePowerId(UiDivinePowerGroup group)
     {
         var powers = Data.DivinePowersDataProvider;
@@ -107,7 +108,7 @@ public abstract class UiTemple : UiServerDrivenView
         if (MessageBox?.Box.IsOpen != true) SelectNextTemple(direction);
     }
 
-    /// While the dialog closes, its building is not selected any more.
+    /// <summary>While the dialog closes, its building is not selected any more.</summary>
     bool OnBtLevels(UiButton button) => PowerGroup != UiDivinePowerGroup.Invalid
         && DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)),
             closeOthers: true, overrideAddToHistory: false) == true;

@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
-/// What the next level of a power costs, what keeps the player from it, and the buttons that start the research.
+/// <summary>What the next level of a power costs, what keeps the player from it, and the buttons that start the research.</summary>
 public sealed class UiTempleSelection : UiView
 {
     readonly List<string> m_requiredIds = [];
@@ -25,23 +25,23 @@ public sealed class UiTempleSelection : UiView
 
     [Authored] public SceneObject m_costContainer, m_dependencyContainer, m_buttonContainer;
     [Authored] public UiCost[] m_costs = [];
-    /// Shown while no button displays the duration.
+    /// <summary>Shown while no button displays the duration.</summary>
     [Authored] public CostPart m_duration;
-    /// Each text lies in a row with its lock icon.
+    /// <summary>Each text lies in a row with its lock icon.</summary>
     [Authored] public Text[] m_dependencies = [];
     [Authored] public UiBuyButton m_btResearch;
-    /// The same button, which sparkles while the city's guardian speeds up the research.
+    /// <summary>The same button, which sparkles while the city's guardian speeds up the research.</summary>
     [Authored] public UiBoostedButton m_btBoosted;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public UiOpenInventoryButton m_btBuyResources;
     [Authored] public UiButton m_btUpgradeBuilding, m_btJumpToDivinePower;
-    /// Shown while resources are missing.
+    /// <summary>Shown while resources are missing.</summary>
     [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
     [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 
-    /// Raised with the id of the power that blocks this one, when the player wants to see it.
+    /// <summary>Raised with the id of the power that blocks this one, when the player wants to see it.</summary>
     public event Action<string>? Jumped;
-    /// Raised when the server has started the research, or finished it at once.
+    /// <summary>Raised when the server has started the research, or finished it at once.</summary>
     public event Action? Started;
 
     static IDivinePowersDataProvider Powers => Data.DivinePowersDataProvider;
@@ -136,7 +136,8 @@ public sealed class UiTempleSelection : UiView
         return false;
     }
 
-    /// Returns the call for the server's answer. By then the player may have left the screen, and may even be looking at another power there.
+    /// <summary>Returns the call for the server's answer. By then the player may have left the screen, and may even be
+    /// looking at another power there.</summary>
     Action OnStarted()
     {
         var started = WhileOpen(() => Started?.Invoke());
@@ -153,7 +154,7 @@ public sealed class UiTempleSelection : UiView
         return true;
     }
 
-    /// The running research has its own card right above, so a missing power comes first.
+    /// <summary>The running research has its own card right above, so a missing power comes first.</summary>
     bool OnBtJumpToDivinePower(UiButton button)
     {
         bool isMet = Powers.CheckRequirementsFulfilled(m_id, NextLevel, m_requiredIds, m_requiredLevels);

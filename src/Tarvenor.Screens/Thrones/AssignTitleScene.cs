@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the question before a title changes hands.
+/// <summary>Builds the question before a title changes hands.</summary>
 [SceneBuilder("Overlay.AssignTitle")]
 sealed class AssignTitleScene() : OverlayScene("base.thronewars.title_assign")
 {

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the menu of the throne.
+/// <summary>Builds the menu of the throne.</summary>
 [SceneBuilder("Dialog.KingMenu")]
 sealed class KingMenuScene : DialogScene
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the list of the titles that the ruler gives away.
+/// <summary>Builds the list of the titles that the ruler gives away.</summary>
 [SceneBuilder("Dialog.KingTitlesMenu")]
 sealed class KingTitlesMenuScene : DialogScene
 {

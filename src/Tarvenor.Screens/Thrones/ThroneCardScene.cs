@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the throne's card on the map.
+/// <summary>Builds the throne's card on the map.</summary>
 [SceneBuilder("Dialog.ThroneWarsLocationInfo")]
 sealed class ThroneCardScene : DialogScene
 {

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Binds what the throne's card needs.
+/// <summary>Binds what the throne's card needs.</summary>
 public sealed class ThroneScreenBindings : IFeatureBindings
 {
     public void MapModels(Binder binder) => binder.Single<ThroneWarsLocationViewModelProvider>();

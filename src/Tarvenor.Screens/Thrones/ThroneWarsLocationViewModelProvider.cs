@@ -15,7 +15,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Chooses the buttons on the throne's card: its holders guard it, everybody else storms it.
+/// <summary>Chooses the buttons on the throne's card: its holders guard it, everybody else storms it.</summary>
 public sealed class ThroneWarsLocationViewModelProvider
 {
     static UiButtonViewModel Garrison => new(UiTextTools.Localize("base.thronewars.garrison"), ButtonKind.Green, () =>
@@ -46,7 +46,7 @@ public sealed class ThroneWarsLocationViewModelProvider
         return new(UiTextTools.Localize("base.ui.RETURNNOW"), ButtonKind.DarkBlue, () => MarchOrders.Recall(march)) { Order = MarchOrders.KeyOfRecall(march) };
     }
 
-    /// Why the player cannot send troops. Empty if he can, or could during a war.
+    /// <summary>Why the player cannot send troops. Empty if he can, or could during a war.</summary>
     public string GetObstacle(MapDataThroneWarsLocation location)
     {
         if (Locations.IsAlly(location)) return WmMarchDataProvider.IsValidMarchDistance(location.Position) ? "" : UiTextTools.Localize("base.map.out_of_range");
@@ -55,7 +55,7 @@ public sealed class ThroneWarsLocationViewModelProvider
             ? "" : UiTextTools.Localize("base.thronewars.not_in_battlegrounds");
     }
 
-    /// The card tells why there is no button.
+    /// <summary>The card tells why there is no button.</summary>
     UiButtonViewModel GetAttackButton(MapDataThroneWarsLocation location) =>
         !location.IsWarAt(ServerTimeModel.CurrentTime) || GetObstacle(location) != "" ? UiButtonViewModel.Hidden
         : new(UiTextTools.Localize("base.thronewars.attack"), ButtonKind.Red, () =>

@@ -8,17 +8,17 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// A title, what it gives, and who bears it.
+/// <summary>A title, what it gives, and who bears it.</summary>
 public sealed class ThroneWarsTitleEntry : UiView
 {
     [Authored] public Text m_titleText, m_effectText, m_nameText;
     [Authored] public FacePart m_profileImage;
-    /// Opens the profile of the player with the title. Null where a click on the face does nothing.
+    /// <summary>Opens the profile of the player with the title. Null where a click on the face does nothing.</summary>
     [Authored] public UiOpenPlayerProfileButton? m_profileButton;
-    /// Opens the title.
+    /// <summary>Opens the title.</summary>
     [Authored] public UiButton? m_titlesTooltipButton;
 
-    /// The bonuses that the title's data name, in one line.
+    /// <summary>The bonuses that the title's data name, in one line.</summary>
     public static string GetTitleEffectInfo(Resp.PlayerTitleData title) => string.Join(", ", title.modifiers.Select(modifier =>
     {
         var target = UiEnumHelper.Convert(modifier.target);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the overlay about one title.
+/// <summary>Builds the overlay about one title.</summary>
 [SceneBuilder("Overlay.TitleInfo")]
 sealed class TitleInfoScene() : OverlayScene("base.title.KingTitlesMenu")
 {

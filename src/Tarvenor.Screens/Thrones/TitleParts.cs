@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Builds the parts that the screens about titles share.
+/// <summary>Builds the parts that the screens about titles share.</summary>
 static class TitleParts
 {
     const float BEARER = 176;

@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// A title that somebody else has to lose first.
+/// <summary>A title that somebody else has to lose first.</summary>
 public sealed record UiConfirmTitleReassignmentData(int NewPlayerId, string OldPlayerName, string NewTitle) : IDialogContext;

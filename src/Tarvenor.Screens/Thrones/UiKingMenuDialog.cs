@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// What there is to do around the throne. The titles open once it is known who bears them.
+/// <summary>What there is to do around the throne. The titles open once it is known who bears them.</summary>
 public sealed class UiKingMenuDialog : UiServerDrivenView
 {
     [Authored] public UiButton m_titlesButton;

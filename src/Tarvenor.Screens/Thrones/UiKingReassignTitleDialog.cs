@@ -8,12 +8,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Asks before a title is taken from its bearer and given to somebody else.
+/// <summary>Asks before a title is taken from its bearer and given to somebody else.</summary>
 public sealed class UiKingReassignTitleDialog : UiServerDrivenView
 {
     [Authored] public Text m_question;
     [Authored] public UiButton m_cancelButton, m_confirmButton;
-    /// They call attention to the buttons when the player clicks beside the panel.
+    /// <summary>They call attention to the buttons when the player clicks beside the panel.</summary>
     [Authored] public Animator[] m_buttonFlashAnimators = [];
 
     [Inject] public TitleOrders Orders { get; set; }
@@ -42,7 +42,7 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Closes the question and the overlay of the title that it is about.
+    /// <summary>Closes the question and the overlay of the title that it is about.</summary>
     static void CloseOverlays()
     {
         OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);

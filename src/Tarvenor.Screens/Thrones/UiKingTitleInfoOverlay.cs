@@ -8,12 +8,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// One title. The ruler gives it to the player whose profile was opened last, or takes it away.
+/// <summary>One title. The ruler gives it to the player whose profile was opened last, or takes it away.</summary>
 public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
 {
     [Authored] public ThroneWarsTitleEntry m_throneWarsTitleEntry;
     [Authored] public UiButton m_assignButton, m_removeButton, m_gotoProfileButton, m_closeButton;
-    /// Tells the ruler who gets the title, or how to choose a player.
+    /// <summary>Tells the ruler who gets the title, or how to choose a player.</summary>
     [Authored] public Text m_hint;
 
     [Inject] public TitleOrders Orders { get; set; }
@@ -51,7 +51,7 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
         m_closeButton.SetClickCallback(_ => Close());
     }
 
-    /// The ruler may have looked at another profile since.
+    /// <summary>The ruler may have looked at another profile since.</summary>
     protected override void AddListeners()
     {
         base.AddListeners();

@@ -4,17 +4,18 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// Lists all titles with their bearers.
+/// <summary>Lists all titles with their bearers.</summary>
 public sealed class UiKingTitlesMenuDialog : UiServerDrivenView
 {
-    /// Cloned for each title.
+    /// <summary>Cloned for each title.</summary>
     [Authored] public ThroneWarsTitleEntry m_titleEntryPrefab;
 
     readonly List<ThroneWarsTitleEntry> m_entries = [];
 
     [Inject] public ResponseAssignedPlayerTitleListSignal ResponseAssignedPlayerTitleListSignal { get; set; }
 
-    /// Goes back to where the ruler came from, once he has given a title. Otherwise the way out of the bearer's profile would lead here again.
+    /// <summary>Goes back to where the ruler came from, once he has given a title.
+    /// Otherwise the way out of the bearer's profile would lead here again.</summary>
     public static void Leave()
     {
         if (DialogManager?.GetCurrentDialogType() == DialogType.KingTitlesMenu) DialogManager.GoBack();

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// The throne's card on the map.
+/// <summary>The throne's card on the map.</summary>
 public sealed class UiThroneWarsLocationInfoDialog : UiServerDrivenView
 {
     [Authored] public UiPointOfInterestViewModelDrivenInfoButtons m_buttonsComponent;
@@ -46,7 +46,7 @@ public sealed class UiThroneWarsLocationInfoDialog : UiServerDrivenView
         m_allianceInfoButton.SetClickCallback(OnShowAllianceInfo);
     }
 
-    /// Counts down to the end of the war, or to the next one. Returns whether there is a war now.
+    /// <summary>Counts down to the end of the war, or to the next one. Returns whether there is a war now.</summary>
     bool ShowWar(MapDataThroneWarsLocation location)
     {
         long now = Data.ServerTimeModel.CurrentTime;

@@ -2,6 +2,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
-/// The title that an overlay is about.
+/// <summary>The title that an overlay is about.</summary>
 /// <param name="PlayerInfo">Who bears it, if anybody does.</param>
 public sealed record UiTitleInfoData(Resp.PlayerTitleData Title, string TitleEffectInfo, Shr.PlayerInfo? PlayerInfo) : IDialogContext;

@@ -7,13 +7,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Trades;
 
-/// Builds the question what to send to an ally.
+/// <summary>Builds the question what to send to an ally.</summary>
 [SceneBuilder("Overlay.Trade")]
 sealed class TradeScene() : OverlayScene("base.title.Trade")
 {
     const float PICTURE = 56;
 
-    /// The server sends these and no others.
+    /// <summary>The server sends these and no others.</summary>
     static readonly UiResourceType[] s_goods = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food];
 
     protected override void Fill(SceneObject window, PanelPart panel)

@@ -13,10 +13,10 @@ using Event = Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Trades;
 
-/// Sends goods to an ally: to the player that it was opened for, or to the selected city. It closes when its target is no ally any more.
+/// <summary>Sends goods to an ally: to the player that it was opened for, or to the selected city. It closes when its target is no ally any more.</summary>
 public sealed class UiTradeDialog : UiServerDrivenView
 {
-    /// What was chosen last, until the program ends.
+    /// <summary>What was chosen last, until the program ends.</summary>
     static UiResourceType s_lastSelectedResource;
     static long s_lastSelectedAmount;
 
@@ -24,7 +24,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
     [Authored] public AmountPart m_slider;
     [Authored] public UiButton m_btCancel, m_btSend;
     [Authored] public StatPart m_tradeFee, m_maximum, m_marchDuration;
-    /// Why nothing can be sent.
+    /// <summary>Why nothing can be sent.</summary>
     [Authored] public Text m_error;
     [Authored] public Animator[] m_flashAnimators = [];
 

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Trades;
 
-/// One of the goods that can be sent, with the player's stock.
+/// <summary>One of the goods that can be sent, with the player's stock.</summary>
 public sealed class UiTradeResource : UiServerDrivenView
 {
     [Authored] public Text m_value;

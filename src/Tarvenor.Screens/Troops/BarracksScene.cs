@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// Builds the panel of the barracks and of the stronghold.
+/// <summary>Builds the panel of the barracks and of the stronghold.</summary>
 [SceneBuilder("Building.Barracks")]
 sealed class BarracksScene : DialogScene
 {

@@ -2,7 +2,7 @@ using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// Decides which controls the training page shows.
+/// <summary>Decides which controls the training page shows.</summary>
 public static class TrainingControlsRule
 {
     /// <param name="plain">The restriction of a timed order.</param>

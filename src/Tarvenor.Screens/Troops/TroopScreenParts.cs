@@ -13,7 +13,7 @@ using static Tarvenor.Ui.Widgets.Values.UiValue;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// Builds what the barracks, the hospital and the parade ground have in common.
+/// <summary>Builds what the barracks, the hospital and the parade ground have in common.</summary>
 static class TroopScreenParts
 {
     static readonly (DataType Value, string Key, string Icon)[] s_troopStats =
@@ -36,7 +36,7 @@ static class TroopScreenParts
         (DataType.TroopPower, "base.label.power", "symbol/power"),
     ];
 
-    /// Styles for the values of a troop, which the city guardian may boost.
+    /// <summary>Styles for the values of a troop, which the city guardian may boost.</summary>
     static readonly UiStyleSelector.Styles s_raisedByGuardian = new(AmountStyles.Plain, Boosted: AmountStyles.BoostedByGuardian);
 
     /// <param name="head">The line with the picture and the name, which has room for a button on its right.</param>
@@ -63,7 +63,7 @@ static class TroopScreenParts
         });
     }
 
-    /// The picture of a troop with its name, its tier and a line below them.
+    /// <summary>The picture of a troop with its name, its tier and a line below them.</summary>
     public static (UiTroopSlot3 Card, UiTierLevelFrame Tier, Text Attribute, Text Amount) About(SceneObject line)
     {
         const float picture = 104;
@@ -76,7 +76,7 @@ static class TroopScreenParts
         return (card, tier, attribute, texts.Text("", Theme.Small, name: "In the city").Taller(Theme.Pad));
     }
 
-    /// A list that takes the free height of the side panel, and no height while it is hidden.
+    /// <summary>A list that takes the free height of the side panel, and no height while it is hidden.</summary>
     public static ScrollView TallList(this SceneObject content, float gap)
     {
         var scroll = content.List(gap);
@@ -84,7 +84,7 @@ static class TroopScreenParts
         return scroll;
     }
 
-    /// The card of a running training or healing. The caller fills `title`.
+    /// <summary>The card of a running training or healing. The caller fills `title`.</summary>
     public static (SceneObject Card, SceneObject Title, UiGenericProgressBar Bar, UiSpeedUpButton SpeedUp, UiButton Cancel) WorkCard(this SceneObject parent)
     {
         const float speedUpWidth = 200;
@@ -100,7 +100,7 @@ static class TroopScreenParts
         return (card, title, bar, speedUp, cancel.Add<UiButton>());
     }
 
-    /// The costs side by side. The row of a resource that is not needed is hidden.
+    /// <summary>The costs side by side. The row of a resource that is not needed is hidden.</summary>
     public static UiCost[] Costs(this SceneObject parent, UiResourceType[] resources)
     {
         var line = parent.Shares(Theme.Row56, name: "Costs");
@@ -111,7 +111,7 @@ static class TroopScreenParts
         ];
     }
 
-    /// A hint of up to three lines that explains why something cannot be done.
+    /// <summary>A hint of up to three lines that explains why something cannot be done.</summary>
     public static (SceneObject Box, Text Text) Hint(this SceneObject parent, string text = "")
     {
         const float picture = 40;
@@ -143,7 +143,7 @@ static class TroopScreenParts
         });
     }
 
-    /// A button that sparkles while the city guardian boosts `target`.
+    /// <summary>A button that sparkles while the city guardian boosts `target`.</summary>
     public static UiBuyButton StartButton(this SceneObject foot, string key, UiModifierTarget target)
     {
         var look = foot.Button(ButtonKind.Green, UiTextTools.Localize(key), Sign.Clock, price: "0", height: Theme.PriceButton);
@@ -169,7 +169,7 @@ static class TroopScreenParts
         return text;
     }
 
-    /// The values in two columns.
+    /// <summary>The values in two columns.</summary>
     static SceneObject Stats(SceneObject block, (DataType Value, string Key, string Icon)[] stats, List<UiServerProperty> values)
     {
         const float height = 48;

@@ -5,7 +5,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The body of the barracks and of the stronghold. It shows either the list of troops, with the running order above it, or the page of one troop.
+/// <summary>The body of the barracks and of the stronghold.
+/// It shows either the list of troops, with the running order above it, or the page of one troop.</summary>
 public sealed class UiBarracks : UiServerDrivenView
 {
     bool m_showsStronghold;
@@ -18,10 +19,10 @@ public sealed class UiBarracks : UiServerDrivenView
     [Authored] public UiBarracksProgress m_progress;
     [Authored] public UiTroopInfoBarracks m_troopInfo;
 
-    /// False in the barracks.
+    /// <summary>False in the barracks.</summary>
     public static bool IsStronghold => SelectionModel.BuildingType == UiBuildingType.Stronghold;
 
-    /// The troop that the selected building is training; `INVALID` while it is idle.
+    /// <summary>The troop that the selected building is training; `INVALID` while it is idle.</summary>
     public static UiTroopId TypeInProduction =>
         IsStronghold ? Data.TroopProgressProvider.GetProducedFortificationType() : Data.TroopProgressProvider.GetProducedTroopType();
 
@@ -59,7 +60,7 @@ public sealed class UiBarracks : UiServerDrivenView
         ShowSelectedBuilding();
     }
 
-    /// Both buildings share this dialog, and a notification can lead from one to the other without closing it.
+    /// <summary>Both buildings share this dialog, and a notification can lead from one to the other without closing it.</summary>
     protected override void OnFrame()
     {
         if (SelectionModel.BuildingType is not (UiBuildingType.Barracks or UiBuildingType.Stronghold) || IsStronghold == m_showsStronghold) return;
@@ -69,7 +70,7 @@ public sealed class UiBarracks : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// The page of a troop stays open only for a player who comes back to it, for example from the inventory.
+    /// <summary>The page of a troop stays open only for a player who comes back to it, for example from the inventory.</summary>
     void ShowSelectedBuilding()
     {
         m_showsStronghold = IsStronghold;
@@ -80,7 +81,7 @@ public sealed class UiBarracks : UiServerDrivenView
         SwitchTo(troopList: !(m_info.ActiveSelf && fitsBuilding && DialogManager?.GoingBack == true));
     }
 
-    /// Returns false, which keeps the dialog open.
+    /// <summary>Returns false, which keeps the dialog open.</summary>
     bool OnBack(UiButton button)
     {
         SwitchToTroopList();

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The running order of the barracks or the stronghold, with the buttons that speed it up and cancel it.
+/// <summary>The running order of the barracks or the stronghold, with the buttons that speed it up and cancel it.</summary>
 public sealed class UiBarracksProgress : UiServerDrivenView
 {
     UiTroopId m_troopType;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// Asks how many troops or fortifications of one kind the player wants to give up for good.
+/// <summary>Asks how many troops or fortifications of one kind the player wants to give up for good.</summary>
 public sealed class UiDestroyTroopsOverlay : UiServerDrivenView
 {
     UiTroopId m_troopType;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The headline and the troops of one tier in the barracks.
+/// <summary>The headline and the troops of one tier in the barracks.</summary>
 public sealed class UiTierCategoryEntry : UiListEntry
 {
     [Authored] public UiTierSeparator m_tierSeparator;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The troops that the selected building can make, in one section for each tier.
+/// <summary>The troops that the selected building can make, in one section for each tier.</summary>
 public sealed class UiTierCategoryList : UiList
 {
     UiBuildingType m_currentBuildingType;
@@ -32,7 +32,7 @@ public sealed class UiTierCategoryList : UiList
 
     UiTierCategoryEntry? TierAt(int index) => GetEntry(index) as UiTierCategoryEntry;
 
-    /// Waits a frame for the rows to be laid out.
+    /// <summary>Waits a frame for the rows to be laid out.</summary>
     IEnumerator ScrollToBestTier()
     {
         yield return null;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// A row of the barracks' list: a kind of troop, how many stand in the city, and what keeps the player from training one.
+/// <summary>A row of the barracks' list: a kind of troop, how many stand in the city, and what keeps the player from training one.</summary>
 public sealed class UiTroopEntry : UiListEntry
 {
     const UiTroopRestriction LOCKS = UiTroopRestriction.DivinePowerNotYetActivated | UiTroopRestriction.BuildingLocked;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The details of one kind of troop: its card, tier, description and values, with the player's modifiers applied.
+/// <summary>The details of one kind of troop: its card, tier, description and values, with the player's modifiers applied.</summary>
 public sealed class UiTroopInfo : UiServerDrivenView
 {
     UiTroopId m_troopType;

@@ -13,10 +13,11 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The training page of one kind of troop or fortification: the player picks an amount, sees its price, and starts a timed or an instant order.
+/// <summary>The training page of one kind of troop or fortification:
+/// the player picks an amount, sees its price, and starts a timed or an instant order.</summary>
 public sealed class UiTroopInfoBarracks : UiServerDrivenView
 {
-    /// In the order of `m_costs`.
+    /// <summary>In the order of `m_costs`.</summary>
     internal static readonly UiResourceType[] PaidWith = [UiResourceType.Brick, UiResourceType.Food, UiResourceType.Gold];
 
     readonly List<STroopType> m_sortedTroopTypes = [];
@@ -92,7 +93,7 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// While another order runs, only an instant one is possible, and that may use the whole capacity.
+    /// <summary>While another order runs, only an instant one is possible, and that may use the whole capacity.</summary>
     void SetSliderMaximum()
     {
         bool isBusy = Restriction(1, premium: false).HasFlag(UiTroopRestriction.TooManyTasksActive);
@@ -170,7 +171,7 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
         });
     }
 
-    /// Selects the next or the previous troop of the building, and wraps around at both ends.
+    /// <summary>Selects the next or the previous troop of the building, and wraps around at both ends.</summary>
     void ShowNeighbour(int step)
     {
         UiTroopList.GetTypesOfSelectedBuilding(m_sortedTroopTypes, -1);

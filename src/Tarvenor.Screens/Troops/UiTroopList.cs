@@ -4,14 +4,14 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Troops;
 
-/// The troops of one tier that belong to the selected building. A click on one opens its page.
+/// <summary>The troops of one tier that belong to the selected building. A click on one opens its page.</summary>
 public sealed class UiTroopList : UiClonableList
 {
     readonly List<STroopType> m_troopTypes = [];
 
     [Authored] public UiBarracks m_barracks;
 
-    /// Setting the tier always refills the list, because the building may be another one.
+    /// <summary>Setting the tier always refills the list, because the building may be another one.</summary>
     public int Tier
     {
         get;
@@ -25,7 +25,7 @@ public sealed class UiTroopList : UiClonableList
     public static UiTroopCategory GetCategoryByBuildingType(UiBuildingType type) =>
         type == UiBuildingType.Stronghold ? UiTroopCategory.Fortification : UiTroopCategory.Mortal | UiTroopCategory.Immortal;
 
-    /// Fills `types` with what the selected building makes, in the order of the list.
+    /// <summary>Fills `types` with what the selected building makes, in the order of the list.</summary>
     /// <param name="tier">Below 1 for all tiers.</param>
     public static void GetTypesOfSelectedBuilding(List<STroopType> types, int tier)
     {

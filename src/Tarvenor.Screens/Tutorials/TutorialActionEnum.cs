@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// The actions of a tutorial step. The server sends their names in any letter case.
+/// <summary>The actions of a tutorial step. The server sends their names in any letter case.</summary>
 public enum TutorialActionEnum
 {
     None = 0,
@@ -22,9 +22,9 @@ public enum TutorialActionEnum
     SystemHighlightDivinePowerEntry = 16,
     SystemBlockAllInputExceptDivinePowerEntry = 17,
     SystemResetCamera = 18,
-    /// Does nothing.
+    /// <summary>Does nothing.</summary>
     SystemHideInfoDialog = 19,
-    /// Does nothing: locks are hidden during every step.
+    /// <summary>Does nothing: locks are hidden during every step.</summary>
     SystemShowLocksAndChestOverlay = 20,
     SystemDisableActionBar = 21,
     SystemOpenDialog = 22,

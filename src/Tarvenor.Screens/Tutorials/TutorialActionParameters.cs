@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Reads the parameters of an action by position.
+/// <summary>Reads the parameters of an action by position.</summary>
 static class TutorialActionParameters
 {
     extension(Resp.TutorialAction action)
     {
-        /// Returns an empty string if the parameter is missing.
+        /// <summary>Returns an empty string if the parameter is missing.</summary>
         public string Text(int position) => action.@params.ElementAtOrDefault(position) ?? "";
-        /// Returns 0 if the parameter is not a number.
+        /// <summary>Returns 0 if the parameter is not a number.</summary>
         public int NumberOrZero(int position) => int.TryParse(action.Text(position), CultureInfo.InvariantCulture, out int value) ? value : 0;
         public float FractionOrZero(int position) => float.TryParse(action.Text(position), CultureInfo.InvariantCulture, out float value) ? value : 0;
         public bool Flag(int position) => bool.TryParse(action.Text(position), out bool value) && value;

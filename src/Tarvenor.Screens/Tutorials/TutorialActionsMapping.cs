@@ -4,14 +4,14 @@ using static Tarvenor.Ui.Screens.Tutorials.TutorialActionEnum;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Maps each action to the object that performs it.
+/// <summary>Maps each action to the object that performs it.</summary>
 public sealed class TutorialActionsMapping : IPostConstruct
 {
     Dictionary<TutorialActionEnum, ITutorialAction> m_mapping = [];
 
     [Inject] public Binder InjectionBinder { get; set; }
 
-    /// Returns null for an action without effect.
+    /// <summary>Returns null for an action without effect.</summary>
     public ITutorialAction? GetAction(TutorialActionEnum action) => m_mapping.GetValueOrDefault(action);
 
     public void PostConstruct()
@@ -49,7 +49,7 @@ public sealed class TutorialActionsMapping : IPostConstruct
         AddSearch<SearchDivinePowerEntryAction>(SystemHighlightDivinePowerEntry, SystemBlockAllInputExceptDivinePowerEntry);
     }
 
-    /// Each action gets a search of its own, because one step may use both.
+    /// <summary>Each action gets a search of its own, because one step may use both.</summary>
     void AddSearch<T>(TutorialActionEnum highlight, TutorialActionEnum blockAllInputExcept, bool isUi = true) where T : SearchingAction
     {
         m_mapping[highlight] = new HighlightAction(InjectionBinder.Get<T>(), isUi);

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Handles steps that do not find their element, so that the player is never stuck behind blocked input.
+/// <summary>Handles steps that do not find their element, so that the player is never stuck behind blocked input.</summary>
 public sealed partial class TutorialController
 {
     enum Remedy { LetThePlayerMove, RestartBlock, LetThePlayerMoveAgain, SkipBlock }
 
-    /// In seconds. Longer than any search waits, and than a step should make the player watch.
+    /// <summary>In seconds. Longer than any search waits, and than a step should make the player watch.</summary>
     const float LONGEST_BLOCK_SECONDS = 10;
 
     Remedy m_nextRemedy;
@@ -15,7 +15,7 @@ public sealed partial class TutorialController
     double m_lastFailure;
     float m_blockedSeconds;
 
-    /// True while nothing can be clicked and no click ends the step.
+    /// <summary>True while nothing can be clicked and no click ends the step.</summary>
     bool IsEverythingBlocked => m_isStepRunning && View.m_clickCatcher is { IsActiveAndEnabled: true, IsHighlighting: false }
         && !View.m_touchNotifier.IsActiveAndEnabled && UiSceneLoader.LoadingCount == 0;
 
@@ -28,7 +28,7 @@ public sealed partial class TutorialController
         OnStepFailed();
     }
 
-    /// Each search of the step raises this signal every five seconds.
+    /// <summary>Each search of the step raises this signal every five seconds.</summary>
     void OnStepFailed()
     {
         if (TutorialModel.CurrentBlock is not { } block || Time.Now < m_lastFailure + 1) return;
@@ -42,7 +42,7 @@ public sealed partial class TutorialController
         }
     }
 
-    /// The first step starts from the city or the map, not from a dialog.
+    /// <summary>The first step starts from the city or the map, not from a dialog.</summary>
     void RestartBlock(Resp.TutorialBlock block)
     {
         AbandonStep();
@@ -50,7 +50,7 @@ public sealed partial class TutorialController
         TutorialModel.SetCurrentBlockImmediate(block.id, block.steps[0].id, insertCurrentBlock: false);
     }
 
-    /// Completes all remaining steps, so that each of them is reported to the server.
+    /// <summary>Completes all remaining steps, so that each of them is reported to the server.</summary>
     void OnSkipBlock()
     {
         var block = TutorialModel.CurrentBlock;

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Blocks with requirements wait until the player is idle: in the city, with no dialog open except that of a building.
+/// <summary>Blocks with requirements wait until the player is idle: in the city, with no dialog open except that of a building.</summary>
 public sealed partial class TutorialController
 {
-    /// These blocks may also start on the world map.
+    /// <summary>These blocks may also start on the world map.</summary>
     const string PALACE_LEVEL_BLOCK = "TUTO_BLOCK_PALACE_LVL";
 
     static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
@@ -30,7 +30,7 @@ public sealed partial class TutorialController
         && (UiView.DialogManager is not { HasOpenDialogs: true } || IsCameraZoomedIn)
         && !ApplicationModel.InSceneTransition;
 
-    /// The requirements themselves are not evaluated: if there are any, the player has to be idle.
+    /// <summary>The requirements themselves are not evaluated: if there are any, the player has to be idle.</summary>
     void OnCurrentBlockChanged()
     {
         StopWaitingForRequirements();

@@ -10,10 +10,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Runs the tutorial: starts each step of the current block, reports its completion to the server, and continues with the next one.
+/// <summary>Runs the tutorial: starts each step of the current block, reports its completion to the server, and continues with the next one.</summary>
 public sealed partial class TutorialController : UiMediator<TutorialController, TutorialView>
 {
-    /// Changes when a step starts or ends. Coroutines and callbacks of a step compare it to detect that their step is over.
+    /// <summary>Changes when a step starts or ends. Coroutines and callbacks of a step compare it to detect that their step is over.</summary>
     int m_stepNumber;
     bool m_isStepRunning, m_isStepDue, m_isViewReady;
 
@@ -41,11 +41,11 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
     [Inject] public SessionEnd SessionEnd { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
 
-    /// This block is about gear in an overlay that does not reopen after a restart of the game.
+    /// <summary>This block is about gear in an overlay that does not reopen after a restart of the game.</summary>
     bool CheckBlockSkip =>
         TutorialModel.GetCurrentStep()?.id == TutorialStepNames.GEAR_CLAIM_WELCOME && UiView.OverlayStack?.IsOpen(OverlayType.Unboxing) != true;
 
-    /// False also while the loading screen replaces this one: what began then would end unseen.
+    /// <summary>False also while the loading screen replaces this one: what began then would end unseen.</summary>
     bool IsSeen => View.IsActiveAndEnabled && View.GetInParents<UiOpenCloseAnimator>() is not { IsOpen: false };
 
     public override void OnRegister()
@@ -87,7 +87,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         StartCurrentBlock();
     }
 
-    /// The view exists before the login. The block of the last session starts once both the view and the player's data are there.
+    /// <summary>The view exists before the login. The block of the last session starts once both the view and the player's data are there.</summary>
     void StartCurrentBlock()
     {
         if (m_isViewReady && TutorialModel.CurrentBlock != null) StartBlock();
@@ -102,7 +102,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         else StartNextStep();
     }
 
-    /// Ends the block without a report to the server.
+    /// <summary>Ends the block without a report to the server.</summary>
     void FinishBlock()
     {
         TutorialModel.FinishCurrentBlock();
@@ -133,7 +133,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         else TutorialStepCompletedSignal.Dispatch();
     }
 
-    /// Called when another block or another step replaces the running one.
+    /// <summary>Called when another block or another step replaces the running one.</summary>
     void AbandonStep()
     {
         if (!m_isStepRunning) return;
@@ -150,7 +150,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialStepActiveSignal.Dispatch(false);
     }
 
-    /// Does not wait for the answer, which only updates the model.
+    /// <summary>Does not wait for the answer, which only updates the model.</summary>
     void OnStepFinished()
     {
         EndStep();
@@ -162,7 +162,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TutorialModel.FinishCurrentStep();
     }
 
-    /// The next steps of the onboarding build on what the player has ordered, so the block is started again after a new login.
+    /// <summary>The next steps of the onboarding build on what the player has ordered, so the block is started again after a new login.</summary>
     void OnOrderLost()
     {
         if (TutorialModel.InOnboardingTutorial) SessionEnd.GiveUp("an order of the onboarding got lost");

@@ -13,7 +13,7 @@ using static Tarvenor.Model.Watchtowers.WatchtowerService;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// During the onboarding, selects another beast if another player has killed the selected one.
+/// <summary>During the onboarding, selects another beast if another player has killed the selected one.</summary>
 public sealed class TutorialHuntRestart
 {
     static readonly IntVector2 s_none = new(-1, -1);
@@ -46,7 +46,7 @@ public sealed class TutorialHuntRestart
         WmMonstersChangedSignal.RemoveListener(OnMapDataCleared);
     }
 
-    /// Reads the selection at once, because it is cleared right after this signal.
+    /// <summary>Reads the selection at once, because it is cleared right after this signal.</summary>
     void OnMapDataCleared()
     {
         var (position, dialog) = (SelectionModel.SelectedMapPosition, OpenDialog);

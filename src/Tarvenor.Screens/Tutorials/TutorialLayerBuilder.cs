@@ -12,7 +12,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Builds the tutorial's layer above the in-game screen. Message boxes are above this layer, so that they can be answered during a step.
+/// <summary>Builds the tutorial's layer above the in-game screen. Message boxes are above this layer, so that they can be answered during a step.</summary>
 sealed class TutorialLayerBuilder : IHudPiece
 {
     const float SPEAKER = 208, BUBBLE = 432, ABOVE_BAR = 112, TEXT_WIDTH = 720, SHADE = 420;
@@ -70,7 +70,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         });
     }
 
-    /// Placed above the bottom bar on the left, because side panels are on the right.
+    /// <summary>Placed above the bottom bar on the left, because side panels are on the right.</summary>
     static (TutorialCharacterDialog Dialog, Text Text, SceneObject Next) Speaker(SceneObject layer, TutorialClickCatcher catcher)
     {
         var place = layer.Box("Speaker");

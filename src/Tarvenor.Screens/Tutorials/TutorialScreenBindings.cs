@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.Tutorials.Searches;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Binds the tutorial's view and its actions.
+/// <summary>Binds the tutorial's view and its actions.</summary>
 public sealed class TutorialScreenBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<TutorialView, TutorialController>();

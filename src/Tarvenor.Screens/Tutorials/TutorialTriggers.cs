@@ -17,7 +17,7 @@ using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Starts a block of the tutorial when the player first meets what it explains.
+/// <summary>Starts a block of the tutorial when the player first meets what it explains.</summary>
 public sealed class TutorialTriggers
 {
     Routine? m_explainMapCo;
@@ -67,7 +67,7 @@ public sealed class TutorialTriggers
         else CheckForgeBlockTrigger(type);
     }
 
-    /// Players who are already in the crafting book need not be guided there.
+    /// <summary>Players who are already in the crafting book need not be guided there.</summary>
     void CheckForgeBlockTrigger(DialogType type)
     {
         if (BuildingDataProvider.IsLocked(UiBuildingType.Forge) || GuardianGearDataProvider.IsCraftingInProgress()) return;
@@ -81,7 +81,7 @@ public sealed class TutorialTriggers
         m_explainMapCo = ApplicationModel.OnMap ? RoutineRunner.StartCoroutine(ExplainMap()) : null;
     }
 
-    /// Many ways to the map lead on to a target or a dialog there, which would cover the buttons that the block points at.
+    /// <summary>Many ways to the map lead on to a target or a dialog there, which would cover the buttons that the block points at.</summary>
     IEnumerator ExplainMap()
     {
         for (int frame = 0; frame <= UiSwitchToSceneAndDoSthCommand.FRAMES_BEFORE_ACTION; frame++) yield return null;

@@ -8,12 +8,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Finds elements of the city's screens.
+/// <summary>Finds elements of the city's screens.</summary>
 public sealed partial class TutorialView
 {
     UiBuildingOffer? BuildingOffer => Part<UiBuildingOffer>(DialogType.CreateBuilding);
 
-    /// Returns true if the click that a step requires is no longer necessary.
+    /// <summary>Returns true if the click that a step requires is no longer necessary.</summary>
     public bool AlreadyCompleted(string elementId) => elementId.ToLowerInvariant() switch
     {
         "action_btn_affairs" => IsOpen(DialogType.Affairs),
@@ -40,7 +40,7 @@ public sealed partial class TutorialView
         return GetBuyButton();
     }
 
-    /// Finishes running tasks that can be finished for free, so that the new one can start.
+    /// <summary>Finishes running tasks that can be finished for free, so that the new one can start.</summary>
     void FreeBuilder()
     {
         if (Data.BuildingDataProvider.GetNonIdleCount() > 0) FinishFreeFinishableTasksSignal.Dispatch();
@@ -52,7 +52,7 @@ public sealed partial class TutorialView
         return GetChosenBuilding() != null && BuildingOffer?.m_buyButton is { m_button.Enabled: true } button ? ButtonOf(button) : null;
     }
 
-    /// The selected entry in the list of buildings.
+    /// <summary>The selected entry in the list of buildings.</summary>
     SceneObject? GetChosenBuilding() => BuildingList?.GetSelectedEntry()?.SceneObject;
 
     SceneObject? GetBuildingAmount() => (BuildingList?.GetSelectedEntry() as UiBuildingEntry)?.m_amount.SceneObject;
@@ -72,7 +72,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetShieldButton() => IsInBuilding(UiBuildingType.Obelisk) ? ButtonOf(InDialog<UiObeliskInfo>()?.GetShieldButton()) : null;
 
-    /// Returns a button of the bottom bar, or of the open dialog's actions.
+    /// <summary>Returns a button of the bottom bar, or of the open dialog's actions.</summary>
     SceneObject? GetActionButton(string id)
     {
         if (id.Length <= ACTION_BUTTON.Length || !Enum.TryParse<UiActionButtonType>(id[ACTION_BUTTON.Length..], ignoreCase: true, out var type)) return null;

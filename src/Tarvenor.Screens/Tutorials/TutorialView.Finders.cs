@@ -5,12 +5,12 @@ using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Finds the element that a step refers to, by the id that the server sends.
+/// <summary>Finds the element that a step refers to, by the id that the server sends.</summary>
 public sealed partial class TutorialView
 {
     const string TUTORIAL_BUTTON = "tutorial_btn", ACTION_BUTTON = "action_btn_", GUARDIAN = "monster_";
 
-    /// Elements that can be cached while their dialog is open. Ids are not case-sensitive.
+    /// <summary>Elements that can be cached while their dialog is open. Ids are not case-sensitive.</summary>
     static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_steadyElements = new(StringComparer.OrdinalIgnoreCase)
     {
         ["palace_confirm_btn"] = view => view.IsPalaceUpgradeLoaded()?.GetConfirmButton(),
@@ -40,7 +40,7 @@ public sealed partial class TutorialView
         ["alliance_btn"] = view => ButtonOf(view.InDialog<UiAllianceEntry>()),
     };
 
-    /// Elements that depend on the current selection or on open windows, and cannot be cached.
+    /// <summary>Elements that depend on the current selection or on open windows, and cannot be cached.</summary>
     static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_changingElements = new(StringComparer.OrdinalIgnoreCase)
     {
         ["buy_btn"] = view => view.GetBuyButton(),
@@ -58,7 +58,7 @@ public sealed partial class TutorialView
 
     readonly Dictionary<string, UiObjectAndCanvas> m_buttonsCache = [];
 
-    /// Returns null if the element does not exist or is not visible. The first parameter is its id.
+    /// <summary>Returns null if the element does not exist or is not visible. The first parameter is its id.</summary>
     public SceneObject? GetButton(IReadOnlyList<string> parameters)
     {
         string id = parameters.ElementAtOrDefault(0) ?? "";
@@ -74,7 +74,7 @@ public sealed partial class TutorialView
         return m_buttonsCache[id].IsSeen ? found : null;
     }
 
-    /// Returns false if the id belongs to an element that can be cached.
+    /// <summary>Returns false if the id belongs to an element that can be cached.</summary>
     bool TryGetUncachableButton(string id, out SceneObject? element)
     {
         element = null;
@@ -99,7 +99,7 @@ public sealed partial class TutorialView
         return StartsWith(id, "hunt") ? GetHuntEntry(id) : null;
     }
 
-    /// Returns the object that handles clicks, because the tutorial forwards them to exactly this object.
+    /// <summary>Returns the object that handles clicks, because the tutorial forwards them to exactly this object.</summary>
     static SceneObject? ButtonOf(Component? part) =>
         part.OrNone()?.SceneObject is { ActiveInHierarchy: true } seen ? seen.GetInChildren<Button>()?.SceneObject : null;
 

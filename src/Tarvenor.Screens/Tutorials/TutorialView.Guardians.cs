@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Finds elements of the guardian screens and of the forge.
+/// <summary>Finds elements of the guardian screens and of the forge.</summary>
 public sealed partial class TutorialView
 {
     static DialogType GuardianScreen => Data.FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView;
@@ -36,7 +36,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
 
-    /// Returns the first piece of gear that the guardian may wear.
+    /// <summary>Returns the first piece of gear that the guardian may wear.</summary>
     SceneObject? GetFirstGear() => ButtonOf(AllInDialog<GuardianEquipmentEntryComponent>().Find(entry => entry.Gear != null)?.m_button);
 
     SceneObject? GetArmorButton() => ButtonOf(AllInDialog<CraftingBookSlotEntry>().ElementAtOrDefault(1));
@@ -47,7 +47,7 @@ public sealed partial class TutorialView
 
     SceneObject? GetGearCost() => InDialog<UiCraftingPlanCostEntry>()?.GetInChildren<UiItemSlot>()?.SceneObject;
 
-    /// Returns the row of the gear, once the crafting book shows its category.
+    /// <summary>Returns the row of the gear, once the crafting book shows its category.</summary>
     SceneObject? GetCraftingBookGearBtn(IReadOnlyList<string> parameters)
     {
         string gearId = (parameters.ElementAtOrDefault(2) ?? "").ToUpperInvariant();

@@ -7,7 +7,7 @@ using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Finds elements of the world map, and of the screens that lead there.
+/// <summary>Finds elements of the world map, and of the screens that lead there.</summary>
 public sealed partial class TutorialView
 {
     static readonly UiResourceType[] s_gathered = [UiResourceType.Brick, UiResourceType.Food, UiResourceType.Gold];

@@ -9,15 +9,15 @@ using static Tarvenor.Core.StringExtensions;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// What the player may click instead of the control at which the arrow points, because it plainly does what the speaker asks for.
-/// Such a click completes the running step, and also the following ones if it does what they ask for.
+/// <summary>What the player may click instead of the control at which the arrow points, because it plainly does what the speaker asks for.
+/// Such a click completes the running step, and also the following ones if it does what they ask for.</summary>
 public sealed partial class TutorialView
 {
-    /// The control below the pointer, and the number of steps that a click on it completes.
+    /// <summary>The control below the pointer, and the number of steps that a click on it completes.</summary>
     Button? m_otherWay;
     int m_stepsOfOtherWay;
 
-    /// Returns whether the player may use this control, although the arrow points elsewhere.
+    /// <summary>Returns whether the player may use this control, although the arrow points elsewhere.</summary>
     bool IsOtherWay(SceneObject control)
     {
         var button = control.GetInParents<Button>();
@@ -26,7 +26,7 @@ public sealed partial class TutorialView
         return !(button!.Get<UiButton>() is { m_isSubmitButton: true } && UiManager.WaitingForServiceResponse);
     }
 
-    /// The player chooses how many troops, or looks at the guardian before he summons it.
+    /// <summary>The player chooses how many troops, or looks at the guardian before he summons it.</summary>
     static bool IsHarmless(SceneObject control) =>
         control.GetInParents<AmountPart>() != null || control.GetInParents<UiGuardianQuickSelectionEntry>()?.Selectable == true;
 
@@ -45,7 +45,7 @@ public sealed partial class TutorialView
         for (; steps > 0; steps--) TutorialStepCompletedSignal.Dispatch();
     }
 
-    /// A player who clicks in vain hears it, and sees where he can click.
+    /// <summary>A player who clicks in vain hears it, and sees where he can click.</summary>
     void OnMissed()
     {
         if (m_touchNotifier.IsActiveAndEnabled) return;         // any click leads on
@@ -53,7 +53,7 @@ public sealed partial class TutorialView
         m_tutorialIndicator.Stress();
     }
 
-    /// Looks through the steps from the running one on, as long as each of them asks for a click on a control.
+    /// <summary>Looks through the steps from the running one on, as long as each of them asks for a click on a control.</summary>
     int CountStepsDoneBy(SceneObject button)
     {
         if (TutorialModel.CurrentBlock is not { } block || TutorialModel.GetCurrentStep() is not { } current) return 0;
@@ -78,12 +78,12 @@ public sealed partial class TutorialView
         return button == wanted || !NamesOneThing(id) && IsInAnotherRow(button, wanted) && IsUseful(button);
     }
 
-    /// A building can only be built after it has been chosen.
+    /// <summary>A building can only be built after it has been chosen.</summary>
     bool CanBeLeftOut(string id) => !StartsWith(id, "buildingtype_") || GetBuildingTypeEntry(id) is { } entry && entry == GetChosenBuilding();
 
     static bool NamesOneThing(string id) => StartsWith(id, "buildingtype_") || StartsWith(id, GUARDIAN) && !id.OrdinalCompareIgnoreCase("monster_attack_btn");
 
-    /// True for the same control in two rows of one list.
+    /// <summary>True for the same control in two rows of one list.</summary>
     static bool IsInAnotherRow(SceneObject a, SceneObject b) =>
         a.Name == b.Name && a.GetInParents<UiListEntry>() is { } row && b.GetInParents<UiListEntry>() is { } other && row != other && row.List == other.List;
 

@@ -14,7 +14,8 @@ using Tarvenor.Ui.Screens.Watchtowers;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// Components of other screens that contain the tutorial's elements. Each is looked up while its dialog is open, and cached until it is destroyed.
+/// <summary>Components of other screens that contain the tutorial's elements.
+/// Each is looked up while its dialog is open, and cached until it is destroyed.</summary>
 public sealed partial class TutorialView
 {
     readonly Dictionary<Type, Component> m_screenParts = [];
@@ -37,14 +38,14 @@ public sealed partial class TutorialView
 
     SceneObject? Screen => GetInParents<UiIngame>(inactive: true)?.SceneObject;
 
-    /// Returns null while no dialog is open or while it is still loading.
+    /// <summary>Returns null while no dialog is open or while it is still loading.</summary>
     public UiDialog? GetCurrentDialog() => DialogManager?.GetCurrentDialog()?.Dialog is { SceneObject.ActiveInHierarchy: true } dialog ? dialog : null;
 
-    /// Returns null until the overlay has been loaded.
+    /// <summary>Returns null until the overlay has been loaded.</summary>
     public UiPalaceLevelUpgradeOverlay? IsPalaceUpgradeLoaded() => Find<UiPalaceLevelUpgradeOverlay>(Screen);
     public static bool IsPalaceUpgradeOverlayVisible() => OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true;
 
-    /// Closes the overlay as the player would, so that the rewards fly to the inventory.
+    /// <summary>Closes the overlay as the player would, so that the rewards fly to the inventory.</summary>
     public void ShowPalaceUpgradeOverlay(bool show)
     {
         if (show) OverlayStack?.Push(OverlayType.PalaceUpgrade, null);

@@ -10,8 +10,8 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// The tutorial's layer above the other screens: the speaker, the arrow, and the areas that block clicks.
-/// It performs the actions of each step, and ends what they left running when the step is completed.
+/// <summary>The tutorial's layer above the other screens: the speaker, the arrow, and the areas that block clicks.
+/// It performs the actions of each step, and ends what they left running when the step is completed.</summary>
 public sealed partial class TutorialView : UiView
 {
     [Inject] public TutorialViewIsReadySignal TutorialViewIsReadySignal { get; set; }
@@ -27,7 +27,7 @@ public sealed partial class TutorialView : UiView
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public TutorialClickCatcher m_clickCatcher;
     [Authored] public TutorialCharacterDialog m_tutorialDialog;
-    /// Shown while a click continues the tutorial.
+    /// <summary>Shown while a click continues the tutorial.</summary>
     [Authored] public SceneObject m_tutorialDialogButton;
     [Authored] public Text m_tutorialDialogText;
     [Authored] public RectTransform m_tutorialTextBox;
@@ -35,10 +35,10 @@ public sealed partial class TutorialView : UiView
     [Authored] public TutorialIndicatorArrow m_tutorialIndicator;
     [Authored] public UiScrollToListObject m_scrollToObject;
     [Authored] public UiScenePicker m_scenePicker;
-    /// Null outside the city.
+    /// <summary>Null outside the city.</summary>
     [Authored] public UiOverlay3DView? m_overlay3D;
 
-    /// Cannot be scrolled by the player until the step ends.
+    /// <summary>Cannot be scrolled by the player until the step ends.</summary>
     ScrollView? m_currentScrollRect;
 
     public override void PostConstruct()
@@ -86,7 +86,7 @@ public sealed partial class TutorialView : UiView
 
     public void OpenScreen(DialogType type, IDialogContext? context = null) => type.OpenDialog(context, closeOthers: true);
 
-    /// Scrolls a list to the entry and keeps it there until the step ends.
+    /// <summary>Scrolls a list to the entry and keeps it there until the step ends.</summary>
     /// <returns>The entry.</returns>
     public SceneObject? ScrollTo(SceneObject? entry)
     {
@@ -97,7 +97,7 @@ public sealed partial class TutorialView : UiView
         return entry;
     }
 
-    /// Ends everything that the running step has started, without finishing the step.
+    /// <summary>Ends everything that the running step has started, without finishing the step.</summary>
     public void EndActions()
     {
         FollowOtherWay(null);
@@ -127,7 +127,8 @@ public sealed partial class TutorialView : UiView
         TutorialViewIsReadySignal.Dispatch();
     }
 
-    /// Skips actions that are unknown or lack parameters. If the player would have had to do something, completes the step, because nothing else would end it.
+    /// <summary>Skips actions that are unknown or lack parameters.
+    /// If the player would have had to do something, completes the step, because nothing else would end it.</summary>
     void PerformTutorialAction(Resp.TutorialAction action)
     {
         try
@@ -147,9 +148,9 @@ public sealed partial class TutorialView : UiView
         TutorialStepFinishedSignal.Dispatch();
     }
 
-    /// Not while the arrow is shown, because its target would be darkened, too.
+    /// <summary>Not while the arrow is shown, because its target would be darkened, too.</summary>
     void DarkenBehindSpeaker() => m_tutorialDialog.m_background.SceneObject.SetActive(!m_tutorialIndicator.SceneObject.ActiveSelf);
 
-    /// Hides lock symbols, which would distract from a step. News overlays wait for the end of a step by themselves.
+    /// <summary>Hides lock symbols, which would distract from a step. News overlays wait for the end of a step by themselves.</summary>
     void HideInterferingUi(bool show) => m_overlay3D?.ShowLocks(show);
 }

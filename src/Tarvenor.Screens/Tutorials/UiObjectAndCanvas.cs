@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-/// An element of a screen, and the canvas that draws it. Elements on a disabled canvas are invisible.
+/// <summary>An element of a screen, and the canvas that draws it. Elements on a disabled canvas are invisible.</summary>
 readonly record struct UiObjectAndCanvas(SceneObject Object, Canvas? Canvas)
 {
     public bool IsSeen => Object.Exists() && Object.ActiveInHierarchy && Canvas.OrNone() is not { Enabled: false };

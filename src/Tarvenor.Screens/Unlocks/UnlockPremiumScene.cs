@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Unlocks;
 
-/// Builds the offer of a second builder, or of one more march.
+/// <summary>Builds the offer of a second builder, or of one more march.</summary>
 [SceneBuilder("Overlay.UnlockPremium")]
 sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_headline")
 {

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Builds the notice that only VIPs can do something.
+/// <summary>Builds the notice that only VIPs can do something.</summary>
 [SceneBuilder("Overlay.BecomeVip")]
 sealed class BecomeVipScene() : OverlayScene("base.title.BecomeVip")
 {

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Says why the player cannot do something that VIPs can, and leads to where he gets what is missing.
+/// <summary>Says why the player cannot do something that VIPs can, and leads to where he gets what is missing.</summary>
 public sealed class UiBecomeVipOverlay : UiView
 {
     [Authored] public Text m_headline, m_message, m_confirmButtonText, m_vipLevel;

@@ -1,9 +1,10 @@
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// One of two lists that show neighbouring VIP levels side by side. It marks the player's own level, and stays where the player has scrolled it.
+/// <summary>One of two lists that show neighbouring VIP levels side by side.
+/// It marks the player's own level, and stays where the player has scrolled it.</summary>
 public sealed class UiComparableVipFeatureList : UiSimpleVipFeatureList
 {
-    /// Rows from the top within which the list counts as not scrolled.
+    /// <summary>Rows from the top within which the list counts as not scrolled.</summary>
     const float TOP = 0.1f;
 
     [Authored] public ScrollView? m_scrollRect;
@@ -23,7 +24,7 @@ public sealed class UiComparableVipFeatureList : UiSimpleVipFeatureList
         UpdateEventType(UiLogicEventType.PlayerData);
     }
 
-    /// Rows are added on top, so the player sees the same ones if the view moves down by as many.
+    /// <summary>Rows are added on top, so the player sees the same ones if the view moves down by as many.</summary>
     void UpdateScrollPosition(int addedRows)
     {
         if (m_scrollRect is not { Content: { } content } scroll) return;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// The bonuses of a VIP level. What the next level brings first stands on top.
+/// <summary>The bonuses of a VIP level. What the next level brings first stands on top.</summary>
 public class UiSimpleVipFeatureList : UiPooledList
 {
     readonly List<VipModifier> m_modifierList = new(45);

@@ -13,7 +13,8 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// The player's VIP level, how far the next one is and how long its bonuses last, above three pages: items with points, bonuses, items with time.
+/// <summary>The player's VIP level, how far the next one is and how long its bonuses last, above three pages:
+/// items with points, bonuses, items with time.</summary>
 public sealed class UiVip : UiServerDrivenView
 {
     const string LOCA_BUTTON_ACTIVATE = "base.vip.button_activate", LOCA_BUTTON_EXTEND = "base.vip.button_extend";
@@ -36,7 +37,7 @@ public sealed class UiVip : UiServerDrivenView
     [Authored] public SceneObject m_tabPoints, m_tabFeatures, m_tabTime;
     [Authored] public Animator m_levelUpAnimation;
 
-    /// Shows a page. `Invalid` is that of the bonuses.
+    /// <summary>Shows a page. `Invalid` is that of the bonuses.</summary>
     public void OpenTab(VipTabType tab)
     {
         if (tab == VipTabType.Invalid) tab = VipTabType.VipFeatures;

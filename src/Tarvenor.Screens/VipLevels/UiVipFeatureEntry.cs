@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// A bonus of a VIP level, and whether it is new, larger than before, or still to come.
+/// <summary>A bonus of a VIP level, and whether it is new, larger than before, or still to come.</summary>
 public sealed class UiVipFeatureEntry : UiPooledListEntry<UiVipFeatureListEntryData>
 {
     const string LOCA_KEY_UNLOCKED = "base.vip.unlocked_bonus";
@@ -17,7 +17,7 @@ public sealed class UiVipFeatureEntry : UiPooledListEntry<UiVipFeatureListEntryD
     [Authored] public CanvasGroup m_iconCanvasGroup;
     [Authored] public Text m_modifierName;
     [Authored] public UiModifierValue m_modifierValue;
-    /// For bonuses that are no number.
+    /// <summary>For bonuses that are no number.</summary>
     [Authored] public Text m_specialModifierValue;
     [Authored] public SceneObject m_lockedIndicator, m_improvementIndicator, m_newIndicator;
 

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Compares a VIP level with the next one.
+/// <summary>Compares a VIP level with the next one.</summary>
 public sealed class UiVipFeatureTab : UiView
 {
     const int PLAYERS_LEVEL = -1;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// An item for VIPs. Its amount flies to the player's portrait when it has been used.
+/// <summary>An item for VIPs. Its amount flies to the player's portrait when it has been used.</summary>
 public sealed class UiVipItemEntry : UiInventoryItemEntry
 {
     [Authored] public Transform m_flyAnimTarget;

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// The items that the player has or can buy to raise his VIP level, or to activate its bonuses.
+/// <summary>The items that the player has or can buy to raise his VIP level, or to activate its bonuses.</summary>
 public sealed class UiVipItemList : UiList, IItemList
 {
     readonly List<string> m_itemData = new(5);
 
-    /// True for items that bring points, false for those that bring time.
+    /// <summary>True for items that bring points, false for those that bring time.</summary>
     [Authored] public bool m_useForPointItems;
     [Authored] public ScrollView m_scrollRect;
 
@@ -33,7 +33,7 @@ public sealed class UiVipItemList : UiList, IItemList
         if (updateType.HasFlag(UiLogicEventType.WasDirty)) EnsureThatEntryIsFullyVisible(m_scrollRect, 0);
     }
 
-    /// A click on the selected row uses its item, which nobody expects of the first click.
+    /// <summary>A click on the selected row uses its item, which nobody expects of the first click.</summary>
     protected override void OnDisabled()
     {
         DeselectAllEntries();

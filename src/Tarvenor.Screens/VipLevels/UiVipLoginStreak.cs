@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Tells a VIP which points today's visit has brought, and that tomorrow's brings more.
+/// <summary>Tells a VIP which points today's visit has brought, and that tomorrow's brings more.</summary>
 public sealed class UiVipLoginStreak : UiServerDrivenView
 {
     const string UNKNOWN_POINTS = "?";

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Celebrates a new VIP level and lists what it brings.
+/// <summary>Celebrates a new VIP level and lists what it brings.</summary>
 public sealed class UiVipOverlay : UiServerDrivenView
 {
     const int FIRST_LEVEL = 1;
@@ -47,8 +47,8 @@ public sealed class UiVipOverlay : UiServerDrivenView
         AllowLoginRewards();
     }
 
-    /// For a new VIP nobody asks for them before, or the first one would be shown before the level that brings it.
-    /// Points can also lift a player past the first level.
+    /// <summary>For a new VIP nobody asks for them before, or the first one would be shown before the level that brings it.
+    /// Points can also lift a player past the first level.</summary>
     void AllowLoginRewards()
     {
         if (!Data.VipDataProvider.IsLoginStreakDataValid()) DailyLoginService.VipStatus();

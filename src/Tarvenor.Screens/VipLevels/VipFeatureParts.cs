@@ -8,12 +8,12 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Makes lists of what VIP levels bring.
+/// <summary>Makes lists of what VIP levels bring.</summary>
 static class VipFeatureParts
 {
     const float STATE = 72;
 
-    /// Two levels side by side, and arrows that lead to others.
+    /// <summary>Two levels side by side, and arrows that lead to others.</summary>
     public static SceneObject FeatureTab(SceneObject content)
     {
         var tab = content.Box("Features").Flexible(height: 1);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Builds the celebration of a new VIP level.
+/// <summary>Builds the celebration of a new VIP level.</summary>
 [SceneBuilder("Dialog.VipLevelUp")]
 sealed class VipLevelUpScene : DialogScene
 {

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Builds the notice about the VIP points for days in a row.
+/// <summary>Builds the notice about the VIP points for days in a row.</summary>
 [SceneBuilder("Dialog.VipLoginStreak")]
 sealed class VipLoginStreakScene : DialogScene
 {

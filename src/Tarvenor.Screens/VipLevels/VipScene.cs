@@ -10,7 +10,7 @@ using static Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar;
 
 namespace Tarvenor.Ui.Screens.VipLevels;
 
-/// Builds the VIP dialog: the player's level on top, and below it one of three pages, which the bottom bar chooses.
+/// <summary>Builds the VIP dialog: the player's level on top, and below it one of three pages, which the bottom bar chooses.</summary>
 [SceneBuilder("Dialog.Vip")]
 sealed class VipScene : FullScreenScene
 {

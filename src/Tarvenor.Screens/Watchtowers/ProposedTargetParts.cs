@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Builds the row of a place on the map that is worth a march.
+/// <summary>Builds the row of a place on the map that is worth a march.</summary>
 static class ProposedTargetParts
 {
     const float PICTURE = Theme.Row88 - 16;

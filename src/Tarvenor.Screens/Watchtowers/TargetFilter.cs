@@ -2,11 +2,11 @@ using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Picks the targets that are worth showing.
+/// <summary>Picks the targets that are worth showing.</summary>
 public static class TargetFilter
 {
-    /// Without a chosen level, there are at most `mostPerLevel` targets of one kind and level, and only beasts about as strong as the strongest
-    /// that the player has slain: the first of the next level, and of the level below only kinds that have no better one.
+    /// <summary>Without a chosen level, there are at most `mostPerLevel` targets of one kind and level, and only beasts about as strong as the strongest
+    /// that the player has slain: the first of the next level, and of the level below only kinds that have no better one.</summary>
     public static List<WatchtowerEntry> Filter(
         IReadOnlyList<WatchtowerEntry> targets, WmEntityType mode, TargetChoice choice, int highestSlain, int mostPerLevel)
     {

@@ -10,12 +10,12 @@ using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Narrows the proposed targets down, by level and, for VIPs, by kind. Each kind of targets keeps its own filter.
+/// <summary>Narrows the proposed targets down, by level and, for VIPs, by kind. Each kind of targets keeps its own filter.</summary>
 public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
 {
     const int FILTERINDEX_ANY = 0;
 
-    /// Positions in the candidates below.
+    /// <summary>Positions in the candidates below.</summary>
     sealed class Filter
     {
         public int m_filterIndexLevel, m_filterIndexType;
@@ -37,11 +37,11 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
     [Authored] public SceneObject m_bar;
     [Authored] public UiButton m_btTypeLeft, m_btTypeRight, m_btLevelLeft, m_btLevelRight, m_btReset;
     [Authored] public Text m_type, m_level;
-    /// Tells from which VIP level on the kind can be chosen.
+    /// <summary>Tells from which VIP level on the kind can be chosen.</summary>
     [Authored] public Text m_inactiveText;
     [Authored] public int m_maxEntryCountPerLevel = 2;
 
-    /// The targets to be shown, and whether the player has just changed the filter.
+    /// <summary>The targets to be shown, and whether the player has just changed the filter.</summary>
     public event Action<IReadOnlyList<WatchtowerEntry>, bool>? Filtered;
 
     bool IsMonsterMode => m_currentEntityType == WmEntityType.Monster;
@@ -55,7 +55,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         IsMonsterMode ? m_possibleMonsters[Current.m_filterIndexType] : "",
         m_currentEntityType == WmEntityType.FarmingGround ? m_possibleFarmingGroundTypes[Current.m_filterIndexType] : UiResourceType.Invalid);
 
-    /// Takes the targets that the watchtower knows now.
+    /// <summary>Takes the targets that the watchtower knows now.</summary>
     public void SetEntries(WmEntityType mode)
     {
         m_currentEntityType = mode;
@@ -95,7 +95,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
 
     static int Step(int index, int by, int count) => (index + by + count) % count;
 
-    /// Dungeons are few and never filtered.
+    /// <summary>Dungeons are few and never filtered.</summary>
     void FilterEntries(bool changed)
     {
         bool isFiltered = m_currentEntries.Count >= 2 && m_currentEntityType != WmEntityType.Dungeon;

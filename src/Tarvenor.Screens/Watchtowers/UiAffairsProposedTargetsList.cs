@@ -7,7 +7,7 @@ using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Targets near the city: beasts, farming grounds or dungeons. The player changes between them in the bottom bar.
+/// <summary>Targets near the city: beasts, farming grounds or dungeons. The player changes between them in the bottom bar.</summary>
 public sealed class UiAffairsProposedTargetsList : UiList
 {
     static readonly Dictionary<UiActionButtonType, WmEntityType> s_modes = new()
@@ -73,7 +73,7 @@ public sealed class UiAffairsProposedTargetsList : UiList
         m_scrollView.VerticalPosition = 1;
     }
 
-    /// Asks again when the player's state arrives anew: the computer may have slept, and targets are gone.
+    /// <summary>Asks again when the player's state arrives anew: the computer may have slept, and targets are gone.</summary>
     void RequestList()
     {
         var mode = Mode;

@@ -9,22 +9,22 @@ using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// A target that the watchtower proposes. A click leads there.
+/// <summary>A target that the watchtower proposes. A click leads there.</summary>
 public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
 {
     IntVector2 m_coordinates;
 
     [Authored] public UiWorldmapEntityImage m_image;
     [Authored] public Text m_name, m_level, m_place;
-    /// Calls attention to a dungeon with its last apostate.
+    /// <summary>Calls attention to a dungeon with its last apostate.</summary>
     [Authored] public UiSimpleTextBlinker m_textBlinker;
-    /// The player or his alliance is there already.
+    /// <summary>The player or his alliance is there already.</summary>
     [Authored] public SceneObject m_occupiedInfo;
     [Authored] public UiButton m_btGoTo;
     [Authored] public UiCoordinatesNavigator m_coordinatesNavigator;
 
     public WmEntityType EntityType { get; private set; }
-    /// `Invalid` if there is nothing to gather.
+    /// <summary>`Invalid` if there is nothing to gather.</summary>
     public UiResourceType FarmingGroundType { get; private set; }
 
     public void Initialize(WmEntityType mode, in WatchtowerEntry target)
@@ -54,7 +54,7 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
         else m_name.Value = name;
     }
 
-    /// Shows the picture for this kind of target, and returns the name of the kind.
+    /// <summary>Shows the picture for this kind of target, and returns the name of the kind.</summary>
     string ShowKind(in WatchtowerEntry target)
     {
         if (target.allianceBuildingType != AllianceBuildingType.Invalid)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Opens the watchtower with the beasts, whatever it listed last.
+/// <summary>Opens the watchtower with the beasts, whatever it listed last.</summary>
 public sealed class UiHuntFloater : UiOpenDialogFloater
 {
     public UiHuntFloater() => m_dialogType = DialogType.Watchtower;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.LayoutRules;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
-/// Builds the watchtower's proposals: the filter above, the targets in two columns.
+/// <summary>Builds the watchtower's proposals: the filter above, the targets in two columns.</summary>
 [SceneBuilder("Dialog.Watchtower")]
 sealed class WatchtowerScene : FullScreenScene
 {

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Builds the list of worlds in which the player can start a new city.
+/// <summary>Builds the list of worlds in which the player can start a new city.</summary>
 [SceneBuilder("Dialog.NewWorldSelection")]
 sealed class NewWorldSelectionScene : DialogScene
 {

@@ -2,7 +2,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Shows a small globe for a world. The same text always results in the same globe.
+/// <summary>Shows a small globe for a world. The same text always results in the same globe.</summary>
 public sealed class UiContinentIcon : Component
 {
     const string USE_FIXED_POSITION = "USE_FIXED_POSITION";
@@ -13,7 +13,7 @@ public sealed class UiContinentIcon : Component
 
     [Authored] public RawImage m_image;
 
-    /// Created for each icon.
+    /// <summary>Created for each icon.</summary>
     Material? m_material;
 
     Material Material => m_material ??= m_image.Material = new(Shader.Find("Ui/World"));
@@ -38,7 +38,7 @@ public sealed class UiContinentIcon : Component
         Material.SetTextureScale(s_land, new(width, height));
     }
 
-    /// Rotates the globe.
+    /// <summary>Rotates the globe.</summary>
     public void SetRandomRotating() => Material.Keyword(USE_FIXED_POSITION, false);
 
     protected override void OnDestroyed()

@@ -7,7 +7,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Lists worlds in which the player has no city. Selecting one starts a new city there.
+/// <summary>Lists worlds in which the player has no city. Selecting one starts a new city there.</summary>
 public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
 {
     [Authored] public UiList m_worldList;
@@ -35,7 +35,7 @@ public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
         MessageBox?.ShowConfirmWorldStartNewWorld(world.worldDisplayName, _ => OnStartNewWorldConfirm(world.worldId));
     }
 
-    /// Recommended worlds first.
+    /// <summary>Recommended worlds first.</summary>
     internal static int WorldEntriesComparison(WorldEntry x, WorldEntry y) =>
         (y.isRecommended, x.worldNumericId).CompareTo((x.isRecommended, y.worldNumericId));
 

@@ -4,7 +4,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// A world in which the player can start a new city.
+/// <summary>A world in which the player can start a new city.</summary>
 public sealed class UiNewWorldSelectionListEntry : UiListEntry
 {
     [Authored] public Text m_worldNameText;

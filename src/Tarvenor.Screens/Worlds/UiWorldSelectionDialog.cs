@@ -8,7 +8,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Lists the worlds in which the player has a city. Selecting one restarts the game there.
+/// <summary>Lists the worlds in which the player has a city. Selecting one restarts the game there.</summary>
 public sealed class UiWorldSelectionDialog : UiServerDrivenView
 {
     [Authored] public UiList m_worldList;
@@ -42,7 +42,7 @@ public sealed class UiWorldSelectionDialog : UiServerDrivenView
 
     public void OpenNewWorldDialog() => DialogType.NewWorldSelection.OpenDialog(closeOthers: true);
 
-    /// Sorted by palace level and power, highest first.
+    /// <summary>Sorted by palace level and power, highest first.</summary>
     internal static int WorldEntriesComparison(WorldEntry x, WorldEntry y) =>
         (y.palaceLevel, y.power, x.worldNumericId).CompareTo((x.palaceLevel, x.power, y.worldNumericId));
 

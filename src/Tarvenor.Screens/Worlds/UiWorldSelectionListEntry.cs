@@ -9,7 +9,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// A world in which the player has a city, or the entry that opens the list of other worlds.
+/// <summary>A world in which the player has a city, or the entry that opens the list of other worlds.</summary>
 public sealed class UiWorldSelectionListEntry : UiListEntry
 {
     const string NEW_WORLD_UV_STRING = "ABC";
@@ -18,7 +18,7 @@ public sealed class UiWorldSelectionListEntry : UiListEntry
     [Authored] public UiContinentIcon m_uiContinentIcon;
     [Authored] public Text m_worldNameText, m_playerNameText, m_palaceLevelText, m_powerText;
     [Authored] public UiPlayerProfileImage m_playerProfileImage;
-    /// The object that contains power and palace level.
+    /// <summary>The object that contains power and palace level.</summary>
     [Authored] public SceneObject m_city;
 
     UiWorldSelectionDialog m_dialog = null!;

@@ -3,7 +3,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Interface parts used by both lists of worlds.
+/// <summary>Interface parts used by both lists of worlds.</summary>
 static class WorldParts
 {
     public const float VISIBLE_ROWS = 5;
@@ -14,6 +14,6 @@ static class WorldParts
         return image.SceneObject.Add<UiContinentIcon>(icon => icon.m_image = image);
     }
 
-    /// Returns a name such as "#4 Karnak".
+    /// <summary>Returns a name such as "#4 Karnak".</summary>
     public static string NameOf(WorldEntry world) => $"#{world.worldNumericId} {world.worldDisplayName}";
 }

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Builds the list of the player's worlds. The current world is at the top.
+/// <summary>Builds the list of the player's worlds. The current world is at the top.</summary>
 [SceneBuilder("Dialog.WorldSelection")]
 sealed class WorldSelectionScene : DialogScene
 {

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Tarvenor.Server.Core;
 
-/// An option of a program's command line.
+/// <summary>An option of a program's command line.</summary>
 /// <param name="Value">What the option expects; empty for a switch.</param>
 /// <param name="Set">Stores the value. Throws a `FormatException` with a message for the user if the value is invalid.</param>
 public sealed record CommandOption<T>(string Name, string Value, string Help, Action<T, string> Set)
 {
-    /// Applies the arguments to `line`. Throws a `FormatException` with a message for the user if one is invalid.
+    /// <summary>Applies the arguments to `line`. Throws a `FormatException` with a message for the user if one is invalid.</summary>
     public static T Parse(T line, IReadOnlyList<CommandOption<T>> known, IReadOnlyList<string> arguments)
     {
         for (int i = 0; i < arguments.Count; i++)

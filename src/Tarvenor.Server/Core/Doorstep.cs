@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Doors;
 
 namespace Tarvenor.Server.Core;
 
-/// The listening sockets of a server. They are opened before the server is built, so that early connections wait instead of failing.
+/// <summary>The listening sockets of a server. They are opened before the server is built, so that early connections wait instead of failing.</summary>
 public sealed class Doorstep : IDisposable
 {
     const int MOST_TRIES = 5;
@@ -12,7 +12,7 @@ public sealed class Doorstep : IDisposable
     readonly List<Socket> _sockets = [];
 
     public int Port { get; private set; }
-    /// Clients keep the port and connect without encryption only for this host name.
+    /// <summary>Clients keep the port and connect without encryption only for this host name.</summary>
     public string Url => $"http://localhost:{Port}";
     public string MasterUrl => $"{Url}/master";
     public string ChatUrl => $"ws://localhost:{Port}{ChatDoor.PATH}";
@@ -21,7 +21,7 @@ public sealed class Doorstep : IDisposable
 
     internal IReadOnlyList<Socket> Sockets => _sockets;
 
-    /// Opens the sockets. If the configured port is taken, a free one is used instead.
+    /// <summary>Opens the sockets. If the configured port is taken, a free one is used instead.</summary>
     public static Doorstep Open(ServerOptions options)
     {
         for (int tries = 1; ; tries++)

@@ -16,7 +16,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Core;
 
-/// A game server for the players of one machine. It uses the same protocol as any other game server.
+/// <summary>A game server for the players of one machine. It uses the same protocol as any other game server.</summary>
 public sealed class LocalServer : IAsyncDisposable
 {
     const int MOST_UNHEARD = 100;
@@ -64,23 +64,23 @@ public sealed class LocalServer : IAsyncDisposable
 
     public DeveloperConsole Developer { get; }
 
-    /// Raised on the world's thread with the address of a request that was only acknowledged because no handler exists.
+    /// <summary>Raised on the world's thread with the address of a request that was only acknowledged because no handler exists.</summary>
     public event Action<string> UnknownMethodCalled
     {
         add => _services.UnknownMethodCalled += value;
         remove => _services.UnknownMethodCalled -= value;
     }
 
-    /// Lets tests intercept requests. A result of true means that the request has been handled.
+    /// <summary>Lets tests intercept requests. A result of true means that the request has been handled.</summary>
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
 
-    /// The open sockets with the number of frames received and sent, from which tests can see whether frames are still in transit.
+    /// <summary>The open sockets with the number of frames received and sent, from which tests can see whether frames are still in transit.</summary>
     internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines.Concat(_chat.Lines);
 
-    /// A message for the player if this start found the world damaged and opened a backup; otherwise null.
+    /// <summary>A message for the player if this start found the world damaged and opened a backup; otherwise null.</summary>
     public string? RestoreNotice { get; }
 
-    /// Raised with internal errors, of which players only learn that there was one. The first listener also receives errors from the start.
+    /// <summary>Raised with internal errors, of which players only learn that there was one. The first listener also receives errors from the start.</summary>
     public event Action<Exception> Failed
     {
         add
@@ -121,19 +121,19 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
-    /// Returns a book or service of the world. Use it only inside a step.
+    /// <summary>Returns a book or service of the world. Use it only inside a step.</summary>
     internal T Get<T>() => _services.Get<T>();
 
-    /// Aborts all chat connections, like a network failure.
+    /// <summary>Aborts all chat connections, like a network failure.</summary>
     internal void CutChat() => _chat.Cut();
 
-    /// Ends all sessions, so that every client has to log in again.
+    /// <summary>Ends all sessions, so that every client has to log in again.</summary>
     internal void EndAllSessions() => _sessions.CloseAll();
 
-    /// Runs a function as a step on the world's thread, for tests and tools.
+    /// <summary>Runs a function as a step on the world's thread, for tests and tools.</summary>
     internal Task<T> Run<T>(Func<World, T> step) => _loop.Run(_ => step(_world));
 
-    /// Runs a step whose pushes are sent to the clients.
+    /// <summary>Runs a step whose pushes are sent to the clients.</summary>
     internal Task Step(Action<PushQueue> step) => _loop.Run(step);
 
     public async Task StopAsync()

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Hosting;
 
 namespace Tarvenor.Server.Core;
 
-/// Replaces the host's lifetime, because the server runs inside another process and must not handle its termination signals.
+/// <summary>Replaces the host's lifetime, because the server runs inside another process and must not handle its termination signals.</summary>
 sealed class QuietLifetime : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

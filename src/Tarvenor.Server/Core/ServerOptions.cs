@@ -2,31 +2,31 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core;
 
-/// The settings of a local server.
+/// <summary>The settings of a local server.</summary>
 public sealed record ServerOptions
 {
     public const int UsualPort = 21640;
     public const string DeveloperNeedsLoopback = "Developer commands let every player cheat, so they cannot be offered to other machines.";
 
     public required string DataFolder { get; init; }
-    /// The folder with the built content, which contains the map file. Without it the world is flat, empty land between rivers.
+    /// <summary>The folder with the built content, which contains the map file. Without it the world is flat, empty land between rivers.</summary>
     public string? ContentFolder { get; init; }
-    /// 0 selects a free port. If the port is taken, a free one is used, too.
+    /// <summary>0 selects a free port. If the port is taken, a free one is used, too.</summary>
     public int Port { get; init; } = UsualPort;
-    /// An additional address to listen on. The connection is not encrypted, so use it only in trusted networks.
+    /// <summary>An additional address to listen on. The connection is not encrypted, so use it only in trusted networks.</summary>
     public string? Listen { get; init; }
     public IServerClock? Clock { get; init; }
-    /// The factor by which all timed tasks are faster, from 1 to 20.
+    /// <summary>The factor by which all timed tasks are faster, from 1 to 20.</summary>
     public int Pace { get; init; } = 1;
-    /// The seed for a new world; null for a random one.
+    /// <summary>The seed for a new world; null for a random one.</summary>
     public int? Seed { get; init; }
-    /// True if bots attack the cities of players who are online.
+    /// <summary>True if bots attack the cities of players who are online.</summary>
     public bool HostileBots { get; init; } = true;
-    /// True if new players start with the tutorial's first steps.
+    /// <summary>True if new players start with the tutorial's first steps.</summary>
     public bool Onboarding { get; init; }
-    /// Lets clients send developer commands. Not allowed together with `Listen`.
+    /// <summary>Lets clients send developer commands. Not allowed together with `Listen`.</summary>
     public bool Developer { get; init; }
-    /// The credentials of the developer service "automation". Without both, it refuses every request.
+    /// <summary>The credentials of the developer service "automation". Without both, it refuses every request.</summary>
     public string? AutomationUser { get; init; }
     public string? AutomationPassword { internal get; init; }
 }

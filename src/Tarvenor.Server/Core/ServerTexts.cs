@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Server.Core;
 
-/// The texts in one language that players read without their client: in the browser, or when the server does not start.
-/// They are embedded, because a server does not need the game's content.
+/// <summary>The texts in one language that players read without their client: in the browser, or when the server does not start.
+/// They are embedded, because a server does not need the game's content.</summary>
 sealed class ServerTexts
 {
     const string FILE = "server.tsv", KEYS = "base.server_itself.", ENGLISH = "en";
 
-    /// By the two letters of the language.
+    /// <summary>By the two letters of the language.</summary>
     static readonly Dictionary<string, ServerTexts> s_all = typeof(ServerTexts).Assembly.GetManifestResourceNames()
         .Where(name => name.EndsWith(FILE, StringComparison.Ordinal)).Select(name => new ServerTexts(name)).ToDictionary(texts => texts.Language);
 
@@ -27,7 +27,7 @@ sealed class ServerTexts
 
     public string this[string key] => _texts[key];
 
-    /// Returns the texts in the first of the languages, such as "de_DE" or "de-AT", that the game speaks, or in English.
+    /// <summary>Returns the texts in the first of the languages, such as "de_DE" or "de-AT", that the game speaks, or in English.</summary>
     public static ServerTexts In(IEnumerable<string> languages) =>
         languages.Select(name => s_all.GetValueOrDefault(name.Split('-', '_')[0])).FirstOrDefault(texts => texts != null) ?? s_all[ENGLISH];
 

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Developer;
 
-/// Lets test tools set up the state of any player, by nickname. `AutomationLogin` protects these commands.
+/// <summary>Lets test tools set up the state of any player, by nickname. `AutomationLogin` protects these commands.</summary>
 [DeveloperCommands(AutomationLogin.SERVICE)]
 sealed class AutomationCommands(World world, RestartCommands restart, CityBook cities, MapBook map)
 {
@@ -25,7 +25,7 @@ sealed class AutomationCommands(World world, RestartCommands restart, CityBook c
         return Answer.Ack;
     }
 
-    /// Moves one player's city to a free tile near another's.
+    /// <summary>Moves one player's city to a free tile near another's.</summary>
     [Method("api/city/move")]
     Answer MoveCity(Req.GenericMessage request, PushQueue push)
     {

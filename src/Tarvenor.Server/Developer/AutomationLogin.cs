@@ -5,12 +5,12 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Developer;
 
-/// Protects the service "automation", which can change any player. It requires HTTP basic credentials instead of a session.
+/// <summary>Protects the service "automation", which can change any player. It requires HTTP basic credentials instead of a session.</summary>
 sealed class AutomationLogin(ServerOptions options)
 {
     public const string SERVICE = "automation";
 
-    /// Always returns false if the server has no credentials configured.
+    /// <summary>Always returns false if the server has no credentials configured.</summary>
     public bool Admits(string? authorization)
     {
         if (string.IsNullOrEmpty(options.AutomationUser) || string.IsNullOrEmpty(options.AutomationPassword)) return false;

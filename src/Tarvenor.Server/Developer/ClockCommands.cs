@@ -6,13 +6,13 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Developer;
 
-/// Developer commands that skip waiting times.
+/// <summary>Developer commands that skip waiting times.</summary>
 [DeveloperCommands]
 sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, MarchBook marches, MarchCourse course)
 {
     const long LONGEST_SKIP = 365 * DAY;
 
-    /// Moves the time of the whole world forward. Clients detect it from the date of the next response and reload their state.
+    /// <summary>Moves the time of the whole world forward. Clients detect it from the date of the next response and reload their state.</summary>
     [Method("clock/advance")]
     Answer Advance(Req.GenericMessage request)
     {
@@ -21,7 +21,7 @@ sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, March
         return Answer.Ack;
     }
 
-    /// Finishes all of the player's tasks that items could speed up. Marches reach the end of their current way.
+    /// <summary>Finishes all of the player's tasks that items could speed up. Marches reach the end of their current way.</summary>
     [Method("clock/finish_all")]
     Answer FinishAll(long player, PushQueue push)
     {

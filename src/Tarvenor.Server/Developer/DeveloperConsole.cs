@@ -5,8 +5,8 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Developer;
 
-/// Runs developer commands from inside the process, also when the server is not in developer mode.
-/// A call returns after the command and the jobs that it has made due. Throws if the command is refused or unknown.
+/// <summary>Runs developer commands from inside the process, also when the server is not in developer mode.
+/// A call returns after the command and the jobs that it has made due. Throws if the command is refused or unknown.</summary>
 public sealed class DeveloperConsole
 {
     readonly WorldLoop _loop;

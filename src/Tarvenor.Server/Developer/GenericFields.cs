@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Developer;
 
-/// Reads the named arguments of a developer command. A missing or malformed argument refuses the command.
+/// <summary>Reads the named arguments of a developer command. A missing or malformed argument refuses the command.</summary>
 static class GenericFields
 {
     public static string Text(this Req.GenericMessage message, string key) =>

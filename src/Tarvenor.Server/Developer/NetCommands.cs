@@ -3,11 +3,11 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Developer;
 
-/// Developer commands that cause network failures, to test how a client handles them.
+/// <summary>Developer commands that cause network failures, to test how a client handles them.</summary>
 [DeveloperCommands]
 sealed class NetCommands(Sessions sessions, PlannedFaults faults)
 {
-    /// "status" is an HTTP error status, 200 for a refusal, or 0 for no answer at all.
+    /// <summary>"status" is an HTTP error status, 200 for a refusal, or 0 for no answer at all.</summary>
     [Method("net/fail")]
     Answer Fail(long player, Req.GenericMessage request)
     {

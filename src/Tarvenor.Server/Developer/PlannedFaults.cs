@@ -5,7 +5,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Developer;
 
-/// The requests that "net/fail" has marked to fail. Safe to use from any thread.
+/// <summary>The requests that "net/fail" has marked to fail. Safe to use from any thread.</summary>
 sealed class PlannedFaults(World world, Sessions sessions)
 {
     public const int HANG = 0, REFUSE = StatusCodes.Status200OK;
@@ -13,7 +13,7 @@ sealed class PlannedFaults(World world, Sessions sessions)
     readonly Dictionary<(long Player, string Path), (int Status, int Times)> _planned = [];
     readonly AnswerWriter _writer = new(world.Clock);
 
-    /// Replaces an earlier plan for the same address. A `times` of 0 removes it.
+    /// <summary>Replaces an earlier plan for the same address. A `times` of 0 removes it.</summary>
     public void Plan(long player, string path, int status, int times)
     {
         lock (_planned)
@@ -23,7 +23,7 @@ sealed class PlannedFaults(World world, Sessions sessions)
         }
     }
 
-    /// Returns true if the request was made to fail and must not be executed.
+    /// <summary>Returns true if the request was made to fail and must not be executed.</summary>
     public async Task<bool> Apply(HttpContext http, CancellationToken stop)
     {
         if (Take(http.Request) is not { } status) return false;

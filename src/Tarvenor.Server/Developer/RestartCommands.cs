@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Developer;
 
-/// Resets a player's game. The account, its linked sign-ins and the nickname are kept.
+/// <summary>Resets a player's game. The account, its linked sign-ins and the nickname are kept.</summary>
 [DeveloperCommands("restart")]
 sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlayer, Membership membership, Sessions sessions)
 {

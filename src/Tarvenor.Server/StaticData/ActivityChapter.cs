@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The daily tasks: points for common actions, and five chests as rewards.
+/// <summary>The daily tasks: points for common actions, and five chests as rewards.</summary>
 static class ActivityChapter
 {
-    /// The number of actions that earn points, the points, and their daily maximum.
+    /// <summary>The number of actions that earn points, the points, and their daily maximum.</summary>
     static readonly (string Type, int Actions, int Points, int Most)[] s_activities =
     [
         ("LOGIN", 1, 10, 10), ("BUILDINGS_UPGRADED", 1, 5, 20), ("GOLD_FARMED", 1_000, 2, 10), ("BRICK_FARMED", 1_000, 2, 10), ("FOOD_FARMED", 1_000, 2, 10),

@@ -6,24 +6,24 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Levels, shop, buildings and donations of alliances.
+/// <summary>Levels, shop, buildings and donations of alliances.</summary>
 static class AllianceChapter
 {
     const int LEVELS = 20, BUILDING_LEVELS = 3;
 
     static readonly Growth s_experience = new(1000, 1.4), s_work = new(50_000, 3);
 
-    /// The prices in alliance coins. The alliance restocks the items with tokens.
+    /// <summary>The prices in alliance coins. The alliance restocks the items with tokens.</summary>
     static readonly (string Item, int Coins)[] s_shop =
         [
             ("ITEM_SPEEDUP_3600", 100), ("ITEM_GOLD_10000", 80), ("ITEM_STAMINA_50", 120), ("ITEM_SPECIAL_ALLIANCE_TELEPORT", 500),
             ("ITEM_BOOST_MARCH_SIZE_8", 250), ("ITEM_SHIELD_8", 400),
         ];
     const int UNLIMITED = 3;
-    /// The ratio of the alliance's tokens to the donor's coins for a donation.
+    /// <summary>The ratio of the alliance's tokens to the donor's coins for a donation.</summary>
     const int TOKENS_PER_COIN = 20;
 
-    /// The bonus applies to all members and grows by 2 % with each level.
+    /// <summary>The bonus applies to all members and grows by 2 % with each level.</summary>
     static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource, Shr.ModifierTarget Bonus)[] s_buildings =
         [
             (AllianceBuildingType_CITADEL, 3, ResourceName_INVALID, ModifierTarget_TROOP_DEFENSE),
@@ -58,7 +58,7 @@ static class AllianceChapter
             ]);
     }
 
-    /// Only the citadel has a territory.
+    /// <summary>Only the citadel has a territory.</summary>
     static void Buildings(Resp.StaticStartupData data, Pace pace)
     {
         foreach (var (type, size, resource, bonus) in s_buildings)

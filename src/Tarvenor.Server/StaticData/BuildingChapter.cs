@@ -5,16 +5,16 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The levels of all buildings, their number per city, and their allowed slots.
+/// <summary>The levels of all buildings, their number per city, and their allowed slots.</summary>
 static class BuildingChapter
 {
     const int GOLD_FROM_LEVEL = 5;
 
-    /// Each palace level requires one of these buildings at the palace's current level, in turn.
+    /// <summary>Each palace level requires one of these buildings at the palace's current level, in turn.</summary>
     static readonly Shr.BuildingType[] s_palaceNeeds =
         [BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL];
 
-    /// The probability of each rarity in the sanctuary's offers. They add up to 1 at each level.
+    /// <summary>The probability of each rarity in the sanctuary's offers. They add up to 1 at each level.</summary>
     static readonly (Shr.Rarity Rarity, float First, float PerLevel)[] s_ceremonies =
         [
             (Shr.Rarity.Rarity_COMMON, 0.7f, -0.03f),
@@ -67,7 +67,7 @@ static class BuildingChapter
         return cost;
     }
 
-    /// Other buildings may be one level above the palace, so that new players have a choice.
+    /// <summary>Other buildings may be one level above the palace, so that new players have a choice.</summary>
     static IEnumerable<Shr.BuildingRequirement> Requirements(Shr.BuildingType type, int level)
     {
         if (level == 1) yield break;

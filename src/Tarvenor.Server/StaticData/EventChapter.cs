@@ -5,13 +5,14 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The events: the weekly timetable of contests, and the scheduled events with several stages.
+/// <summary>The events: the weekly timetable of contests, and the scheduled events with several stages.</summary>
 static class EventChapter
 {
     public const int LEAGUES = 5;
     const int DAYS = 7, MILESTONES = 3, HOURS = 24, LEVELS_PER_LEAGUE = 4;
 
-    /// Clients select the texts of an event by the start of its id. The last milestone's prize cannot be found elsewhere; {0} is the bracket.
+    /// <summary>Clients select the texts of an event by the start of its id. The last milestone's prize cannot be found elsewhere;
+    /// {0} is the bracket.</summary>
     static readonly (string Id, Resp.GameEventTriggerActionType Action, string Prize)[] s_families =
     [
         ("UNDER_CONSTRUCTION", GameEventTriggerActionType_BUILD, "ITEM_CHEST_SPEEDUPS"),
@@ -24,7 +25,7 @@ static class EventChapter
         ("WORSHIP_AT_SHRINES", GameEventTriggerActionType_COLLECT_FROM_SHRINE, "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ANY"),
     ];
 
-    /// The milestones reward material for one type of guardian. Some of it is not found on the map.
+    /// <summary>The milestones reward material for one type of guardian. Some of it is not found on the map.</summary>
     static readonly (string Id, string Guardians, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
     [
         ("STAGE_GROWTH", "HEALER", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
@@ -68,14 +69,14 @@ static class EventChapter
         data.scheduledEventPointsData = Points();
     }
 
-    /// Players compete with others of similar palace levels. Returns a one-based index.
+    /// <summary>Players compete with others of similar palace levels. Returns a one-based index.</summary>
     public static int LeagueOf(int palaceLevel) => Math.Clamp((palaceLevel - 1) / LEVELS_PER_LEAGUE + 1, 1, LEAGUES);
 
-    /// Returns the action that earns points in a contest of the timetable.
+    /// <summary>Returns the action that earns points in a contest of the timetable.</summary>
     public static Resp.GameEventTriggerActionType ActionOf(string eventId) =>
         Array.Find(s_families, family => eventId.StartsWith(family.Id, StringComparison.Ordinal)).Action;
 
-    /// Returns the contests of a day.
+    /// <summary>Returns the contests of a day.</summary>
     public static List<Resp.GameEventScheduledItem> On(Resp.StaticStartupData data, int bracket, long time) =>
         data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[WeekdayOf(time)].events;
 
@@ -94,7 +95,7 @@ static class EventChapter
         ],
     };
 
-    /// Creates a contest for the whole day, one for the alliance, and a short one every six hours.
+    /// <summary>Creates a contest for the whole day, one for the alliance, and a short one every six hours.</summary>
     static Resp.GameEventScheduleDay Day(int bracket, int day)
     {
         var weekday = (Resp.GameEventDayOfWeek)day;

@@ -5,12 +5,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The gear that the forge can make: six slots, three rarities, four tiers.
+/// <summary>The gear that the forge can make: six slots, three rarities, four tiers.</summary>
 static class GearChapter
 {
     const int TIERS = 4, FORGE_LEVELS_PER_TIER = 5;
 
-    /// The first target is improved in every rarity, and determines the icon's tint.
+    /// <summary>The first target is improved in every rarity, and determines the icon's tint.</summary>
     static readonly (Resp.GuardianGearSlot Slot, Resp.GuardianGearCategory Category, int GuardianLevel, Shr.ModifierTarget[] Targets)[] s_slots =
     [
         (GuardianGearSlot_TRINKET, GuardianGearCategory_PRODUCTION, 1,

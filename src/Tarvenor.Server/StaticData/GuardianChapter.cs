@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Response.GuardianRarity;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The skills and values of guardians at each level and evolution.
+/// <summary>The skills and values of guardians at each level and evolution.</summary>
 static class GuardianChapter
 {
     const float CITY_BOOST_PER_EVOLUTION = 0.03f, BATTLE_BOOST_PER_LEVEL = 0.005f;

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The definitions of all items.
+/// <summary>The definitions of all items.</summary>
 static class ItemChapter
 {
     const long MILLISECONDS_PER_HOUR = 3_600_000;

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Single values, such as the length of names, the speed of marches or the cost of a shield.
+/// <summary>Single values, such as the length of names, the speed of marches or the cost of a shield.</summary>
 static class LimitChapter
 {
     public static void Write(Resp.StaticStartupData data, Pace pace)

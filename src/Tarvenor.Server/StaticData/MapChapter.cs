@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The monsters and farming grounds of the map.
+/// <summary>The monsters and farming grounds of the map.</summary>
 static class MapChapter
 {
     public const int MONSTER_LEVELS = 20, GROUND_LEVELS = 10, SECTOR_LEVELS = 5;
@@ -41,7 +41,7 @@ static class MapChapter
         });
     }
 
-    /// Each kind of monster lives in several sectors.
+    /// <summary>Each kind of monster lives in several sectors.</summary>
     static Resp.MapSectorData Sector(int x, int y)
     {
         var beasts = GuardianTable.All.Where(g => !g.IsPremium).ToArray();

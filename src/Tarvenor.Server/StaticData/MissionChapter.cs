@@ -2,7 +2,7 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The missions and their rewards.
+/// <summary>The missions and their rewards.</summary>
 static class MissionChapter
 {
     public static void Write(Resp.StaticStartupData data) => data.missions.AddRange(MissionTable.All.Select(m => new Resp.MissionData

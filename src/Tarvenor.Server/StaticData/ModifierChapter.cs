@@ -2,7 +2,7 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The layer in which each modifier is applied. A target that is missing here has no effect.
+/// <summary>The layer in which each modifier is applied. A target that is missing here has no effect.</summary>
 static class ModifierChapter
 {
     public static void Write(Resp.StaticStartupData data) =>

@@ -2,12 +2,12 @@ using static Tarvenor.Server.StaticData.TutorialScript;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The onboarding of new players. Each block begins in the city or on the map, because a player may return to it after a break.
+/// <summary>The onboarding of new players. Each block begins in the city or on the map, because a player may return to it after a break.</summary>
 static class OnboardingChapter
 {
-    /// A building slot on the lowest terrace, beside the first farm.
+    /// <summary>A building slot on the lowest terrace, beside the first farm.</summary>
     const string FARM_PLACE = "26";
-    /// New players have the material to summon this guardian.
+    /// <summary>New players have the material to summon this guardian.</summary>
     const string FIRST_GUARDIAN = "monster_assassin_crocodile";
 
     public static void Write(Resp.TutorialData data)
@@ -64,7 +64,7 @@ static class OnboardingChapter
         void Add(string id, params Resp.TutorialStep[] steps) => data.blocks.Add(new() { id = id, order = data.blocks.Count + 1, steps = [.. steps] });
     }
 
-    /// The troops may still be away. So the player can click elsewhere, and leaving the dialog also completes the step.
+    /// <summary>The troops may still be away. So the player can click elsewhere, and leaving the dialog also completes the step.</summary>
     static Resp.TutorialStep SendArmy(string id, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserOpenAnyDialog"), [.. systemActions, Point("Button", "setup_army_attack_btn", ABOVE, maySkip: true)[0]]);
 }

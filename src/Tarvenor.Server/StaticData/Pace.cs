@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.StaticData;
 
-/// The factor by which timed tasks are faster in a world.
+/// <summary>The factor by which timed tasks are faster in a world.</summary>
 public readonly record struct Pace(int Times)
 {
     public long Seconds(double usual) => Math.Max(1, (long)(usual / Times));

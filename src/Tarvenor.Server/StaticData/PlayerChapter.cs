@@ -4,14 +4,14 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Portraits, titles, VIP levels and the daily login rewards.
+/// <summary>Portraits, titles, VIP levels and the daily login rewards.</summary>
 static class PlayerChapter
 {
     const int AVATARS = 24, VIP_LEVELS = 10;
 
     static readonly Growth s_vipPoints = new(100, 2);
 
-    /// The bonus that each VIP level adds.
+    /// <summary>The bonus that each VIP level adds.</summary>
     static readonly (Shr.ModifierTarget Target, float PerLevel)[] s_vipBonuses =
         [
             (ModifierTarget_FOOD_PRODUCTION, 0.02f),
@@ -21,14 +21,14 @@ static class PlayerChapter
             (ModifierTarget_TRAIN_SPEED, 0.01f),
         ];
 
-    /// Bonuses that increase by one at certain levels, and at each level after the last of them.
+    /// <summary>Bonuses that increase by one at certain levels, and at each level after the last of them.</summary>
     static readonly (Shr.ModifierTarget Target, int[] Levels)[] s_vipUnlocks =
     [
         (ModifierTarget_HUNT_FILTER_BY_TYPE, [2]), (ModifierTarget_MARCH_PRESET, [3, 6]), (ModifierTarget_ALLIANCE_GIFT_MULTI_COLLECT, [4]),
         (ModifierTarget_MARCH_AMOUNT, [8]),
     ];
 
-    /// The titles are text keys, without their common beginning. The first one belongs to the ruler.
+    /// <summary>The titles are text keys, without their common beginning. The first one belongs to the ruler.</summary>
     static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =
     [
         ("RULER", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("BUILDER", ModifierTarget_CONSTRUCTION_SPEED, 0.1f),
@@ -37,7 +37,7 @@ static class PlayerChapter
         ("TREASURER", ModifierTarget_GOLD_PRODUCTION, 0.1f),
     ];
 
-    /// The rewards of the seven days, for the first bracket.
+    /// <summary>The rewards of the seven days, for the first bracket.</summary>
     static readonly Gift[] s_daily =
     [
         Gift.Of(ResourceName_FOOD, 1_000), Gift.Of("ITEM_SPEEDUP_300", 3), Gift.Of(ResourceName_BRICK, 2_000), Gift.Of("ITEM_STAMINA_25"),

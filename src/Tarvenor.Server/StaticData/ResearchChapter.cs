@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The five research trees.
+/// <summary>The five research trees.</summary>
 static class ResearchChapter
 {
-    /// From this temple level on, powers also cost worship. Cities with such a temple have a sanctuary.
+    /// <summary>From this temple level on, powers also cost worship. Cities with such a temple have a sanctuary.</summary>
     const int WORSHIP_FROM_LEVEL = 6;
 
     static readonly Growth s_cost = new(200, 1.45), s_worship = new(20, 1.45), s_seconds = new(30, 1.5), s_power = new(15, 1.3);

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The rarities of resources, and the prices of those that are sold individually.
+/// <summary>The rarities of resources, and the prices of those that are sold individually.</summary>
 static class ResourceChapter
 {
     const string CRAFTING = "ResourceName_CRAFTING_MATERIAL_";

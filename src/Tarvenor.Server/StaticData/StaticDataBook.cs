@@ -7,8 +7,8 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// The game's definitions, for the server's own rules and for clients.
-/// They are built in the background while the server starts. The first access waits until they are ready.
+/// <summary>The game's definitions, for the server's own rules and for clients.
+/// They are built in the background while the server starts. The first access waits until they are ready.</summary>
 public sealed class StaticDataBook
 {
     readonly Task<Index> _index;
@@ -21,7 +21,7 @@ public sealed class StaticDataBook
     }
 
     public Resp.StaticStartupData Data => _index.Result.Data;
-    /// Changes when any definition changes.
+    /// <summary>Changes when any definition changes.</summary>
     public string Hash => _encoded.Value.Hash;
     public byte[] Zipped => _encoded.Value.Zipped;
 
@@ -36,7 +36,7 @@ public sealed class StaticDataBook
         return rules[Math.Clamp(palaceLevel - 1, 0, rules.Count - 1)];
     }
 
-    /// The packs in which the shop sells a resource, for the price of missing resources.
+    /// <summary>The packs in which the shop sells a resource, for the price of missing resources.</summary>
     public IReadOnlyList<AnkhPrice.Pack> PacksOf(Shr.ResourceName resource) => _index.Result.Packs.GetValueOrDefault(resource.ToString(), []);
     public IReadOnlyList<AnkhPrice.Pack> TimePacks => _index.Result.TimePacks;
 

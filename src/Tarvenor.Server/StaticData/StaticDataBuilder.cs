@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.StaticData;
 
-/// Builds the game's definitions, which clients load once, from the tables in `Tarvenor.Rules`.
+/// <summary>Builds the game's definitions, which clients load once, from the tables in `Tarvenor.Rules`.</summary>
 public static class StaticDataBuilder
 {
-    /// The order matters, because chapters may extend what an earlier one has written.
+    /// <summary>The order matters, because chapters may extend what an earlier one has written.</summary>
     public static Resp.StaticStartupData Build(Pace pace)
     {
         var data = new Resp.StaticStartupData { availablePaymentOfferTags = ["CM_COMMON", "CM_EPIC", "CM_LEGENDARY"] };

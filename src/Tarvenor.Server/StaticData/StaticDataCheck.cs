@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Checks what clients rely on without an error message: if one of these is missing, a feature is locked, free of charge or empty.
+/// <summary>Checks what clients rely on without an error message: if one of these is missing, a feature is locked, free of charge or empty.</summary>
 static class StaticDataCheck
 {
     static readonly Shr.EffectType[] s_neededEffects =
@@ -34,7 +34,7 @@ static class StaticDataCheck
             yield return $"{level.buildingType} {level.level} costs more than fits into the stores";
     }
 
-    /// The city's storage buildings may still be one level lower when this level is built.
+    /// <summary>The city's storage buildings may still be one level lower when this level is built.</summary>
     static bool IsStored(Resp.StaticStartupData data, Resp.BuildingData building) => building.cost.All(c =>
         c.amount <= 6000
             + data.buildingData.Where(b => b.level == building.level - 1).SelectMany(b => b.storeroom)
@@ -173,7 +173,7 @@ static class StaticDataCheck
                 < data.allianceLevelData.First(l => l.level == level).experienceForLevel) yield return $"no alliance reaches level {level}, which powers need";
     }
 
-    /// The experience from all donations for the power.
+    /// <summary>The experience from all donations for the power.</summary>
     static long Experience(Resp.StaticStartupData data, Resp.DivinePower power) => data.allianceDivinePowerDonationRewards
         .Where(r => r.divinePowerId == power.id)
         .Sum(r =>

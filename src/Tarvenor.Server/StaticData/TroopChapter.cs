@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
 
-/// All kinds of troops and fortifications. Clients look them up by index, so the list must not have gaps.
+/// <summary>All kinds of troops and fortifications. Clients look them up by index, so the list must not have gaps.</summary>
 static class TroopChapter
 {
     public static void Write(Resp.StaticStartupData data, Pace pace)
@@ -41,7 +41,7 @@ static class TroopChapter
         };
     }
 
-    /// Undead troops rise from fallen ones. They cannot be trained because they have no cost.
+    /// <summary>Undead troops rise from fallen ones. They cannot be trained because they have no cost.</summary>
     static List<Shr.Cost> TrainingCost(TroopKind kind, long amount) => kind.Type switch
     {
         Shr.TroopType.TroopType_IMMORTAL => [],

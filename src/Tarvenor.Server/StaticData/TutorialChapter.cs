@@ -3,10 +3,10 @@ using static Tarvenor.Server.StaticData.TutorialScript;
 
 namespace Tarvenor.Server.StaticData;
 
-/// Explanations that appear when the player first meets a feature. Clients start these blocks by name.
+/// <summary>Explanations that appear when the player first meets a feature. Clients start these blocks by name.</summary>
 static class TutorialChapter
 {
-    /// Begins when the city's first shield has ended.
+    /// <summary>Begins when the city's first shield has ended.</summary>
     public const string OBELISK = "TUTO_BLOCK_OBELISK";
 
     const string START_MARCH = "setup_army_attack_btn";

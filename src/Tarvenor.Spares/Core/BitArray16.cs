@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Sixteen flags. A mask is set if all of its bits are.
+/// <summary>Sixteen flags. A mask is set if all of its bits are.</summary>
 public struct BitArray16
 {
     ushort m_data;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Thirty-two flags. A mask is set if all of its bits are.
+/// <summary>Thirty-two flags. A mask is set if all of its bits are.</summary>
 public struct BitArray32
 {
     uint m_data;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Eight flags. A mask is set if all of its bits are.
+/// <summary>Eight flags. A mask is set if all of its bits are.</summary>
 public struct BitArray8
 {
     byte m_data;

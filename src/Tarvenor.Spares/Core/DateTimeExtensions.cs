@@ -1,9 +1,9 @@
 namespace Tarvenor.Core;
 
-/// Dates as the server counts them.
+/// <summary>Dates as the server counts them.</summary>
 public static class DateTimeExtensions
 {
-    /// Whole seconds since 1970, at most as many as 32 bits hold. The date counts as it is written, whatever its time zone.
+    /// <summary>Whole seconds since 1970, at most as many as 32 bits hold. The date counts as it is written, whatever its time zone.</summary>
     public static int ToUnixTimeStamp(this DateTime date)
     {
         long ticks = date.Ticks - DateTime.UnixEpoch.Ticks;

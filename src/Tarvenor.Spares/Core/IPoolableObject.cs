@@ -1,10 +1,10 @@
 namespace Tarvenor.Core;
 
-/// An object that knows the pool it goes back to.
+/// <summary>An object that knows the pool it goes back to.</summary>
 public interface IPoolableObject<T> where T : class, new()
 {
     ObjectPool<T>? ParentPool { get; set; }
 
-    /// Keeps the object from going back to its pool.
+    /// <summary>Keeps the object from going back to its pool.</summary>
     void Destroy();
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Three whole numbers as a place or a size.
+/// <summary>Three whole numbers as a place or a size.</summary>
 public struct IntVector3(int x, int y, int z) : IEquatable<IntVector3>
 {
     public int x = x;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// One copy of each material, for all who want to change it together and leave the asset alone. The copies live as long as the program.
+/// <summary>One copy of each material, for all who want to change it together and leave the asset alone. The copies live as long as the program.</summary>
 public static class MaterialInstanceCache
 {
     static readonly Dictionary<int, Material> s_instanceIdMaterialMap = [];

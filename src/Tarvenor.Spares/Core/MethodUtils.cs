@@ -1,6 +1,7 @@
 namespace Tarvenor.Core;
 
-/// Fixes the last arguments of a function, as they are now: unlike a lambda, it does not see a variable change later. An action drops the result.
+/// <summary>Fixes the last arguments of a function, as they are now: unlike a lambda, it does not see a variable change later.
+/// An action drops the result.</summary>
 public static class MethodUtils
 {
     public static Action ToParameterlessAction<T1, TReturn>(Func<T1, TReturn> func, T1 param1) =>

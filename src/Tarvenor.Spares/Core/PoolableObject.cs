@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Base for objects with several owners: when the last one lets go, the object returns to its pool.
+/// <summary>Base for objects with several owners: when the last one lets go, the object returns to its pool.</summary>
 public class PoolableObject : IPoolableObject<PoolableObject>
 {
     int m_owners;
@@ -11,7 +11,7 @@ public class PoolableObject : IPoolableObject<PoolableObject>
 
     public virtual void Destroy() => IsDestroyed = true;
 
-    /// Every owner calls this once, and <see cref="Release"/> when it needs the object no longer.
+    /// <summary>Every owner calls this once, and <see cref="Release"/> when it needs the object no longer.</summary>
     public void Retain() => m_owners++;
 
     public void Release()

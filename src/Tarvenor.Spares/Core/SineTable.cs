@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// One period of the sine, computed once.
+/// <summary>One period of the sine, computed once.</summary>
 public sealed class SineTable
 {
     readonly float[] m_table;
@@ -12,8 +12,8 @@ public sealed class SineTable
         m_table = [.. Enumerable.Range(0, size).Select(i => MathF.Sin(MathF.Tau / size * i))];
     }
 
-    /// Goes round, also below 0.
+    /// <summary>Goes round, also below 0.</summary>
     public float Get(int index) => m_table[index & (m_table.Length - 1)];
-    /// From 0 to 1 is one period.
+    /// <summary>From 0 to 1 is one period.</summary>
     public float Get(float fraction) => Get((int)(m_table.Length * fraction));
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core;
 
-/// Lengths of time, as the server counts them.
+/// <summary>Lengths of time, as the server counts them.</summary>
 public static class TimeConstants
 {
     public const int ONE_MINUTE_IN_SECONDS = 60;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model;
 
-/// The messages that an offline double holds, newest first. `count` is told how many of them are unread and how many are read.
+/// <summary>The messages that an offline double holds, newest first. `count` is told how many of them are unread and how many are read.</summary>
 public sealed class OfflineMessages<TMessage>(Func<TMessage, long> idOf, Func<TMessage, bool> isRead, Action<TMessage> markRead, Action<int, long> count)
     : List<TMessage> where TMessage : class
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// One of the rings behind a `TutorialIndicatorCircle`.
+/// <summary>One of the rings behind a `TutorialIndicatorCircle`.</summary>
 public sealed class TutorialIndicatorAfterGlow : Component
 {
     const float VISIBLE_CHANGE = 0.001f;
@@ -10,7 +10,7 @@ public sealed class TutorialIndicatorAfterGlow : Component
 
     public void SetSize(float size) => Transform.LocalScale = new(size, size, 1);
 
-    /// Never above the opacity that it was built with.
+    /// <summary>Never above the opacity that it was built with.</summary>
     public void SetAlpha(float alpha)
     {
         alpha = MathF.Min(alpha, m_startAlpha);

@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.SceneImages;
 
 namespace Tarvenor.Tutorial;
 
-/// A ring that closes in on a target again and again, with others trailing behind.
+/// <summary>A ring that closes in on a target again and again, with others trailing behind.</summary>
 public sealed class TutorialIndicatorCircle : Component
 {
     [Authored] public Image m_image;
-    /// At this size and below it fades.
+    /// <summary>At this size and below it fades.</summary>
     [Authored] public float m_fadeStartSize = 1, m_maxSize = 1.8f;
-    /// In sizes, and in shares of the opacity, per second.
+    /// <summary>In sizes, and in shares of the opacity, per second.</summary>
     [Authored] public float m_speed = 0.5f, m_fadeSpeed = 1.2f;
-    /// Seconds from one ring to the next.
+    /// <summary>Seconds from one ring to the next.</summary>
     [Authored] public float m_timeOffsetInterval = 0.2f;
-    /// In trailing order.
+    /// <summary>In trailing order.</summary>
     [Authored] public TutorialIndicatorAfterGlow[] m_afterGlows = [];
 
     Transform? m_target;
@@ -20,7 +20,7 @@ public sealed class TutorialIndicatorCircle : Component
     bool m_updatePosition;
     float m_startAlpha, m_timer;
 
-    /// Without `updatePosition` it stays where it stands.
+    /// <summary>Without `updatePosition` it stays where it stands.</summary>
     public void SetTarget(Transform target, Camera camera, bool updatePosition)
     {
         (m_target, m_targetCamera, m_updatePosition, m_timer) = (target, camera, updatePosition, m_maxSize);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Buttons of a city on the map.
+/// <summary>Buttons of a city on the map.</summary>
 public enum UiCityButtonType
 {
     Plunder = 0,

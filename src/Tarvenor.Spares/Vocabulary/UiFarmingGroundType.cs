@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// Places to gather at.
+/// <summary>Places to gather at.</summary>
 public enum UiFarmingGroundType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary;
 
-/// What a tap in the city hit.
+/// <summary>What a tap in the city hit.</summary>
 public enum UiPickingStatus
 {
     Nothing = 0,

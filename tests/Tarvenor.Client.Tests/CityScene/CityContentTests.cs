@@ -10,7 +10,7 @@ namespace Tarvenor.Client.Tests.CityScene;
 public sealed class CityContentTests
 {
     const int MOST_TRIANGLES = 3000;
-    /// Half of the distance to the nearest slot.
+    /// <summary>Half of the distance to the nearest slot.</summary>
     const float HALF_PLOT = 12.4f;
 
     [Fact]

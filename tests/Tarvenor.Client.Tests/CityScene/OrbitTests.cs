@@ -4,7 +4,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Client.Tests.CityScene;
 
-/// Tests the camera that orbits the city, and the light that depends on its position.
+/// <summary>Tests the camera that orbits the city, and the light that depends on its position.</summary>
 public sealed class OrbitTests : IDisposable
 {
     readonly TestRig _rig = new();

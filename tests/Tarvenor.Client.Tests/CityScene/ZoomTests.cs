@@ -4,7 +4,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Client.Tests.CityScene;
 
-/// Tests the camera flights to buildings and back.
+/// <summary>Tests the camera flights to buildings and back.</summary>
 public sealed class ZoomTests : IDisposable
 {
     readonly TestRig _rig = new();

@@ -20,7 +20,7 @@ public sealed class StringTests : IDisposable
         Assert.Equal(shown, StringFormat.Format(format, null, 1.5));
     }
 
-    /// Its own string representation also uses the formatter.
+    /// <summary>Its own string representation also uses the formatter.</summary>
     sealed record Nested(int Depth)
     {
         public override string ToString() => Depth == 0 ? "." : StringFormat.Format("({0})", new Nested(Depth - 1));

@@ -8,7 +8,7 @@ using Tarvenor.Frame.Prefs;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// Tests the requests to the master server, and the messages for its errors.
+/// <summary>Tests the requests to the master server, and the messages for its errors.</summary>
 public sealed class MasterTests : IDisposable
 {
     readonly FeatureRig _game = new();

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// Tests the offline services of the gallery, which replace the server.
+/// <summary>Tests the offline services of the gallery, which replace the server.</summary>
 public sealed class OfflineDoubleTests : IDisposable
 {
     const int PALACE = 1, FARM = 25, OTHER = 28;

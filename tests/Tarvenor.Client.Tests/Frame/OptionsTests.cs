@@ -13,7 +13,7 @@ public sealed class OptionsTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Simulates a start of the program on a machine with the given graphics performance.
+    /// <summary>Simulates a start of the program on a machine with the given graphics performance.</summary>
     OptionsModel Start(int machine)
     {
         ClientSettings.Current = new() { Quality = machine };

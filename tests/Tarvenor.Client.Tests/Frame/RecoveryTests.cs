@@ -7,7 +7,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Frame;
 
-/// Tests how the game recovers from failed requests and lost connections.
+/// <summary>Tests how the game recovers from failed requests and lost connections.</summary>
 public sealed class RecoveryTests : IDisposable
 {
     readonly FeatureRig _game = new();
@@ -86,7 +86,7 @@ public sealed class RecoveryTests : IDisposable
         Assert.Equal(0, SecondsUntilLogin());
     }
 
-    /// An outage often fails the first two requests at once, and then ends.
+    /// <summary>An outage often fails the first two requests at once, and then ends.</summary>
     [Fact]
     public void The_last_request_for_the_state_waits_and_its_failure_ends_the_login()
     {
@@ -115,7 +115,7 @@ public sealed class RecoveryTests : IDisposable
         Assert.Equal(logouts, _game.Journal.Count);
     }
 
-    /// A logout would open the login screen anew, without a word.
+    /// <summary>A logout would open the login screen anew, without a word.</summary>
     [Fact]
     public void On_the_way_into_the_game_a_connection_that_stays_away_is_told_each_time()
     {

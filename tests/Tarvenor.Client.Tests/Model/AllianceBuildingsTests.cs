@@ -10,7 +10,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingState;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests how the client interprets the server's messages about alliance buildings.
+/// <summary>Tests how the client interprets the server's messages about alliance buildings.</summary>
 public sealed class AllianceBuildingsTests : IDisposable
 {
     const int OWN = 8, OTHER = 9, THIRD = 10;

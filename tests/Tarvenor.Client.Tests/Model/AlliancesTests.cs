@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests how the model of alliances handles responses and pushes, and the permissions of ranks.
+/// <summary>Tests how the model of alliances handles responses and pushes, and the permissions of ranks.</summary>
 public sealed class AlliancesTests : IDisposable
 {
     const int ME = 42, ALLY = 43, RIVAL = 44, ALLIANCE = 8;

@@ -8,7 +8,7 @@ namespace Tarvenor.Client.Tests.Model;
 
 public class ContextTests
 {
-    /// The bindings for switching scenes depend on the machine's memory, so only one of the two variants is bound.
+    /// <summary>The bindings for switching scenes depend on the machine's memory, so only one of the two variants is bound.</summary>
     [Fact]
     public void Whatever_the_client_injects_is_bound() => Assert.Empty(Missing(threshold: 0).Intersect(Missing(long.MaxValue)));
 

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// All features of the game after the first steps of a login. Requests are not sent, and the test simulates the server.
+/// <summary>All features of the game after the first steps of a login. Requests are not sent, and the test simulates the server.</summary>
 sealed class FeatureRig : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -28,7 +28,7 @@ sealed class FeatureRig : IDisposable
         Get<ServerTimeModel>().Init(serverTime);
     }
 
-    /// The dispatched signals in chronological order.
+    /// <summary>The dispatched signals in chronological order.</summary>
     public List<string> Journal { get; } = [];
     public List<string> Requests => _context.Connection.Sent;
     public FakeConnection Connection => _context.Connection;
@@ -38,10 +38,10 @@ sealed class FeatureRig : IDisposable
 
     public void Step(int seconds) => _rig.Step(seconds * 4, 0.25f);
 
-    /// Runs a single frame of the given length.
+    /// <summary>Runs a single frame of the given length.</summary>
     public void Wait(float seconds) => _rig.Step(1, seconds);
 
-    /// Simulates a push from the server to the service that handles the message's type.
+    /// <summary>Simulates a push from the server to the service that handles the message's type.</summary>
     public void Push<TService>(object message, ServerActionType action = ServerActionType.SAVE) where TService : class
     {
         using (Get<ResponseObjectPoolManager>().BeginHandling())

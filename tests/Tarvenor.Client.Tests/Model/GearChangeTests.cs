@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests which bonuses change when a piece of gear is replaced.
+/// <summary>Tests which bonuses change when a piece of gear is replaced.</summary>
 public sealed class GearChangeTests
 {
     [Theory]

@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests when the player is notified of help requests.
+/// <summary>Tests when the player is notified of help requests.</summary>
 public sealed class HelpRequestsTests : IDisposable
 {
     const int ME = 42, ALLY = 43, SLOT = 5;

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.LeaderBoardContext;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests how leaderboards are filled page by page, and how missing entries are found.
+/// <summary>Tests how leaderboards are filled page by page, and how missing entries are found.</summary>
 public sealed class LeaderboardsModelTests : IDisposable
 {
     const Shr.LeaderBoardType POWER = Shr.LeaderBoardType.LeaderBoardType_BY_POWER;
@@ -54,7 +54,7 @@ public sealed class LeaderboardsModelTests : IDisposable
         Assert.Equal((240, 3), (Board.GetTotalSize(LeaderBoardContext_ALLIANCE), Board.GetTotalSize(LeaderBoardContext_PLAYERS)));
     }
 
-    /// After a lost response, the page can be requested again.
+    /// <summary>After a lost response, the page can be requested again.</summary>
     [Fact]
     public void One_page_is_requested_at_a_time()
     {

@@ -105,7 +105,7 @@ public sealed class MarchesTests : IDisposable
         Assert.Equal((Shr.ResourceName.ResourceName_STAMINA, 5), (sent.cost!.resourceName, sent.cost.amount));
     }
 
-    /// The march has gathered 2 units per second for 100 seconds, in addition to an initial load of 50.
+    /// <summary>The march has gathered 2 units per second for 100 seconds, in addition to an initial load of 50.</summary>
     [Theory]
     [InlineData(150, 200, 200, 0)]
     [InlineData(1000, 250, 550, 800)]

@@ -83,7 +83,7 @@ public sealed class MessageModelTests : IDisposable
         Assert.Equal(second < 0, Mails.CheckNeededUpdateRange(0, 3, out _, out _));
     }
 
-    /// Their positions are unknown, as after a lost connection.
+    /// <summary>Their positions are unknown, as after a lost connection.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

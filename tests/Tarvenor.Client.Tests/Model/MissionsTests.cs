@@ -7,7 +7,7 @@ public class MissionsTests
 {
     const Resp.MissionState OPEN = Resp.MissionState.OPEN, CLAIMABLE = Resp.MissionState.CLAIMABLE, CLAIMED = Resp.MissionState.CLAIMED;
 
-    /// The server's message about a mission that was open.
+    /// <summary>The server's message about a mission that was open.</summary>
     [Theory]
     [InlineData("build", OPEN, ServerActionType.SAVE, "changed", 1)]
     [InlineData("build", CLAIMABLE, ServerActionType.SAVE, "CLAIMABLE after OPEN, changed", 1)]

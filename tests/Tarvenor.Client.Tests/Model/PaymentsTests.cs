@@ -4,14 +4,14 @@ using static Tarvenor.Proto.Response.PaymentProductSource;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests how the client interprets the shop's catalogue.
+/// <summary>Tests how the client interprets the shop's catalogue.</summary>
 public sealed class PaymentsTests : IDisposable
 {
     readonly FeatureRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
 
-    /// Each product is written as its end, its maximum quantity and its ankhs. An end or quantity of 0 means none, and is sorted last.
+    /// <summary>Each product is written as its end, its maximum quantity and its ankhs. An end or quantity of 0 means none, and is sorted last.</summary>
     [Theory]
     [InlineData("500/0/1 300/0/1 0/0/1", "300/0/1 500/0/1 0/0/1")]
     [InlineData("0/0/1 0/2/1 0/1/1", "0/1/1 0/2/1 0/0/1")]

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests the client's data about the rallies of the player's alliance.
+/// <summary>Tests the client's data about the rallies of the player's alliance.</summary>
 public sealed class RalliesTests : IDisposable
 {
     const int ME = 12, ALLY = 13, NOW = 1000;

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.DivinePowerGroup;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// Tests how the models of research and ceremonies handle pushes.
+/// <summary>Tests how the models of research and ceremonies handle pushes.</summary>
 public sealed class ResearchModelTests : IDisposable
 {
     const string ATTACK = "DP_TROOP_ATTACK_1", HELP = "DP_ALLIANCE_HELP_1";

@@ -30,7 +30,7 @@ public sealed class ScheduledEventsTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// There are two stages of 100 seconds, with a pause of 50 seconds between them.
+    /// <summary>There are two stages of 100 seconds, with a pause of 50 seconds between them.</summary>
     [Theory]
     [InlineData(-1, ScheduledEventState.Upcoming, -1, -1)]
     [InlineData(0, ScheduledEventState.Running, 0, 100)]

@@ -5,13 +5,13 @@ using Tarvenor.Net.Sockets;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// Tests the chat's WebSocket: its reconnection, and the parsing of frames.
+/// <summary>Tests the chat's WebSocket: its reconnection, and the parsing of frames.</summary>
 public sealed class ChatSocketTests : IWebsocketCallbacks
 {
     readonly List<FakeSocket> _sockets = [];
     readonly List<string> _heard = [];
 
-    /// A socket that opens, fails and closes when the test triggers it.
+    /// <summary>A socket that opens, fails and closes when the test triggers it.</summary>
     sealed class FakeSocket : IWebSocket
     {
         public event WebSocketConnectedHandler? OnConnected;

@@ -2,7 +2,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A connection whose responses are provided by the test.
+/// <summary>A connection whose responses are provided by the test.</summary>
 sealed class FakeConnection : IConnectionProvider
 {
     public event ConnectionEstablishedHandler? OnConnected;
@@ -10,7 +10,7 @@ sealed class FakeConnection : IConnectionProvider
     public event ConnectionErrorHandler? OnError;
     public event ConnectionClosedHandler? OnDisconnected;
 
-    /// The URLs of requests, or the texts that were sent to a socket.
+    /// <summary>The URLs of requests, or the texts that were sent to a socket.</summary>
     public List<string> Sent { get; } = [];
     public byte[] LastData { get; private set; } = [];
     public bool RefusesTexts { get; init; }

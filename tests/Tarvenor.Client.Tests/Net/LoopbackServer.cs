@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A small HTTP server, so that tests use real sockets. It records each request and responds as the test specifies.
+/// <summary>A small HTTP server, so that tests use real sockets. It records each request and responds as the test specifies.</summary>
 sealed class LoopbackServer : IDisposable
 {
     public sealed record Request(string Target, WebHeaderCollection Headers, byte[] Body)
@@ -34,7 +34,7 @@ sealed class LoopbackServer : IDisposable
 
     public Func<Request, HttpListenerResponse, Task> Answer { get; set; } = (_, response) => Send(response, 200, "");
 
-    /// If it is null, WebSockets are accepted.
+    /// <summary>If it is null, WebSockets are accepted.</summary>
     public Action<HttpListenerResponse>? RefuseSocket { get; set; }
 
     public static async Task Send(HttpListenerResponse response, int status, string body, string? type = null) =>

@@ -10,7 +10,8 @@ using Tarvenor.Services;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// The complete path of a request from a service to a local server and back. The test controls the game time, while the network uses real time.
+/// <summary>The complete path of a request from a service to a local server and back.
+/// The test controls the game time, while the network uses real time.</summary>
 sealed class NetRig : IDisposable
 {
     readonly TestRig _rig = new();
@@ -45,7 +46,7 @@ sealed class NetRig : IDisposable
 
     public void Step(int frames = 1, float dt = 1f / 60) => _rig.Step(frames, dt);
 
-    /// Game time is stopped during a request. Otherwise the request could time out on a busy machine.
+    /// <summary>Game time is stopped during a request. Otherwise the request could time out on a busy machine.</summary>
     public void StepUntil(Func<bool> done, float dt = 1f / 60)
     {
         for (var clock = Stopwatch.StartNew(); !done(); Thread.Sleep(1))
@@ -55,7 +56,7 @@ sealed class NetRig : IDisposable
         }
     }
 
-    /// Waits for something that only depends on game time. Returns the elapsed seconds.
+    /// <summary>Waits for something that only depends on game time. Returns the elapsed seconds.</summary>
     public double PassUntil(Func<bool> done)
     {
         double start = Time.Now;

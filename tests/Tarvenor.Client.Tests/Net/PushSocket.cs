@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// The server's side of a push connection.
+/// <summary>The server's side of a push connection.</summary>
 sealed class PushSocket
 {
     readonly WebSocket _socket;
@@ -15,7 +15,7 @@ sealed class PushSocket
         _ = Task.Run(Listen);
     }
 
-    /// The client's messages as text, and "closed" at the end.
+    /// <summary>The client's messages as text, and "closed" at the end.</summary>
     public ConcurrentQueue<string> Received { get; } = new();
 
     public void Send(string head, byte[]? body = null)

@@ -37,7 +37,7 @@ public sealed class PushTests : IDisposable
         }
     }
 
-    /// The startup data, which is requested with each connection, is irrelevant for these tests.
+    /// <summary>The startup data, which is requested with each connection, is irrelevant for these tests.</summary>
     sealed class NoStartupData : IStartupDataService
     {
         public Promise<Resp.CurrentStartupHash> Hash() => new();
@@ -79,7 +79,7 @@ public sealed class PushTests : IDisposable
 
     public void Dispose() => _net.Dispose();
 
-    /// Stops game time, so that the game's time-outs do not depend on the network's speed.
+    /// <summary>Stops game time, so that the game's time-outs do not depend on the network's speed.</summary>
     void Await(Func<bool> done) => _net.StepUntil(done, dt: 0);
 
     PushSocket Accept()

@@ -83,7 +83,7 @@ public class ResponseObjectPoolManagerTests
         Assert.NotSame(answer, Receive("c"));
     }
 
-    /// Many records arrive inside other messages and are returned one by one, but never taken again.
+    /// <summary>Many records arrive inside other messages and are returned one by one, but never taken again.</summary>
     [Fact]
     public void The_pool_does_not_grow_for_ever()
     {

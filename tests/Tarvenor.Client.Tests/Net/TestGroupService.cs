@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Client.Tests.Net;
 
-/// A minimal service, which records everything that it receives.
+/// <summary>A minimal service, which records everything that it receives.</summary>
 sealed class TestGroupService : TvService
 {
     public TestGroupService() => AllowedConcurrentMethods = ["look"];

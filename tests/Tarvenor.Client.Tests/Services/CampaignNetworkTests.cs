@@ -5,7 +5,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Client.Tests.Services;
 
-/// Tests campaigns from a separate web server.
+/// <summary>Tests campaigns from a separate web server.</summary>
 public sealed class CampaignNetworkTests : IDisposable
 {
     readonly NetRig _net = new();

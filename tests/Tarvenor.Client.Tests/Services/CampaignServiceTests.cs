@@ -4,7 +4,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Client.Tests.Services;
 
-/// Tests when campaigns are displayed, and what is stored on disk.
+/// <summary>Tests when campaigns are displayed, and what is stored on disk.</summary>
 public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
 {
     internal static readonly byte[] s_picture = Convert.FromBase64String(

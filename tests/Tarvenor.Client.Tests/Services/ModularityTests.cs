@@ -111,7 +111,7 @@ public sealed class ModularityTests : IDisposable
     sealed class D() : Noted(typeof(A));
     sealed class Unversioned() : BaseModule("nowhere");
 
-    /// Uses a module without declaring the dependency.
+    /// <summary>Uses a module without declaring the dependency.</summary>
     sealed class Careless : BaseModule
     {
         public Careless() => Version = new(ModularityVersion.Sarvik, 1, 0, 0);

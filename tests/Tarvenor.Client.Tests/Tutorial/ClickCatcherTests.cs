@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Tutorials;
 
 namespace Tarvenor.Client.Tests.Tutorial;
 
-/// Uses the gallery's sample step, in which the arrow points at a button in a panel.
+/// <summary>Uses the gallery's sample step, in which the arrow points at a button in a panel.</summary>
 public sealed class ClickCatcherTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

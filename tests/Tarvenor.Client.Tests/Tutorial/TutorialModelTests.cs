@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Client.Tests.Tutorial;
 
-/// The blocks O1 and O2 belong to the onboarding, and G3, G4 and G5 to the game. Each one has the steps 1 and 2.
+/// <summary>The blocks O1 and O2 belong to the onboarding, and G3, G4 and G5 to the game. Each one has the steps 1 and 2.</summary>
 public sealed class TutorialModelTests : IDisposable
 {
     readonly FeatureRig _rig = new();

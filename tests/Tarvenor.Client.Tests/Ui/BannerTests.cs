@@ -14,7 +14,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Tests the banner that reports what has happened while another screen was open.
+/// <summary>Tests the banner that reports what has happened while another screen was open.</summary>
 public sealed class BannerTests : IDisposable
 {
     const int TREASURY = 13;

@@ -12,7 +12,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Tests the top bar of the city with the sample player.
+/// <summary>Tests the top bar of the city with the sample player.</summary>
 public sealed class HudTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

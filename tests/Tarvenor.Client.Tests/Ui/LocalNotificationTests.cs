@@ -22,7 +22,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Tests the reminders of timers, and the reaction to their notifications.
+/// <summary>Tests the reminders of timers, and the reaction to their notifications.</summary>
 public sealed class LocalNotificationTests : IDisposable
 {
     const int NOW = 1000, WORLD = 3;
@@ -54,7 +54,7 @@ public sealed class LocalNotificationTests : IDisposable
     void Train(Shr.TroopId troop, int doneAt) =>
         Get<TroopDataModel>().Update(new() { troopId = troop, produce = doneAt == 0 ? null : new() { value = 5, doneAt = doneAt } });
 
-    /// Returns all scheduled reminders, with the seconds until they are due.
+    /// <summary>Returns all scheduled reminders, with the seconds until they are due.</summary>
     static string Planned()
     {
         var now = TestRig.DeviceTime;
@@ -155,7 +155,7 @@ public sealed class LocalNotificationTests : IDisposable
         Assert.Equal(("token", DeviceId.GetDeviceId()), (request.token, request.deviceId));
     }
 
-    /// An event whose stages begin every 10,000 seconds and last from 8,000 to 10,000 seconds.
+    /// <summary>An event whose stages begin every 10,000 seconds and last from 8,000 to 10,000 seconds.</summary>
     class ThreeStages : DispatchProxy
     {
         public static IScheduledEventDataProvider Create() => Create<IScheduledEventDataProvider, ThreeStages>();

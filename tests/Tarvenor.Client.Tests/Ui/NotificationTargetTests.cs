@@ -8,7 +8,7 @@ using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 
 namespace Tarvenor.Client.Tests.Ui;
 
-/// Tests the destination of a click on a notification.
+/// <summary>Tests the destination of a click on a notification.</summary>
 public sealed class NotificationTargetTests
 {
     const int SLOT = 13, ALLY = 7;

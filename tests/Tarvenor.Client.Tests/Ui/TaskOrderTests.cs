@@ -8,7 +8,8 @@ namespace Tarvenor.Client.Tests.Ui;
 
 public class TaskOrderTests
 {
-    /// The expected order: the player's own queues, finished tasks, tasks for which others can help, tasks that end soon, and idle buildings.
+    /// <summary>The expected order: the player's own queues, finished tasks, tasks for which others can help, tasks that
+    /// end soon, and idle buildings.</summary>
     static readonly TaskRootInformationStruct[] s_order =
     [
         City(SpeedUp, Building, 900, isPremium: true),

@@ -35,7 +35,7 @@ public sealed class FigureTests : IDisposable
         }
     }
 
-    /// Genies are excluded, because they float.
+    /// <summary>Genies are excluded, because they float.</summary>
     [Theory]
     [MemberData(nameof(Types))]
     public void Feet_do_not_slide_while_the_figure_stands(string type)

@@ -7,7 +7,7 @@ namespace Tarvenor.Content.Tests.Languages;
 
 public sealed partial class TextsTests
 {
-    /// The lists beside the texts.
+    /// <summary>The lists beside the texts.</summary>
     static readonly (string Name, string Text)[] s_lists =
     [
         ("placeholders.tsv", "base.cost\t0 price, 1? good\t\nbase.items\t0 items\titems\n"),
@@ -71,7 +71,7 @@ public sealed partial class TextsTests
         return folder;
     }
 
-    /// Matches a complete key, or the common prefix of a family of keys.
+    /// <summary>Matches a complete key, or the common prefix of a family of keys.</summary>
     [GeneratedRegex("""["]((?:base|enums|troops)\.[\w.-]+)[{"]""")]
     private static partial Regex NamedKey();
 }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Content.Tests.Maps;
 
-/// Checks that the generated world can be drawn and played, and that client and server agree.
+/// <summary>Checks that the generated world can be drawn and played, and that client and server agree.</summary>
 public sealed class WorldTests
 {
     const int Side = WorldLayout.SectorSide;
@@ -25,7 +25,7 @@ public sealed class WorldTests
         Assert.All(Square(WorldLayout.Side / 2 - 8, WorldLayout.Side / 2 - 8, 16), tile => Assert.True(s_tiles.IsFree(tile.X, tile.Y)));
     }
 
-    /// If a tile's mesh did not match the heights of its corners, there would be a gap.
+    /// <summary>If a tile's mesh did not match the heights of its corners, there would be a gap.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(18)]

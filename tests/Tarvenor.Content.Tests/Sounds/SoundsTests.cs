@@ -6,7 +6,7 @@ namespace Tarvenor.Content.Tests.Sounds;
 
 public sealed class SoundsTests(ITestOutputHelper output)
 {
-    /// Below this volume, the end of a sound is not audible as a click.
+    /// <summary>Below this volume, the end of a sound is not audible as a click.</summary>
     const float SILENT = 0.01f;
 
     [Fact]

@@ -4,7 +4,7 @@ public sealed class AnimatorTests : RigTest
 {
     static readonly int s_fadeIn = Animator.Hash("FadeIn"), s_normal = Animator.Hash("Normal");
 
-    /// The states of a typical popup: hidden, shown with an animation of half a second, and hidden immediately.
+    /// <summary>The states of a typical popup: hidden, shown with an animation of half a second, and hidden immediately.</summary>
     static AnimatorController Dialog() => new AnimatorController("dialog")
         .Add("Hidden", behaviours: () => new Note("hidden"))
         .Add("Showing", new AnimationClip("show", 0.5f)

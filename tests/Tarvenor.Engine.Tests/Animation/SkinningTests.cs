@@ -8,7 +8,7 @@ public sealed class SkinningTests : IDisposable
     readonly SkinnedRenderer _skin;
     readonly Animator _animator;
 
-    /// The first vertex belongs to bone 0, which does not move. The second one belongs to bone 1, which the clips animate.
+    /// <summary>The first vertex belongs to bone 0, which does not move. The second one belongs to bone 1, which the clips animate.</summary>
     public SkinningTests()
     {
         var mesh = new Mesh();
@@ -57,7 +57,7 @@ public sealed class SkinningTests : IDisposable
     public void A_cut_file_is_refused(int length) =>
         Assert.Throws<InvalidDataException>(() => PoseClip.Read(Clip(default, default, default).Write().AsSpan(0, length)));
 
-    /// There is one second between two offsets.
+    /// <summary>There is one second between two offsets.</summary>
     static PoseClip Clip(params Vector3[] offsets) =>
         new(offsets.Length - 1, [.. offsets.Select(o => new[] { Matrix4x4.Identity, Matrix4x4.CreateTranslation(o) })]);
 

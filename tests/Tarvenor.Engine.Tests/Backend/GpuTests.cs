@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine.Tests.Backend;
 
-/// Renders with a real OpenGL context, in software if necessary, and checks the pixels.
+/// <summary>Renders with a real OpenGL context, in software if necessary, and checks the pixels.</summary>
 public sealed class GpuTests : IDisposable
 {
     const int SIZE = 16;
@@ -125,7 +125,7 @@ public sealed class GpuTests : IDisposable
         _gpu.Draw(_square, 0, 6);
     }
 
-    /// In the order lower left, lower right, upper left, upper right.
+    /// <summary>In the order lower left, lower right, upper left, upper right.</summary>
     Color32[] Corners(IGpuTarget? of)
     {
         var pixels = new Color32[SIZE * SIZE];

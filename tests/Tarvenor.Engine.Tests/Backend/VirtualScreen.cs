@@ -3,12 +3,12 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine.Tests.Backend;
 
-/// A virtual X display for tests with real windows.
+/// <summary>A virtual X display for tests with real windows.</summary>
 sealed class VirtualScreen : IDisposable
 {
     readonly Process _server;
 
-    /// Skips the test if Xvfb is not installed.
+    /// <summary>Skips the test if Xvfb is not installed.</summary>
     public VirtualScreen(int width, int height)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "virtual screens are a matter of Linux");

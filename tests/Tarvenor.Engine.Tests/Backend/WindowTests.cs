@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine.Tests.Backend;
 
-/// Tests the complete program in a real window.
+/// <summary>Tests the complete program in a real window.</summary>
 public sealed class WindowTests
 {
     static readonly List<string> s_seen = [];
@@ -21,7 +21,7 @@ public sealed class WindowTests
         Assert.Equal(["640x480", "Began <100, 380>", "Ended <100, 380>", "Q", "Zażółć", "800x600", "red", "clipboard ż", "quitting"], s_seen);
     }
 
-    /// Performs a sequence of actions like a player, and records the game's reactions.
+    /// <summary>Performs a sequence of actions like a player, and records the game's reactions.</summary>
     sealed class Player : Component
     {
         protected override void OnWake()

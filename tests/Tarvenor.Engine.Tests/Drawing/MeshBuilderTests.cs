@@ -14,7 +14,8 @@ public sealed class MeshBuilderTests
         Assert.Equal(Vector3.One, mesh.Bounds.Max);
     }
 
-    /// Solids have no floor, so the volume between their faces and the origin at their base is calculated. A single inverted face or a hole makes it smaller.
+    /// <summary>Solids have no floor, so the volume between their faces and the origin at their base is calculated.
+    /// A single inverted face or a hole makes it smaller.</summary>
     [Theory]
     [InlineData("box", 2 * 3 * 4)]
     [InlineData("box with cut edges", 23.9)]

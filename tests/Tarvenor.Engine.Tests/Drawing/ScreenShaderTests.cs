@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Drawing;
 
-/// Tests full-screen passes, with a white picture as the input.
+/// <summary>Tests full-screen passes, with a white picture as the input.</summary>
 public sealed class ScreenShaderTests : IDisposable
 {
     const int SIZE = 64;

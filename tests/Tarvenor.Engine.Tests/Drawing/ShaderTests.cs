@@ -2,14 +2,14 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Drawing;
 
-/// Compiles all shaders with a real OpenGL driver.
+/// <summary>Compiles all shaders with a real OpenGL driver.</summary>
 public sealed class ShaderTests : IDisposable
 {
     readonly TestRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
 
-    /// Tests each keyword separately and all of them together, because they hardly interact.
+    /// <summary>Tests each keyword separately and all of them together, because they hardly interact.</summary>
     [Fact]
     public void Every_shader_compiles_with_every_keyword()
     {

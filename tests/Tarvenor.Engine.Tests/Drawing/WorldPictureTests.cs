@@ -2,11 +2,11 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Drawing;
 
-/// Checks the pixels that the world renders.
+/// <summary>Checks the pixels that the world renders.</summary>
 public sealed class WorldPictureTests : IDisposable
 {
     const int WIDTH = 80, HEIGHT = 60;
-    /// The lighting is darker near the ground, so the objects are far above it.
+    /// <summary>The lighting is darker near the ground, so the objects are far above it.</summary>
     const float ABOVE_FOOT = 1;
 
     readonly TestRig _rig = new(WIDTH, HEIGHT);
@@ -125,7 +125,7 @@ public sealed class WorldPictureTests : IDisposable
         return o.Transform;
     }
 
-    /// Vertical, and visible from both sides.
+    /// <summary>Vertical, and visible from both sides.</summary>
     static Mesh Plate(Paint paint, float size = 1.6f)
     {
         var b = new MeshBuilder { Vary = 0 };

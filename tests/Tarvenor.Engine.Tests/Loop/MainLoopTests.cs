@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Engine.Tests.Loop;
 
-/// Tests the main loop: screenshots, the exit code, and computers in sleep mode.
+/// <summary>Tests the main loop: screenshots, the exit code, and computers in sleep mode.</summary>
 public sealed class MainLoopTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-loop-").FullName;

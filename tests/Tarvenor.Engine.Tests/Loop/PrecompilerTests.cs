@@ -6,7 +6,7 @@ public sealed class PrecompilerTests
 {
     static int s_initialized;
 
-    /// Static constructors access the engine, which is only allowed on the main thread.
+    /// <summary>Static constructors access the engine, which is only allowed on the main thread.</summary>
     [Fact]
     public async Task Methods_are_ready_but_no_static_constructor_has_run()
     {

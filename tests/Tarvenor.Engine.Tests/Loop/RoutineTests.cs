@@ -9,7 +9,7 @@ public sealed class RoutineTests : RigTest
 
     readonly Component _owner = new SceneObject("o").Add<Marked>();
 
-    /// Records its name, the frame in which it continues, and its end.
+    /// <summary>Records its name, the frame in which it continues, and its end.</summary>
     static IEnumerator Wait(string name, object? wait)
     {
         Log.Add(name);
@@ -79,7 +79,7 @@ public sealed class RoutineTests : RigTest
         Logged("a6 ~a b b7 ~b");
     }
 
-    /// As an object that goes back to its pool, or is destroyed.
+    /// <summary>As an object that goes back to its pool, or is destroyed.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -118,7 +118,7 @@ public sealed class SoundTests : RigTest
         Assert.True(10 * Math.Log10(sound / noise) > clearness, $"{10 * Math.Log10(sound / noise)} dB");
     }
 
-    /// Uses SDL's disk driver, which writes the sound to a file.
+    /// <summary>Uses SDL's disk driver, which writes the sound to a file.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Storage;
 
-/// Tests that reminders are kept between runs, even if their file is damaged.
+/// <summary>Tests that reminders are kept between runs, even if their file is damaged.</summary>
 public sealed class ReminderTests : IDisposable
 {
     static readonly DateTimeOffset s_start = new(2026, 6, 1, 12, 0, 0, TimeSpan.Zero);

@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Checks the pixels that canvases render.
+/// <summary>Checks the pixels that canvases render.</summary>
 public sealed class CanvasPictureTests : IDisposable
 {
     // one unit equals one pixel
@@ -64,7 +64,7 @@ public sealed class CanvasPictureTests : IDisposable
 
     static Texture Stripes() => new(2, 1, [Color32.White, default]) { Filter = TextureFilter.Hard };
 
-    /// Relative to the lower left corner of its parent.
+    /// <summary>Relative to the lower left corner of its parent.</summary>
     static SceneObject Box(SceneObject parent, Rect at)
     {
         var o = new SceneObject("Box", parent, rect: true);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// A canvas only updates what has changed. This test makes random changes, and compares the result with that of a complete rebuild.
+/// <summary>A canvas only updates what has changed. This test makes random changes, and compares the result with that of a complete rebuild.</summary>
 public sealed class CanvasUpkeepTests : RigTest
 {
     readonly SceneObject _canvas = Canvas(1000, 1000);
@@ -97,7 +97,7 @@ public sealed class CanvasUpkeepTests : RigTest
         return false;
     }
 
-    /// Returns all quads with an area, in any order.
+    /// <summary>Returns all quads with an area, in any order.</summary>
     string[] Picture()
     {
         var quads = new List<string>();

@@ -330,7 +330,7 @@ public sealed class GraphicTests : RigTest
     Graphic? At(float x, float y) => Canvases.FrontMost(new Vector2(960, 540) + new Vector2(x, y), _ => true);
     static CanvasVertex VertexOf(Graphic g) => g.Canvas!.Mesh.Vertices[g.Range.Start];
 
-    /// Returns the widths of all quads that have one.
+    /// <summary>Returns the widths of all quads that have one.</summary>
     string Widths() => string.Join(' ', Drawn.Mesh.Vertices.ToArray().Chunk(4).Select(q => q[2].Position.X - q[0].Position.X).Where(w => w > 0));
 
     sealed class Counted : Graphic
@@ -345,7 +345,7 @@ public sealed class GraphicTests : RigTest
         }
     }
 
-    /// Repeats the mesh several times, and writes the number of corners that it has received to the second texture coordinates.
+    /// <summary>Repeats the mesh several times, and writes the number of corners that it has received to the second texture coordinates.</summary>
     sealed class Repeater : MeshModifier
     {
         public int Times;

@@ -2,7 +2,7 @@ namespace Tarvenor.Engine.Tests.Ui;
 
 public sealed class InputFieldTests : UiTest
 {
-    /// Keys are written as names, with "^" for Control and "+" for Shift; "|" is the cursor, and "[ ]" a selection that ends at the cursor.
+    /// <summary>Keys are written as names, with "^" for Control and "+" for Shift; "|" is the cursor, and "[ ]" a selection that ends at the cursor.</summary>
     [Theory]
     [InlineData("abc", "Left Backspace", "a|c")]
     [InlineData("abc", "Home Delete", "|bc")]
@@ -196,7 +196,7 @@ public sealed class InputFieldTests : UiTest
         return o.Add<InputField>(f => f.Label = text);
     }
 
-    /// Returns the position between two characters.
+    /// <summary>Returns the position between two characters.</summary>
     static Vector2 At(InputField field, int index)
     {
         var label = field.Label!;

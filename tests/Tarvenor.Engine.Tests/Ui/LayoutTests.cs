@@ -176,7 +176,7 @@ public sealed class LayoutTests : RigTest
 
     static IEnumerable<RectTransform> Children(SceneObject o) => Enumerable.Range(0, o.Transform.ChildCount).Select(i => (RectTransform)o.Transform.Child(i));
 
-    /// Requests at most the height that is available.
+    /// <summary>Requests at most the height that is available.</summary>
     sealed class Limit : Component, ILayoutElement
     {
         public float Most;
@@ -189,7 +189,7 @@ public sealed class LayoutTests : RigTest
         }
     }
 
-    /// Reacts to each change of its own size by changing the size of another element.
+    /// <summary>Reacts to each change of its own size by changing the size of another element.</summary>
     sealed class Quarrel : Component
     {
         public RectTransform? Other;
@@ -201,13 +201,13 @@ public sealed class LayoutTests : RigTest
         }
     }
 
-    /// Needs its size as soon as it is enabled.
+    /// <summary>Needs its size as soon as it is enabled.</summary>
     sealed class Impatient : Component
     {
         protected override void OnEnabled() => Layouts.CompleteNow();
     }
 
-    /// Reads the new size of another element while it is notified of its own.
+    /// <summary>Reads the new size of another element while it is notified of its own.</summary>
     sealed class Reader : Component
     {
         public LayoutElement? Wish;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// The layout system only updates marked elements. After random changes, a complete update must not change anything.
+/// <summary>The layout system only updates marked elements. After random changes, a complete update must not change anything.</summary>
 public sealed class LayoutUpkeepTests : RigTest
 {
     readonly List<SceneObject> _objects = [Canvas(1000, 1000)];

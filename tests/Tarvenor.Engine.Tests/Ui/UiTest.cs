@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Base class for tests of the user interface, with boxes on a screen of 1920 × 1080 that are positioned by their centre.
+/// <summary>Base class for tests of the user interface, with boxes on a screen of 1920 × 1080 that are positioned by their centre.</summary>
 public abstract class UiTest : RigTest
 {
     protected readonly SceneObject Screen = new("screen", null, rect: true);

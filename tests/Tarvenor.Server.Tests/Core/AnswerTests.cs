@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Tests the format of responses and pushes. With another format, a client loses data, logs out or waits forever.
+/// <summary>Tests the format of responses and pushes. With another format, a client loses data, logs out or waits forever.</summary>
 public sealed class AnswerTests : ServerTest
 {
     public override async ValueTask InitializeAsync()
@@ -13,7 +13,7 @@ public sealed class AnswerTests : ServerTest
         await Player.Enter();
     }
 
-    /// Clients discard a response without content, except for some lists. A response without a type is an acknowledgement.
+    /// <summary>Clients discard a response without content, except for some lists. A response without a type is an acknowledgement.</summary>
     [Theory]
     [InlineData("payment/product_list", "PaymentProductList", true)]
     [InlineData("core/api/crm/contents", "CrmContentList", false)]
@@ -43,7 +43,7 @@ public sealed class AnswerTests : ServerTest
         Failures.Clear();
     }
 
-    /// The changes of a step arrive together and are counted from 1.
+    /// <summary>The changes of a step arrive together and are counted from 1.</summary>
     [Fact]
     public async Task Pushes_are_counted_and_kept_together()
     {
@@ -57,7 +57,7 @@ public sealed class AnswerTests : ServerTest
         }
     }
 
-    /// Without this field, a client would discard the whole list, even if the message has no content.
+    /// <summary>Without this field, a client would discard the whole list, even if the message has no content.</summary>
     [Fact]
     public async Task Pushed_messages_without_content_have_their_place()
     {

@@ -134,7 +134,7 @@ public sealed class DoorTests : ServerTest
         Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(rebound)).StatusCode);
     }
 
-    /// The game may speak another language than the browser, which counts only where the address does not name one.
+    /// <summary>The game may speak another language than the browser, which counts only where the address does not name one.</summary>
     [Theory]
     [InlineData("/help?language=de_DE", "ru", "Hilfe")]
     [InlineData("/privacy?language=cs_CZ&inline=1", "ru", "Soukromí")]

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Makes SQLite itself return the error "disk is full": each commit requires new pages, and the file must not grow.
+/// <summary>Makes SQLite itself return the error "disk is full": each commit requires new pages, and the file must not grow.</summary>
 static class FullDisk
 {
     public static Task Begin(LocalServer server) => Run(server, """

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Kills the server's process while many players are building.
+/// <summary>Kills the server's process while many players are building.</summary>
 public sealed class KillTest : IDisposable
 {
     const int PLAYERS = 60, FARM = 25;
@@ -39,7 +39,7 @@ public sealed class KillTest : IDisposable
         }
     }
 
-    /// Returns the device ids of all players who have received a response.
+    /// <summary>Returns the device ids of all players who have received a response.</summary>
     static async Task<string[]> BuildUntilDeath(string url, Process process)
     {
         var players = Enumerable.Range(0, PLAYERS).Select(i => new PlainPlayer(url, $"device-{i}")).ToList();

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Of 100 troops, 40 are on their way to a beast, 10 are gathering gold, and 30 return from a hunt, one of them wounded.
+/// <summary>Of 100 troops, 40 are on their way to a beast, 10 are gathering gold, and 30 return from a hunt, one of them wounded.</summary>
 public sealed class OldMarchTests() : SavedWorldTest("marches.sql", SAVED_AT)
 {
     const long SAVED_AT = 1_800_000_030;

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Tests that a world from an earlier version is loaded completely.
+/// <summary>Tests that a world from an earlier version is loaded completely.</summary>
 public sealed class OldWorldTests() : SavedWorldTest("schema-1.sql", SAVED_AT)
 {
     const long SAVED_AT = 1_800_000_600, DAY = 86_400;

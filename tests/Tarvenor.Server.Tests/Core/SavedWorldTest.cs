@@ -2,8 +2,8 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Base class for tests that load a world from an earlier version, at the time at which it was saved.
-/// If such a test fails, the code needs an upgrade step. Do not change the saved world.
+/// <summary>Base class for tests that load a world from an earlier version, at the time at which it was saved.
+/// If such a test fails, the code needs an upgrade step. Do not change the saved world.</summary>
 public abstract class SavedWorldTest(string file, long savedAt) : ServerTest
 {
     public override async ValueTask InitializeAsync()

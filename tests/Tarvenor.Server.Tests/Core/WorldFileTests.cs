@@ -7,21 +7,21 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Tests.Core;
 
-/// Tests how the server handles a damaged, missing or locked world file.
+/// <summary>Tests how the server handles a damaged, missing or locked world file.</summary>
 public sealed class WorldFileTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-file-").FullName;
     readonly ManualClock _clock = new(1_800_000_000);
 
     string Main => Path.Combine(_folder, "world.db");
-    /// Oldest first.
+    /// <summary>Oldest first.</summary>
     string[] Backups => [.. Directory.GetFiles(_folder, "*.backup").Order(StringComparer.Ordinal)];
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     Task<LocalServer> Start() => LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = _clock });
 
-    /// Starts and stops the server. Returns true if it did not know the device.
+    /// <summary>Starts and stops the server. Returns true if it did not know the device.</summary>
     async Task<bool> IsStranger(string device, int minutesLater = 60)
     {
         _clock.Advance(60 * minutesLater);
@@ -32,7 +32,7 @@ public sealed class WorldFileTests : IDisposable
         return isNew;
     }
 
-    /// Returns one character per byte.
+    /// <summary>Returns one character per byte.</summary>
     static string Contents(string file)
     {
         using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1, false);
@@ -187,7 +187,7 @@ public sealed class WorldFileTests : IDisposable
         }
     }
 
-    /// With a second source of time, clients would notice differences and reload their state again and again.
+    /// <summary>With a second source of time, clients would notice differences and reload their state again and again.</summary>
     [Fact]
     public void Only_the_clock_reads_the_time_of_the_machine()
     {

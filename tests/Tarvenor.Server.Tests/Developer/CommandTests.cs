@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Tests.Developer;
 
-/// Tests the developer commands that other tests do not use.
+/// <summary>Tests the developer commands that other tests do not use.</summary>
 public sealed class CommandTests : BuildingTest
 {
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", RHINO = "MONSTER_SIEGE_RHINO";
@@ -68,6 +68,6 @@ public sealed class CommandTests : BuildingTest
     Task Run(string command, params (string, object)[] fields) => Server.Developer.Run(ME, command, fields);
     Task Run(string command, WireMessage request) => Server.Developer.Run(ME, command, request);
 
-    /// Some commands take a plain number, which is encoded like the first field of a message.
+    /// <summary>Some commands take a plain number, which is encoded like the first field of a message.</summary>
     static Req.ClaimByLongId Number(long id) => new() { id = id };
 }

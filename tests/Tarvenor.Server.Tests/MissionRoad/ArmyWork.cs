@@ -2,12 +2,12 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Trains troops, hunts as the open missions require, and gathers missing resources.
+/// <summary>Trains troops, hunts as the open missions require, and gathers missing resources.</summary>
 sealed class ArmyWork(Visit city)
 {
     const int MARCHES = 2, ATTEMPTS = 3;
 
-    /// Trains the troops of open missions first, then troops of the highest tier until there are enough for all marches.
+    /// <summary>Trains the troops of open missions first, then troops of the highest tier until there are enough for all marches.</summary>
     public async Task Train()
     {
         var wishes = city.Wishes(Resp.MissionType.TRAIN).Select(wish => (Troop: Find(wish.target), Amount: wish.amount));
@@ -36,7 +36,7 @@ sealed class ArmyWork(Visit city)
                 await city.Order("guardians/summon", new Req.SummonGuardian { guardianId = kind.guardianId });
     }
 
-    /// Hunts the beasts of open missions. If there are none nearby, hunts the strongest one, because that unlocks stronger ones.
+    /// <summary>Hunts the beasts of open missions. If there are none nearby, hunts the strongest one, because that unlocks stronger ones.</summary>
     public async Task Hunt()
     {
         var wishes = city.Wishes(Resp.MissionType.HUNT).ToDictionary(wish => wish.target, wish => wish.level);
@@ -62,7 +62,7 @@ sealed class ArmyWork(Visit city)
     Task Send(Shr.TargetType type, long target, Shr.Army army) =>
         city.Order("march/send", new Req.March { targetType = type, targetObjectId = target, army = army });
 
-    /// Returns an army with the strongest troops and the strongest guardian.
+    /// <summary>Returns an army with the strongest troops and the strongest guardian.</summary>
     Shr.Army Muster()
     {
         var army = new Shr.Army();

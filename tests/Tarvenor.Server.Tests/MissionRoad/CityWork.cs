@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Constructs buildings, researches and holds ceremonies as the open missions require.
+/// <summary>Constructs buildings, researches and holds ceremonies as the open missions require.</summary>
 sealed class CityWork(Visit city)
 {
     const int BUILDERS = 2, SAVINGS = 500;
@@ -11,7 +11,7 @@ sealed class CityWork(Visit city)
             await city.Order("items/consume", new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_BUILDER_168" } });
     }
 
-    /// One after the other, so that resources for the next task are not spent on a later one.
+    /// <summary>One after the other, so that resources for the next task are not spent on a later one.</summary>
     public async Task Build()
     {
         foreach (var wish in city.Wishes(Resp.MissionType.BUILD))
@@ -23,7 +23,7 @@ sealed class CityWork(Visit city)
         }
     }
 
-    /// Shortens tasks with items from the inventory.
+    /// <summary>Shortens tasks with items from the inventory.</summary>
     public async Task Hurry()
     {
         while (city.State.building.Where(building => building.levelChange != null).MaxBy(building => building.levelChange!.doneAt) is { } longest
@@ -49,7 +49,7 @@ sealed class CityWork(Visit city)
         }
     }
 
-    /// Worship is only used for research.
+    /// <summary>Worship is only used for research.</summary>
     public async Task HoldCeremony()
     {
         if (city.Wishes(Resp.MissionType.RESEARCH).Length == 0) return;
@@ -60,7 +60,7 @@ sealed class CityWork(Visit city)
             await city.Order("ceremony/start", new Req.Ceremony { id = best.id });
     }
 
-    /// Returns the next level of the building, or of another building that it requires. Null while that is under construction.
+    /// <summary>Returns the next level of the building, or of another building that it requires. Null while that is under construction.</summary>
     Resp.BuildingData? StepTowards(Shr.BuildingType type)
     {
         var building = city.Highest(type);

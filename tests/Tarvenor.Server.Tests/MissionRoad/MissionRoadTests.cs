@@ -2,12 +2,12 @@ using Tarvenor.Rules.Tables;
 
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// Tests that the game can be completed by a player who only does what the open missions require, without any planning.
+/// <summary>Tests that the game can be completed by a player who only does what the open missions require, without any planning.</summary>
 public sealed class MissionRoadTests : ServerTest
 {
     const int DAY = 86_400, SHORTEST_BREAK = 600, LONGEST_BREAK = DAY / 6;
 
-    /// The highest palace level takes more than two days.
+    /// <summary>The highest palace level takes more than two days.</summary>
     const int LONGEST_WAIT = 4 * DAY;
 
     readonly HashSet<string> _claimed = [];
@@ -56,7 +56,7 @@ public sealed class MissionRoadTests : ServerTest
         return _claimed.Count > before;
     }
 
-    /// Opens chests for which there is a key, and uses resource items when stocks are low.
+    /// <summary>Opens chests for which there is a key, and uses resource items when stocks are low.</summary>
     static async Task UseItems(Visit city)
     {
         foreach (var stack in city.State.inventoryItem.ToArray())

@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Server.Tests.MissionRoad;
 
-/// The state of a client: the definitions and the player's data. It only sends valid orders, so a refusal fails the test.
+/// <summary>The state of a client: the definitions and the player's data. It only sends valid orders, so a refusal fails the test.</summary>
 sealed class Visit(PlainPlayer wire, Resp.StaticStartupData rules)
 {
     public Resp.StaticStartupData Rules => rules;
@@ -17,11 +17,11 @@ sealed class Visit(PlainPlayer wire, Resp.StaticStartupData rules)
         await Look();
     }
 
-    /// Requests the watchtower's proposals.
+    /// <summary>Requests the watchtower's proposals.</summary>
     public async Task<IReadOnlyList<Resp.Proposition>> Targets(Shr.PlaceableType type) =>
         await wire.Ask("watchtower/hunt", new Req.Proposition { placeableType = type }) is Resp.Propositions found ? found.results : [];
 
-    /// Returns the objects on the target's tile.
+    /// <summary>Returns the objects on the target's tile.</summary>
     public async Task<Resp.Viewport> LookAt(Resp.Proposition target)
     {
         var (x, y) = (target.coordinates!.x, target.coordinates.y);
@@ -30,7 +30,7 @@ sealed class Visit(PlainPlayer wire, Resp.StaticStartupData rules)
         return view;
     }
 
-    /// Returns the open missions in the order in which the game displays them.
+    /// <summary>Returns the open missions in the order in which the game displays them.</summary>
     public Resp.MissionData[] Wishes(Resp.MissionType type) =>
         [
             .. State.missions.Where(mission => mission.state == Resp.MissionState.OPEN).Select(mission => Rules.missions.Find(data => data.id == mission.id)!)
@@ -41,7 +41,7 @@ sealed class Visit(PlainPlayer wire, Resp.StaticStartupData rules)
 
     public bool CanPay(IEnumerable<Shr.Cost> costs, int times = 1) => costs.All(cost => Amount(cost.resourceName) >= (double)cost.amount * times);
 
-    /// Returns false for resources without a storage limit.
+    /// <summary>Returns false for resources without a storage limit.</summary>
     public bool HasPlentyOf(Shr.ResourceName resource) => Stock(resource).Most > 0 && Amount(resource) > Stock(resource).Most / 4;
 
     public Resp.Building? Highest(Shr.BuildingType type) => State.building.Where(building => building.buildingType == type).MaxBy(building => building.level);

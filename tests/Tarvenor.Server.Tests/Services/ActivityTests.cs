@@ -3,12 +3,12 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// The tests begin at 8:00. A login earns 10 of the 20 points for the first tier.
+/// <summary>The tests begin at 8:00. A login earns 10 of the 20 points for the first tier.</summary>
 public sealed class ActivityTests : CityTest
 {
     const int HOUR = 3600;
 
-    /// Actions that do not count for events. The others are in `EventTests`.
+    /// <summary>Actions that do not count for events. The others are in `EventTests`.</summary>
     [Theory]
     [InlineData("LOGIN", 1)]
     [InlineData("CHEST_OPENED", 1)]

@@ -84,7 +84,7 @@ public sealed class AlliancePowerTests : AllianceTest
         Assert.NotEmpty((await State()).allianceInventoryItems!.items);
     }
 
-    /// Returns the alliance's tokens.
+    /// <summary>Returns the alliance's tokens.</summary>
     async Task<long> Tokens(int alliance)
     {
         long tokens = 0;
@@ -92,14 +92,14 @@ public sealed class AlliancePowerTests : AllianceTest
         return tokens;
     }
 
-    /// Returns the first option that the server offers.
+    /// <summary>Returns the first option that the server offers.</summary>
     static async Task<Req.DivinePowerDonation> Donation(PlainPlayer player)
     {
         Assert.Null(await player.Ask("alliance/divinepower/donation/options", Power(HELP)));
         return await NextDonation(player);
     }
 
-    /// New options also arrive after each donation.
+    /// <summary>New options also arrive after each donation.</summary>
     static async Task<Req.DivinePowerDonation> NextDonation(PlainPlayer player)
     {
         var options = (await HearUntil<Resp.AllianceDivinePowerDonationOptions>(player)).Select(part => part.Message)

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Base class for server tests with two players, who can join the same alliance.
+/// <summary>Base class for server tests with two players, who can join the same alliance.</summary>
 public abstract class AllianceTest : CityTest
 {
     protected const int ME = 2, FRIEND_ID = 3;
@@ -23,11 +23,11 @@ public abstract class AllianceTest : CityTest
         GC.SuppressFinalize(this);
     }
 
-    /// Returns the alliance's id.
+    /// <summary>Returns the alliance's id.</summary>
     protected async Task<int> Found(string name = "River-Kings", string tag = "RIV") =>
         (await Player.Ask<Shr.AllianceInfo>("alliance/management/create", new Req.Alliance { name = name, tag = tag, providedAnkhsCost = 200 })).id;
 
-    /// Returns the id of an alliance of two players, which bots can't join.
+    /// <summary>Returns the id of an alliance of two players, which bots can't join.</summary>
     protected async Task<int> FoundWithFriend()
     {
         int id = await Found();
@@ -44,7 +44,7 @@ public abstract class AllianceTest : CityTest
     protected static async Task<int> CodeOf(PlainPlayer player, string address, WireMessage? request = null) =>
         await player.Ask(address, request) is Resp.GameError error ? error.errorCode : 0;
 
-    /// Returns all pushes up to the first one with a matching message.
+    /// <summary>Returns all pushes up to the first one with a matching message.</summary>
     protected static async Task<IReadOnlyList<PlainPlayer.Push>> HearUntil<T>(PlainPlayer player, Func<T, bool>? isMeant = null) where T : WireMessage
     {
         while (true)

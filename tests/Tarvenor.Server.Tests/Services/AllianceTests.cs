@@ -10,7 +10,7 @@ public sealed class AllianceTests : AllianceTest
     static readonly Shr.AllianceRank[] s_ranks =
         [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_1];
 
-    /// For each action: the ranks that are permitted, from 1 (leader) to 5 (lowest), and the rank of the affected member.
+    /// <summary>For each action: the ranks that are permitted, from 1 (leader) to 5 (lowest), and the rank of the affected member.</summary>
     static readonly (string Method, WireMessage? Request, Shr.AllianceRank Ally, string Allowed)[] s_actions =
     [
         ("management/edit", new Req.Alliance { name = "Other", tag = "OTH" }, AllianceRank_RANK_1, "1"),

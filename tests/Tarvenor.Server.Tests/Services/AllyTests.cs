@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Tests the effects of an alliance on other features.
+/// <summary>Tests the effects of an alliance on other features.</summary>
 public sealed class AllyTests : AllianceTest
 {
     const string TELEPORT = "ITEM_SPECIAL_ALLIANCE_TELEPORT";
@@ -45,7 +45,7 @@ public sealed class AllyTests : AllianceTest
         Assert.Equal(near, Tile.Of((await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!.coordinates));
     }
 
-    /// Bots in a full sector have no city.
+    /// <summary>Bots in a full sector have no city.</summary>
     [Fact]
     public async Task Without_a_city_of_its_leader_an_alliance_is_found_at_the_next_in_rank()
     {

@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Tests.Services;
 public sealed class BuildingTests : ServerTest
 {
     const int FARM = 25, HOUSE = 31, PALACE = 1;
-    /// In ankhs: the price of a pack of one minute, which covers the eight seconds of the first upgrade.
+    /// <summary>In ankhs: the price of a pack of one minute, which covers the eight seconds of the first upgrade.</summary>
     const int AT_ONCE = 2;
 
     public override async ValueTask InitializeAsync()
@@ -96,7 +96,7 @@ public sealed class BuildingTests : ServerTest
         Assert.DoesNotContain((await State()).building, b => b.slotId == HOUSE);
     }
 
-    /// Tasks that end while the server is stopped are completed at their own time.
+    /// <summary>Tasks that end while the server is stopped are completed at their own time.</summary>
     [Fact]
     public async Task Work_goes_on_while_the_server_is_off()
     {

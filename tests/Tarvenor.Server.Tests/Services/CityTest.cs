@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Base class for server tests with a logged-in player, whose buildings can be set to any level.
+/// <summary>Base class for server tests with a logged-in player, whose buildings can be set to any level.</summary>
 public abstract class CityTest : ServerTest
 {
     public override async ValueTask InitializeAsync()
@@ -22,7 +22,7 @@ public abstract class CityTest : ServerTest
         row.Since = world.Now;
     });
 
-    /// Asserts the code of the refusal, and that the player's state has not changed.
+    /// <summary>Asserts the code of the refusal, and that the player's state has not changed.</summary>
     protected async Task Refused(int code, string address, WireMessage? request = null)
     {
         byte[] before = (await State()).ToBytes();
@@ -30,7 +30,7 @@ public abstract class CityTest : ServerTest
         Assert.Equal(before, (await State()).ToBytes());
     }
 
-    /// Creates a request to use an item, and to buy it if the player has none.
+    /// <summary>Creates a request to use an item, and to buy it if the player has none.</summary>
     protected static Req.ItemConsume Consume(string item, Req.ItemTargetType type = 0, string target = "", int amount = 1) =>
         new() { buyRequest = new() { itemId = item }, amount = amount, target = new() { targetType = type, id = target } };
 }

@@ -3,8 +3,8 @@ using static Tarvenor.Proto.Response.GameEventTriggerActionType;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// The tests begin on a Friday at 8:00. Training of troops and fortifications earns points until noon and until midnight, and constructions earn points for
-/// alliances all day.
+/// <summary>The tests begin on a Friday at 8:00. Training of troops and fortifications earns points until noon and until midnight, and constructions earn
+/// points for alliances all day.</summary>
 public sealed class ContestTests : AllianceTest
 {
     const int HOUR = 3600;

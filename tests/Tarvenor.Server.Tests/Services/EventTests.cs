@@ -4,14 +4,14 @@ using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// The tests begin on a Friday at 8:00, in the fourth stage of the weekly event.
+/// <summary>The tests begin on a Friday at 8:00, in the fourth stage of the weekly event.</summary>
 public sealed class EventTests : BattleTest
 {
     const string FLOOD = "EVENT_FLOOD_FESTIVAL";
     const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
     const int DAY = 86_400, HOUR = 3600;
 
-    /// Covers all actions of a stage or a daily task. A beast of level 1 is worth 50 points, and so is each of its one or two materials.
+    /// <summary>Covers all actions of a stage or a daily task. A beast of level 1 is worth 50 points, and so is each of its one or two materials.</summary>
     [Theory]
     [InlineData("STAGE_GROWTH", "BUILDINGS_UPGRADED", 1, 100)]
     [InlineData("STAGE_GROWTH", "DIVINE_POWER_FINISHED", 1, 100)]
@@ -61,7 +61,7 @@ public sealed class EventTests : BattleTest
         Assert.Equal((Me, 4500L), (board.entries.Single().playerInfo!.id, board.entries.Single().points));
     }
 
-    /// The player can be online or offline at the end of a stage or event.
+    /// <summary>The player can be online or offline at the end of a stage or event.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -131,7 +131,7 @@ public sealed class EventTests : BattleTest
         }
     }
 
-    /// Replaces the event by one with a single stage that has just begun.
+    /// <summary>Replaces the event by one with a single stage that has just begun.</summary>
     Task Hold(string stage) => Change(world =>
     {
         foreach (var run in world.Table<EventRunRow>().Of(0).ToArray()) world.Table<EventRunRow>().Remove(run);

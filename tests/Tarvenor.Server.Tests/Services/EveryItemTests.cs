@@ -5,12 +5,12 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Tests that every item has an effect if it is used on a suitable target.
+/// <summary>Tests that every item has an effect if it is used on a suitable target.</summary>
 public sealed class EveryItemTests : MarchTest
 {
     const int HOUR = 3600;
 
-    /// Refused intentionally, because plans are unlocked by the forge's level.
+    /// <summary>Refused intentionally, because plans are unlocked by the forge's level.</summary>
     const string NOT_USED = "ITEM_SPECIAL_CRAFTING_PLAN";
 
     [Fact]
@@ -30,7 +30,7 @@ public sealed class EveryItemTests : MarchTest
         }
     }
 
-    /// Creates a target for items with this effect.
+    /// <summary>Creates a target for items with this effect.</summary>
     async Task<Req.ItemTarget?> TargetFor(Shr.EffectType effect)
     {
         switch (effect)

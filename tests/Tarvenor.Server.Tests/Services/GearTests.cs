@@ -173,7 +173,7 @@ public sealed class GearTests : CityTest
         await Refused(UNKNOWN_ID, "guardians/gear/salvage_by_ids", new Req.ItemIds { Ids = [first] });
     }
 
-    /// The request contains a cost of 0, which the server must ignore.
+    /// <summary>The request contains a cost of 0, which the server must ignore.</summary>
     async Task<Resp.CraftingProgressItem> Craft() =>
         (await Player.Ask<Resp.CraftingProgressItemList>("guardians/gear/craft", new Req.ItemToCraft { itemId = TRINKET })).craftingProgressItem.Single();
 

@@ -13,7 +13,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Tests that each possible bonus from guardians' skills and gear affects one of the server's results.
+/// <summary>Tests that each possible bonus from guardians' skills and gear affects one of the server's results.</summary>
 public sealed class GuardianBonusTests : MarchTest
 {
     const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
@@ -21,7 +21,7 @@ public sealed class GuardianBonusTests : MarchTest
 
     static readonly Resp.StaticStartupData s_data = StaticDataBuilder.Build(new(1));
 
-    /// The bonuses of a guardian that affect a march outside battles.
+    /// <summary>The bonuses of a guardian that affect a march outside battles.</summary>
     static readonly Shr.ModifierTarget[] s_march = [ModifierTarget_ARMY_SPEED, ModifierTarget_MARCH_SIZE, ModifierTarget_LOOT_CAPACITY];
 
     public static TheoryData<string> Kinds => [.. GuardianTable.All.DistinctBy(kind => kind.CityBoost).Select(kind => kind.Id)];
@@ -75,7 +75,7 @@ public sealed class GuardianBonusTests : MarchTest
     static IEnumerable<Shr.ModifierTarget> Skills(string kind) =>
         s_data.guardian.Single(each => each.guardianId == kind).skills.Where(skill => !skill.isCityBoost).Select(skill => skill.target);
 
-    /// Computes a battle between two armies with all kinds of troops. The defenders also have fortifications.
+    /// <summary>Computes a battle between two armies with all kinds of troops. The defenders also have fortifications.</summary>
     static string Fight(Shr.ModifierTarget ofAttacker, Shr.ModifierTarget ofDefender)
     {
         var outcome = Battle.Resolve([Army(2000, ofAttacker, hasWalls: false)], [Army(1000, ofDefender, hasWalls: true)], 1);
@@ -91,7 +91,7 @@ public sealed class GuardianBonusTests : MarchTest
         FreeBeds = 100_000,
     };
 
-    /// Returns a value that increases with the bonus. For tasks with a duration, this is their speed.
+    /// <summary>Returns a value that increases with the bonus. For tasks with a duration, this is their speed.</summary>
     async Task<double> Measure(Shr.ModifierTarget boost)
     {
         return boost switch

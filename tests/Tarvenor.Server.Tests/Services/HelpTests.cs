@@ -59,7 +59,7 @@ public sealed class HelpTests : AllianceTest
 
     static Req.Request Request() => new() { building = new() { slotId = FARM_SLOT, newSlotId = FARM_SLOT } };
 
-    /// Starts an upgrade of the farm with this duration.
+    /// <summary>Starts an upgrade of the farm with this duration.</summary>
     async Task Work(int seconds = WORK)
     {
         await Player.Ask<Resp.Building>("buildings/upgrade", new Req.Building { slotId = FARM_SLOT });

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.SocialNetwork;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Tests linked sign-ins of other providers.
+/// <summary>Tests linked sign-ins of other providers.</summary>
 public sealed class LinkTests : ServerTest
 {
     const string SIGN_IN = "nefer@example.test";
@@ -44,7 +44,7 @@ public sealed class LinkTests : ServerTest
         Assert.Equal(600, await Connect(Player, id: ""));
     }
 
-    /// Returns the code of the refusal, or 0.
+    /// <summary>Returns the code of the refusal, or 0.</summary>
     static async Task<int> Connect(PlainPlayer player, bool force = false, string id = SIGN_IN)
     {
         var answer = await player.Ask($"account/social_connect?deviceId={player.Device}",
@@ -52,7 +52,7 @@ public sealed class LinkTests : ServerTest
         return answer is Resp.GameError { errorGroup: 11 } refusal ? refusal.errorCode : 0;
     }
 
-    /// Returns the user name from the master server, or null if it refuses.
+    /// <summary>Returns the user name from the master server, or null if it refuses.</summary>
     async Task<string?> Play(string device, string network = "GOOGLE_PLAY")
     {
         using var http = new HttpClient();

@@ -22,7 +22,7 @@ public sealed class LoadTests : ServerTest
         Assert.Equal((long)START, state.serverTime);
     }
 
-    /// Clients read these fields without a null check.
+    /// <summary>Clients read these fields without a null check.</summary>
     [Fact]
     public async Task The_state_lacks_nothing_that_clients_rely_on()
     {
@@ -43,7 +43,7 @@ public sealed class LoadTests : ServerTest
         Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");
     }
 
-    /// Otherwise existing players could not use new features.
+    /// <summary>Otherwise existing players could not use new features.</summary>
     [Fact]
     public async Task Players_get_what_the_game_did_not_have_when_they_came()
     {

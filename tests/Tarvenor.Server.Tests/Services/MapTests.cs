@@ -12,7 +12,7 @@ public sealed class MapTests : CityTest
     const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
     const int HOUR = 3600, DAY = 24 * HOUR;
 
-    /// A sector that is far from the start sectors.
+    /// <summary>A sector that is far from the start sectors.</summary>
     static readonly TileArea s_wilderness = new MapSector(8).Area;
 
     protected override ServerOptions Configure(ServerOptions options) => options with { Developer = true };
@@ -212,7 +212,7 @@ public sealed class MapTests : CityTest
     async Task Place(Tile tile) => Assert.Null(await Player.Ask(
         "game/api/setupmap/placemonster", new Req.Monster { identifier = CROCODILE, level = 3, healthPercentage = 100, coordinates = tile.ToMessage() }));
 
-    /// Counts the pushes up to one that is triggered afterwards as an end marker.
+    /// <summary>Counts the pushes up to one that is triggered afterwards as an end marker.</summary>
     async Task<int> InvalidationsAfter(Func<Task> action)
     {
         await action();

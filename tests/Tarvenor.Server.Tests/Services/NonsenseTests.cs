@@ -5,7 +5,7 @@ using Tarvenor.Server.Tests.Services.AllianceBuildings;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Sends invalid requests, which must be refused. Internal errors of the server would fail the test at its end.
+/// <summary>Sends invalid requests, which must be refused. Internal errors of the server would fail the test at its end.</summary>
 public sealed class NonsenseTests : BuildingTest
 {
     const int ROUNDS = 8;

@@ -43,7 +43,7 @@ public sealed class ReportTests : CityTest
         Assert.Equal((1, 1, 0), Numbers(await other.Ask<Resp.ReportCount>("reports/count")));
     }
 
-    /// The reports have the ids 1 to 5, so the list begins with 5.
+    /// <summary>The reports have the ids 1 to 5, so the list begins with 5.</summary>
     [Theory]
     [InlineData("mark_read_by_ids", 5, 3)]
     [InlineData("mark_all_read_except_by_ids", 5, 2)]

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Checks every kind of report for the fields that clients read without a check.
+/// <summary>Checks every kind of report for the fields that clients read without a check.</summary>
 public sealed class SampleReportTests : CityTest
 {
     const int ME = 2;
@@ -65,7 +65,7 @@ public sealed class SampleReportTests : CityTest
         }
     }
 
-    /// In a battle, the winner must also have won the last phase, because clients display both.
+    /// <summary>In a battle, the winner must also have won the last phase, because clients display both.</summary>
     [Fact]
     public async Task Phases_fit_the_outcome()
     {

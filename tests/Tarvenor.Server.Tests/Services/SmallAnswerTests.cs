@@ -4,7 +4,7 @@ using Tarvenor.Server.Tests.Services.AllianceBuildings;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Covers requests that other tests do not use. A client waits forever if the response has an unexpected type.
+/// <summary>Covers requests that other tests do not use. A client waits forever if the response has an unexpected type.</summary>
 public sealed class SmallAnswerTests : BuildingTest
 {
     [Fact]

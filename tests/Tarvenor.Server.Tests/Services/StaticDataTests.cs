@@ -14,7 +14,7 @@ public sealed class StaticDataTests
         Assert.Equal(data.ToBytes(), StaticDataBuilder.Build(new(pace)).ToBytes());       // otherwise each start would log out all players
     }
 
-    /// Each of these errors would make a feature unavailable without a message.
+    /// <summary>Each of these errors would make a feature unavailable without a message.</summary>
     [Fact]
     public void The_check_finds_what_is_missing()
     {

@@ -4,7 +4,8 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// A new player has 30 troops, barracks for 50, and 5,000 of each resource. A first-tier troop costs 30 food and 30 gold and takes 8 seconds.
+/// <summary>A new player has 30 troops, barracks for 50, and 5,000 of each resource.
+/// A first-tier troop costs 30 food and 30 gold and takes 8 seconds.</summary>
 public sealed class TroopTests : CityTest
 {
     const Shr.TroopId SPEARS = TroopId_TROOP_T1_DAMAGER, ARCHERS = TroopId_TROOP_T1_RANGED, TOWERS = TroopId_FORTIFICATION_T1_DAMAGER;
@@ -105,7 +106,7 @@ public sealed class TroopTests : CityTest
         Assert.Equal(4600 + 600 - 100, Amount(await State(), "FOOD"));
     }
 
-    /// Healing a first-tier troop costs 10 food and takes 2 seconds.
+    /// <summary>Healing a first-tier troop costs 10 food and takes 2 seconds.</summary>
     [Fact]
     public async Task All_kinds_in_a_healing_end_together_and_a_cancelled_one_returns_to_bed()
     {

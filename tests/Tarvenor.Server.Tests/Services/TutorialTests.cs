@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Tests.Services;
 
-/// Tests that only new players get the onboarding.
+/// <summary>Tests that only new players get the onboarding.</summary>
 public sealed class TutorialTests : ServerTest
 {
     bool _hasOnboarding = true;

@@ -5,14 +5,14 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// A building slot of the city and the building on it. The view does not read game data: its mediator sets the properties,
-/// and changes are shown in the next frame.
+/// <summary>A building slot of the city and the building on it. The view does not read game data: its mediator sets the properties,
+/// and changes are shown in the next frame.</summary>
 public sealed class Building : CityPointOfInterest
 {
     public const string FLAMES_TAG = "Flames";
 
     const float ABOVE_ROOF = 2;
-    /// The height of the scaffold.
+    /// <summary>The height of the scaffold.</summary>
     const float LOWEST_ROOF_AT_WORK = 11;
 
     readonly BuildingModelLoader m_modelLoader;
@@ -21,11 +21,11 @@ public sealed class Building : CityPointOfInterest
     readonly BuildingScaffold m_scaffold;
 
     [Authored] public int m_slotId;
-    /// Determines the colours of the flag.
+    /// <summary>Determines the colours of the flag.</summary>
     [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
     [Authored] public Vector3 m_flagPos = new(-11, 0, 12);
     [Authored] public Vector3 m_overlayPos, m_idleParticlePos, m_lockedPos;
-    /// Shown only while the slot is empty.
+    /// <summary>Shown only while the slot is empty.</summary>
     [Authored] public SceneObject? m_ruin;
     [Authored] public BuildingFeedbackData? m_buildingFeedbackData;
     [Authored] public TapBoxes? m_tapBoxes;
@@ -48,23 +48,23 @@ public sealed class Building : CityPointOfInterest
         m_scaffold = new(this);
     }
 
-    /// Raised when a new model has replaced the old one.
+    /// <summary>Raised when a new model has replaced the old one.</summary>
     public event Action<Building>? OnModelChanged;
 
     public int SlotId { get => m_slotId; set => Change(ref m_slotId, value); }
     public UiBuildingType Type { get => m_type; set => Change(ref m_type, value); }
     public int BuildingLevel { get => m_level; set => Change(ref m_level, value); }
-    /// True if the palace level does not allow the building yet.
+    /// <summary>True if the palace level does not allow the building yet.</summary>
     public bool Locked { get => m_locked; set => Change(ref m_locked, value); }
     public bool IsBoosted { get => m_isBoosted; set => Change(ref m_isBoosted, value); }
     public bool ConstructionSite { get => m_isConstructionSite; set => Change(ref m_isConstructionSite, value); }
-    /// Shows the scaffold complete, without the build-up.
+    /// <summary>Shows the scaffold complete, without the build-up.</summary>
     public bool ConstructionSiteIdle { get => m_isConstructionSiteIdle; set => Change(ref m_isConstructionSiteIdle, value); }
     public bool HasHalo { get => m_hasHalo; set => Change(ref m_hasHalo, value); }
     public bool UpgradeCompleted { get => m_pendingUpgradeCompletedEffect; set => Change(ref m_pendingUpgradeCompletedEffect, value); }
     public Vector3 FlagPos { get => m_flagPos; set => Change(ref m_flagPos, value); }
 
-    /// The progress of the building work, 0..1. It only changes the walls, so it does not mark the view as dirty.
+    /// <summary>The progress of the building work, 0..1. It only changes the walls, so it does not mark the view as dirty.</summary>
     public float BuiltShare
     {
         get => m_builtShare;
@@ -100,26 +100,26 @@ public sealed class Building : CityPointOfInterest
     public AsyncScenode? ConstructionSiteModelAsync => m_scaffold.Current;
     public SceneObject? Flames => m_flames.SceneObject;
 
-    /// The seconds until the flames go out. `CheckActivateFlames` must be called after a change.
+    /// <summary>The seconds until the flames go out. `CheckActivateFlames` must be called after a change.</summary>
     internal float BurningTimeLeft { get => (float)(m_burnsUntil - Time.Now); set => m_burnsUntil = Time.Now + value; }
     public bool IsBuilding => m_type != UiBuildingType.Invalid;
-    /// True for buildings that every city has. They have no construction site, and a larger flag.
+    /// <summary>True for buildings that every city has. They have no construction site, and a larger flag.</summary>
     public bool Mandatory { get; private set; }
     internal bool HasSite => m_isConstructionSite && !Mandatory;
     internal bool IsDestroyed { get; private set; }
 
     public Transform GetTransform() => Transform;
-    /// Anchor points in local space.
+    /// <summary>Anchor points in local space.</summary>
     public Vector3 GetOverlayPosition() =>
         HasSite ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
     public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
 
-    /// Used to hide the flag during a close-up.
+    /// <summary>Used to hide the flag during a close-up.</summary>
     public void EnableFlag(bool on) => m_flag.Enable(on);
 
     public void CheckActivateFlames() => ModelAsync?.WhenLoaded(loaded => m_flames.Update(loaded.Asset));
 
-    /// Makes a loaded object a child of the slot.
+    /// <summary>Makes a loaded object a child of the slot.</summary>
     internal void PlaceHere(SceneObject thing, Vector3 at = default)
     {
         thing.Transform.SetParent(Transform, keepWorld: false);
@@ -181,7 +181,7 @@ public sealed class Building : CityPointOfInterest
         OnModelChanged?.Invoke(this);
     }
 
-    /// Updates what depends on both the model and the building's state. Markers are placed just above the roof.
+    /// <summary>Updates what depends on both the model and the building's state. Markers are placed just above the roof.</summary>
     void DressModel()
     {
         if (m_wholeMesh == null) return;
@@ -192,7 +192,7 @@ public sealed class Building : CityPointOfInterest
         UpdateFeedback();
     }
 
-    /// During building work, the walls reach from the first floor to just below the roof.
+    /// <summary>During building work, the walls reach from the first floor to just below the roof.</summary>
     void UpdateWalls()
     {
         const float lowest = 3, belowRoof = 1.5f;
@@ -201,7 +201,7 @@ public sealed class Building : CityPointOfInterest
         look.SharedMesh = HasSite ? HalfBuilt.Of(m_wholeMesh, height) : m_wholeMesh;
     }
 
-    /// Shows whether the building is productive, idle or boosted, except during building work.
+    /// <summary>Shows whether the building is productive, idle or boosted, except during building work.</summary>
     void UpdateFeedback()
     {
         m_model.OrNone()?.Get<BuildingFeedback>()?.m_life.SetActive(!HasSite);
@@ -226,7 +226,7 @@ public sealed class Building : CityPointOfInterest
     void UpdateIsProductive() =>
         ShowSign(ref m_isProductiveVisualization, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type), m_isProductive);
 
-    /// Clones the template at the first use.
+    /// <summary>Clones the template at the first use.</summary>
     void ShowSign(ref SceneObject? sign, SceneObject? template, bool isWanted)
     {
         if (!isWanted || template == null || m_isConstructionSite)
@@ -239,7 +239,7 @@ public sealed class Building : CityPointOfInterest
         sign.SetActive(true);
     }
 
-    /// If the model has no such effect, it stays pending for the next model.
+    /// <summary>If the model has no such effect, it stays pending for the next model.</summary>
     void SpawnUpgradeCompletedEffect()
     {
         if (!m_pendingUpgradeCompletedEffect || m_model.OrNone()?.GetInChildren<BuildingFeedbackUpgradeCompleted>() is not { } effect) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// The camera's pose and field of view in a close-up.
+/// <summary>The camera's pose and field of view in a close-up.</summary>
 public struct BuildingCameraTransform
 {
     public Vector3 m_position;

@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// The flag that shows the level of a building.
+/// <summary>The flag that shows the level of a building.</summary>
 sealed class BuildingFlag(Building building)
 {
     AsyncScenode? m_awaited;
@@ -47,7 +47,7 @@ sealed class BuildingFlag(Building building)
 
     void UpdateNumber() => m_flag.OrNone()?.GetInChildren<FlagNumber>(inactive: true)?.SetLevel(building.BuildingLevel, building.m_templeSide);
 
-    /// Turns the flag along the circle around the city, so that it can be read from outside.
+    /// <summary>Turns the flag along the circle around the city, so that it can be read from outside.</summary>
     void UpdatePosition()
     {
         if (m_flag.OrNone() is not { } flag) return;

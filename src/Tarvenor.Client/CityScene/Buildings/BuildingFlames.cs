@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// The flames on a building while the city burns. They are part of its model, and fade during their last second.
+/// <summary>The flames on a building while the city burns. They are part of its model, and fade during their last second.</summary>
 sealed class BuildingFlames(Building building)
 {
     static readonly int s_tint = Shader.Id("_TintColor");
@@ -24,7 +24,7 @@ sealed class BuildingFlames(Building building)
         m_burnCo = building.StartCoroutine(Burn());
     }
 
-    /// Must be called when the model has been replaced.
+    /// <summary>Must be called when the model has been replaced.</summary>
     public void Forget()
     {
         SceneObject = null;
@@ -52,7 +52,7 @@ sealed class BuildingFlames(Building building)
         m_burnCo = null;
     }
 
-    /// The material is shared by the flames of all buildings.
+    /// <summary>The material is shared by the flames of all buildings.</summary>
     void Tint(float light)
     {
         foreach (var renderer in m_renderers) renderer.SharedMaterial?.Set(s_tint, new Color(light, light, light, light));

@@ -17,10 +17,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Updates a building slot from the buildings model.
+/// <summary>Updates a building slot from the buildings model.</summary>
 public sealed class BuildingMediator : SceneMediator<Building>
 {
-    /// For work that started earlier, the scaffold is shown complete.
+    /// <summary>For work that started earlier, the scaffold is shown complete.</summary>
     const int BUILD_STARTED_DELTA_TIME_SECONDS = 10;
 
     static readonly WaitSeconds s_nextLook = new(1);
@@ -44,7 +44,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
 
     public int SlotId => View.SlotId;
 
-    /// Null for an empty slot.
+    /// <summary>Null for an empty slot.</summary>
     public Resp.Building? Building
     {
         set
@@ -111,7 +111,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
         if (IsChanging(building)) m_work = StartCoroutine(FollowWork());
     }
 
-    /// Updates the height of the walls during building work.
+    /// <summary>Updates the height of the walls during building work.</summary>
     IEnumerator FollowWork()
     {
         while (Buildings.GetBySlotId(SlotId) is { levelChange: { doneAt: > 0 } change } building)
@@ -131,7 +131,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
 
     static bool IsChanging(Resp.Building building) => building.levelChange is { doneAt: > 0 };
 
-    /// Buildings that were changed since the attack have no flames.
+    /// <summary>Buildings that were changed since the attack have no flames.</summary>
     bool HasChanged(Resp.Building? building) =>
         building == null || IsChanging(building) || building.level != View.BuildingLevel || UiEnumHelper.Convert(building.buildingType) != View.Type;
 
@@ -144,14 +144,14 @@ public sealed class BuildingMediator : SceneMediator<Building>
         View.CheckActivateFlames();
     }
 
-    /// A changed palace level can unlock this building. A new list does not name removed buildings.
+    /// <summary>A changed palace level can unlock this building. A new list does not name removed buildings.</summary>
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType change)
     {
         if (change == BuildingsModelChangeType.Initialized || buildings.Exists(building => building.slotId == SlotId)) UpdateBuilding();
         else if (buildings.Exists(building => building.buildingType == Shr.BuildingType.BuildingType_PALACE)) UpdateLockedState(View.Type);
     }
 
-    /// Ignores the signal for new construction sites and removed buildings.
+    /// <summary>Ignores the signal for new construction sites and removed buildings.</summary>
     void OnBuildingLevelChanged(int slotId)
     {
         if (slotId == SlotId && Buildings.GetBySlotId(slotId) is { cityBuildingState: Shr.CityBuildingState.CityBuildingState_IDLE, level: > 0 })

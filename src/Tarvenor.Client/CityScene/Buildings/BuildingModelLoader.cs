@@ -4,14 +4,14 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Loads the model for the level of a building, or the marker of an empty slot. The old model stays until the new one is loaded.
+/// <summary>Loads the model for the level of a building, or the marker of an empty slot. The old model stays until the new one is loaded.</summary>
 sealed class BuildingModelLoader(Building building, Action<SceneObject?> onReplaced)
 {
     AsyncScenode? m_awaited;
 
     public AsyncScenode? Current { get; private set; }
 
-    /// Returns true if the right model is shown already.
+    /// <summary>Returns true if the right model is shown already.</summary>
     /// <param name="asset">Null for an empty slot.</param>
     public bool Load(IBuildingAsset? asset)
     {
@@ -32,7 +32,7 @@ sealed class BuildingModelLoader(Building building, Action<SceneObject?> onRepla
         return location.IsEmpty ? asset.GetLevel(0).PrefabLocation : location;
     }
 
-    /// The index of the highest entry that the level reaches; -1 for none.
+    /// <summary>The index of the highest entry that the level reaches; -1 for none.</summary>
     int GetLevelIndex(IBuildingAsset asset)
     {
         int level = building.Locked ? 0 : building.BuildingLevel, index = -1, best = -1;

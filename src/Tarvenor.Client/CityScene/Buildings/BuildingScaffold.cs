@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Loads the construction site around a building when work begins, and removes it at the end.
+/// <summary>Loads the construction site around a building when work begins, and removes it at the end.</summary>
 sealed class BuildingScaffold(Building building)
 {
     public AsyncScenode? Current { get; private set; }

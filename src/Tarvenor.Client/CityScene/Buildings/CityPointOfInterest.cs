@@ -3,10 +3,10 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// An object of the city that has a close-up.
+/// <summary>An object of the city that has a close-up.</summary>
 public class CityPointOfInterest : SceneView<CityPointOfInterest>
 {
     [Authored] public BuildingCameraTransform m_buildingCameraTransform;
-    /// The target that the camera follows during the close-up.
+    /// <summary>The target that the camera follows during the close-up.</summary>
     [Authored] public CameraTarget? m_dynamicLookTarget;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// Shows a level on a flag. All flags bend together when the camera swings around the city.
+/// <summary>Shows a level on a flag. All flags bend together when the camera swings around the city.</summary>
 public sealed class FlagNumber : Component
 {
     const int SIDE_WAR = 0, SIDE_WEALTH = 1, SIDE_PROTECTION = 2, SIDE_PALACE = 3;
@@ -8,7 +8,7 @@ public sealed class FlagNumber : Component
     const float BEND_SCALE_MANDATORY = 3, BEND_SCALE_NOT_MANDATORY = 1.5f;
 
     static readonly int s_numberTexture = Shader.Id("_NumberTex"), s_bend = Shader.Id("_Bend");
-    /// Materials by side, kind of flag and level, created on first use.
+    /// <summary>Materials by side, kind of flag and level, created on first use.</summary>
     static readonly Material?[,,] s_materials = new Material?[SIDE_COUNT, 2, LEVELS];
 
     MeshRenderer m_meshRenderer = null!;
@@ -52,7 +52,7 @@ public sealed class FlagNumber : Component
         m_meshRenderer.SharedMaterial = material ??= MakeMaterial();
     }
 
-    /// The texture contains the numbers 1 to 25, row by row from the top left.
+    /// <summary>The texture contains the numbers 1 to 25, row by row from the top left.</summary>
     Material MakeMaterial()
     {
         var source = m_templeSide switch

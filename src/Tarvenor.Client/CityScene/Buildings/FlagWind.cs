@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Computes how far all flags bend while the camera turns around the city, once per frame.
+/// <summary>Computes how far all flags bend while the camera turns around the city, once per frame.</summary>
 static class FlagWind
 {
     const float SMOOTHING_INCREASING = 0.2f, SMOOTHING_DECREASING = 0.05f, STRENGTH = 0.15f, MOST = 5;

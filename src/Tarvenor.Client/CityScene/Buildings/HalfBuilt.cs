@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Cuts a building's mesh off at the height that its construction has reached. The cut is at a slightly different height for each solid, and is closed
-/// in the colour of the walls.
+/// <summary>Cuts a building's mesh off at the height that its construction has reached. The cut is at a slightly different height for each solid, and is closed
+/// in the colour of the walls.</summary>
 static class HalfBuilt
 {
-    /// The difference between the cutting heights, and their number.
+    /// <summary>The difference between the cutting heights, and their number.</summary>
     const float STEP = 0.55f;
     const int STEPS = 4;
     const float SAME = 100;
@@ -23,7 +23,7 @@ static class HalfBuilt
         return s_made[(whole, height)] = cut.Make();
     }
 
-    /// Creates one cut mesh.
+    /// <summary>Creates one cut mesh.</summary>
     sealed class Cut(Mesh whole, float height)
     {
         readonly List<Vector3> _points = [], _normals = [];
@@ -58,7 +58,7 @@ static class HalfBuilt
 
         float HeightOf(int solid) => height + solid % STEPS * STEP;
 
-        /// Returns the number of each vertex's solid.
+        /// <summary>Returns the number of each vertex's solid.</summary>
         int[] FindSolids()
         {
             var vertices = whole.Vertices;
@@ -89,7 +89,7 @@ static class HalfBuilt
             }
         }
 
-        /// Adds the part of a triangle below the cut, and records the cut edge.
+        /// <summary>Adds the part of a triangle below the cut, and records the cut edge.</summary>
         void Take(ReadOnlySpan<int> triangle, float top, int solid, Dictionary<int, (List<Vector2>, Color32)> edges)
         {
             int first = _points.Count;
@@ -109,7 +109,7 @@ static class HalfBuilt
             for (int i = first + 2; i < _points.Count; i++) _corners.AddRange([first, i - 1, i]);
         }
 
-        /// Closes a cut solid with the convex hull of its edge.
+        /// <summary>Closes a cut solid with the convex hull of its edge.</summary>
         void Cover(List<Vector2> points, float top, Color32 color)
         {
             var hull = Hull(points);
@@ -125,7 +125,7 @@ static class HalfBuilt
             _colors.Add(color);
         }
 
-        /// The convex hull, built from its lower and upper half.
+        /// <summary>The convex hull, built from its lower and upper half.</summary>
         static List<Vector2> Hull(List<Vector2> points)
         {
             points.Sort((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)));

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Highlights the building that is being moved.
+/// <summary>Highlights the building that is being moved.</summary>
 public sealed class MovedBuildingHalo : UiView
 {
     Building? m_marked;

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// The scaffold of a construction site, which is built up at the start of the work.
+/// <summary>The scaffold of a construction site, which is built up at the start of the work.</summary>
 public sealed class Scaffold : Component
 {
     static readonly int s_scaffoldBuildUp = Animator.Hash("Scaffold_buildupClip");
@@ -10,10 +10,10 @@ public sealed class Scaffold : Component
     bool? m_isIdle;
 
     [Authored] public Animator? m_scaffoldAnimator;
-    /// Dust during the build-up.
+    /// <summary>Dust during the build-up.</summary>
     [Authored] public SceneObject? m_particles;
 
-    /// Repeated calls with the same value have no effect, so the build-up plays once.
+    /// <summary>Repeated calls with the same value have no effect, so the build-up plays once.</summary>
     public void SetIdle(bool idle)
     {
         if (m_isIdle == idle) return;

@@ -1,19 +1,19 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// The colliders of a building: boxes of decreasing height, each as wide as the building above the next lower one.
-/// So clicks beside a tower or above a low roof hit what is visible behind them.
+/// <summary>The colliders of a building: boxes of decreasing height, each as wide as the building above the next lower one.
+/// So clicks beside a tower or above a low roof hit what is visible behind them.</summary>
 public sealed class TapBoxes : Component
 {
     const int TIERS = 4;
     const float PLOT = 20, LOWEST = 1;
-    /// The least width of a box, so that slim buildings can be clicked.
+    /// <summary>The least width of a box, so that slim buildings can be clicked.</summary>
     const float NARROWEST = 6;
-    /// Around the sign and its way up and down.
+    /// <summary>Around the sign and its way up and down.</summary>
     static readonly Vector3 s_sign = new(5, 10, 5);
 
-    /// From the highest box to the one that covers the plot.
+    /// <summary>From the highest box to the one that covers the plot.</summary>
     [Authored] public BoxCollider[] m_boxes = [];
-    /// The box of the sign above the roof, which may be all that is seen of a building behind others.
+    /// <summary>The box of the sign above the roof, which may be all that is seen of a building behind others.</summary>
     [Authored] public BoxCollider m_sign;
 
     public static TapBoxes AddTo(SceneObject place)

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Collects the pointers on the image that shows a scene, except those on controls in front of it.
+/// <summary>Collects the pointers on the image that shows a scene, except those on controls in front of it.</summary>
 [FrameOrder(-600), LateOrder(900)]
 public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPointerUp, IPointerExit, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    /// The number of frames in which the engine turns a step of the mouse wheel into a pinch.
+    /// <summary>The number of frames in which the engine turns a step of the mouse wheel into a pinch.</summary>
     const int PINCH_DELAY_FRAMES = 2;
 
     internal readonly Dictionary<int, PointerData> m_pointerData = [];
@@ -14,7 +14,7 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
     int m_wheelUntilFrame;
 
     public void OnPointerDown(PointerEvent e) => Store(e, TouchPhase.Began);
-    /// Disables the drag threshold, so that every movement counts.
+    /// <summary>Disables the drag threshold, so that every movement counts.</summary>
     public void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
     public void OnBeginDrag(PointerEvent e) => Store(e, TouchPhase.Moved);
     public void OnDrag(PointerEvent e) => Store(e, TouchPhase.Moved);
@@ -24,7 +24,7 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
 
     public void OnScroll(PointerEvent e) => m_wheelUntilFrame = Time.Frame + PINCH_DELAY_FRAMES;
 
-    /// The wheel's pinch raises no pointer events, so its two touches are copied here if the wheel was turned over the scene.
+    /// <summary>The wheel's pinch raises no pointer events, so its two touches are copied here if the wheel was turned over the scene.</summary>
     protected override void OnFrame()
     {
         for (int i = 0; i < Input.TouchCount && Time.Frame <= m_wheelUntilFrame; i++)
@@ -38,7 +38,7 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
         }
     }
 
-    /// Removes ended pointers after readers have seen them for one frame.
+    /// <summary>Removes ended pointers after readers have seen them for one frame.</summary>
     protected override void OnLateFrame()
     {
         foreach (int id in m_pointerDatasToRemove) m_pointerData.Remove(id);

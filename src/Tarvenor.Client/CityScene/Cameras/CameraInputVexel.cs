@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Touch input from the whole window, for a camera that fills the screen.
+/// <summary>Touch input from the whole window, for a camera that fills the screen.</summary>
 public sealed class CameraInputVexel : Component, ICameraInput
 {
     public int GetTouchCount() => Input.TouchCount;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Touch input from the pointers on a scene image. The index is used as pointer id; unknown ids return zeros.
+/// <summary>Touch input from the pointers on a scene image. The index is used as pointer id; unknown ids return zeros.</summary>
 public sealed class CameraInputVexelUI : UiBehaviour, ICameraInput
 {
     [Authored] public CameraInputSourceVexelUI m_source;

@@ -1,26 +1,26 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns its object smoothly towards a target. It can also move a camera to a position and field of view.
+/// <summary>Turns its object smoothly towards a target. It can also move a camera to a position and field of view.</summary>
 [LateOrder(30)]
 public sealed class CameraLookAt : Component
 {
     Camera? m_camera;
-    /// In the local space of the camera's parent.
+    /// <summary>In the local space of the camera's parent.</summary>
     Vector3 m_cameraPosition;
     float m_fieldOfView;
 
     [Authored] public Transform? m_lookAtTarget;
-    /// The share of the remaining way that is covered per second.
+    /// <summary>The share of the remaining way that is covered per second.</summary>
     [Authored] public float m_dampen = 0.6f;
     [Authored] public float m_maxDistance = 100;
-    /// The distance to keep from the target; 0 for none.
+    /// <summary>The distance to keep from the target; 0 for none.</summary>
     [Authored] public float m_distance;
 
     public Vector3 TargetOffset { get; set; }
 
     float Step => Maths.Clamp01(Time.Delta * m_dampen);
 
-    /// Takes over the camera's present position and field of view as targets.
+    /// <summary>Takes over the camera's present position and field of view as targets.</summary>
     public void SetCamera(Camera camera)
     {
         m_camera = camera;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// The automatic turn towards an object.
+/// <summary>The automatic turn towards an object.</summary>
 public sealed partial class CameraOrbital
 {
     const float CLOSE_ENOUGH = 1;
@@ -10,10 +10,10 @@ public sealed partial class CameraOrbital
     Routine? m_focusCo;
     double m_focusCoStartTime;
 
-    /// Degrees per second squared.
+    /// <summary>Degrees per second squared.</summary>
     [Authored] public float m_autoScrollAccelaration = 10;
 
-    /// During a close-up, the turn begins when the camera has returned.
+    /// <summary>During a close-up, the turn begins when the camera has returned.</summary>
     public void ScrollToBuildingSlot(SceneObject target, float deviation)
     {
         StopCoroutine(m_focusCo);
@@ -21,7 +21,7 @@ public sealed partial class CameraOrbital
         m_focusCo = StartCoroutine(TurnTo(target, deviation));
     }
 
-    /// The angle between two horizontal directions plus `deviation`, from -180 to 180 degrees.
+    /// <summary>The angle between two horizontal directions plus `deviation`, from -180 to 180 degrees.</summary>
     public static float GetAngleAroundY(Vector3 target, Vector3 forward, float deviation)
     {
         float angle = deviation + (MathF.Atan2(target.Z, target.X) - MathF.Atan2(forward.Z, forward.X)) * Maths.RadiansToDegrees;
@@ -29,7 +29,7 @@ public sealed partial class CameraOrbital
         return angle;
     }
 
-    /// The angle to turn in this frame. The turn accelerates until it reaches the target.
+    /// <summary>The angle to turn in this frame. The turn accelerates until it reaches the target.</summary>
     public float GetStepAngle(float leftoverAngle)
     {
         float seconds = (float)(Time.Now - m_focusCoStartTime);

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// The city's camera. It circles around the centre of the city; drags give it momentum.
+/// <summary>The city's camera. It circles around the centre of the city; drags give it momentum.</summary>
 [LateOrder(10)]
 public sealed partial class CameraOrbital : Component, IGameCamera
 {
@@ -15,30 +15,30 @@ public sealed partial class CameraOrbital : Component, IGameCamera
     bool m_hasMovement;
     float m_distanceScale = 1;
     float m_currentPitch, m_targetPitch;
-    /// Degrees per sixtieth of a second.
+    /// <summary>Degrees per sixtieth of a second.</summary>
     float m_targetMomentum, m_currentMomentum;
     float m_momentumTimer;
 
-    /// Degrees above the horizon, measured at the centre of the city.
+    /// <summary>Degrees above the horizon, measured at the centre of the city.</summary>
     [Authored] public float Elevation = 20, MinElevation = 20, MaxElevation = 20;
-    /// Degrees by which the camera looks above the centre.
+    /// <summary>Degrees by which the camera looks above the centre.</summary>
     [Authored] public float CameraPitch;
     [Authored] public float DistanceFromCamTarget = 200, YAxisOffsetFromTarget = 0.96f;
-    /// The factor for the target momentum per 1/60 second without input.
+    /// <summary>The factor for the target momentum per 1/60 second without input.</summary>
     [Authored] public float MovementDamping = 0.96f;
-    /// The share of the difference to the target momentum that is covered per 1/60 second.
+    /// <summary>The share of the difference to the target momentum that is covered per 1/60 second.</summary>
     [Authored] public float m_momentumSmoothing = 0.1f;
     [Authored] public float m_angleYAxis;
 
     static CameraOrbital() => Statics.OnReset(() => (s_instance, CameraOribtalInitialized) = (null, null));
 
-    /// Raised when a camera has started and has its first position.
+    /// <summary>Raised when a camera has started and has its first position.</summary>
     public static event Action<CameraOrbital>? CameraOribtalInitialized;
 
-    /// The camera that started last; null after its scene was unloaded.
+    /// <summary>The camera that started last; null after its scene was unloaded.</summary>
     public static CameraOrbital? Instance => s_instance.OrNone();
 
-    /// Degrees. Full turns are not removed.
+    /// <summary>Degrees. Full turns are not removed.</summary>
     public float Angle => m_angleYAxis;
 
     public void SetMovement(Vector2 movement)
@@ -67,12 +67,12 @@ public sealed partial class CameraOrbital : Component, IGameCamera
         m_targetPitch = m_currentPitch;
     }
 
-    /// Without effect, because the camera's distance is fixed.
+    /// <summary>Without effect, because the camera's distance is fixed.</summary>
     public void SetFov(float scaleFactor) { }
 
     public void MoveByAngle(float angle) => m_angleYAxis += angle;
 
-    /// Turns at once, so that the position is between the camera and the centre.
+    /// <summary>Turns at once, so that the position is between the camera and the centre.</summary>
     public void LookAt(Vector3 position, float deviation)
     {
         StopMovementAbruptly();
@@ -112,7 +112,7 @@ public sealed partial class CameraOrbital : Component, IGameCamera
         m_targetPitch = CameraPitch;
     }
 
-    /// Uses fixed time steps, so that the result does not depend on the frame rate.
+    /// <summary>Uses fixed time steps, so that the result does not depend on the frame rate.</summary>
     void RunOut()
     {
         for (m_momentumTimer += Time.Delta; m_momentumTimer >= STEP; m_momentumTimer -= STEP)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// The point of a model at which cameras look.
+/// <summary>The point of a model at which cameras look.</summary>
 public class CameraTarget : Component
 {
     [Authored] public Transform m_cameraTarget;

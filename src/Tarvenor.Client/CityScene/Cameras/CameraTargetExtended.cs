@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// A camera target with several camera settings.
+/// <summary>A camera target with several camera settings.</summary>
 public class CameraTargetExtended : CameraTarget
 {
     public const int NO_SETTINGS = -1;

@@ -5,25 +5,25 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Moves the camera to a close-up of the selected object and back. The orbital camera is disabled meanwhile.
+/// <summary>Moves the camera to a close-up of the selected object and back. The orbital camera is disabled meanwhile.</summary>
 [LateOrder(20)]
 public sealed class CameraZoomToBuilding : UiView
 {
     const float ARRIVED = 0.999f, FASTER_BACK = 3;
-    /// The width that a side panel and its margin cover.
+    /// <summary>The width that a side panel and its margin cover.</summary>
     const float PANEL = Theme.SideWidth + Theme.Gap;
 
     readonly LowPassFilter m_interpolator = new(0, 0);
     CityPointOfInterest? m_building;
     Pose m_overview, m_closeUp;
     Camera? m_camera;
-    /// The width of the panel beside the close-up; 0 for objects without one.
+    /// <summary>The width of the panel beside the close-up; 0 for objects without one.</summary>
     float m_panel;
     bool m_lerping, m_returnToOverview = true;
 
-    /// The share of the remaining way that is covered per 1/60 second.
+    /// <summary>The share of the remaining way that is covered per 1/60 second.</summary>
     [Authored] public float m_speed = 0.2f;
-    /// Follows moving targets during a close-up.
+    /// <summary>Follows moving targets during a close-up.</summary>
     [Authored] public CameraLookAt? m_cameraLookAt;
 
     readonly record struct Pose(Vector3 Position, Quaternion Rotation, float FieldOfView)
@@ -33,7 +33,7 @@ public sealed class CameraZoomToBuilding : UiView
 
     public bool InOverview => !m_lerping && m_returnToOverview;
 
-    /// Null returns to the overview.
+    /// <summary>Null returns to the overview.</summary>
     public void NotifySelectedBuildingChanged(SceneObject? chosen)
     {
         m_camera ??= Get<Camera>();
@@ -49,7 +49,7 @@ public sealed class CameraZoomToBuilding : UiView
         m_lerping = true;
     }
 
-    /// Enables or disables the orbital camera.
+    /// <summary>Enables or disables the orbital camera.</summary>
     public static void EnableCamera(bool enable) => CameraOrbital.Instance?.Enabled = enable;
 
     protected override void OnEnabled()
@@ -58,7 +58,7 @@ public sealed class CameraZoomToBuilding : UiView
         m_returnToOverview = true;
     }
 
-    /// Runs after the orbital camera, whose position is the target of the flight back.
+    /// <summary>Runs after the orbital camera, whose position is the target of the flight back.</summary>
     protected override void OnLateFrame()
     {
         if (InOverview || m_camera.OrNone() is not { } camera) return;
@@ -76,7 +76,7 @@ public sealed class CameraZoomToBuilding : UiView
         ? m_cameraLookAt.GetNewRotationValue(camera, m_closeUp.Rotation)
         : Quaternion.Normalize(Quaternion.Lerp(m_overview.Rotation, m_closeUp.Rotation, turn));
 
-    /// Also turns the orbital camera, so that it faces the building when it is enabled again.
+    /// <summary>Also turns the orbital camera, so that it faces the building when it is enabled again.</summary>
     void FlyTo(CityPointOfInterest building)
     {
         ShowFlag(false);

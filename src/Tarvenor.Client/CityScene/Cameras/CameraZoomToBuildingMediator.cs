@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Starts the camera's flights when the selection in the city changes.
+/// <summary>Starts the camera's flights when the selection in the city changes.</summary>
 public sealed class CameraZoomToBuildingMediator : TvMediator
 {
     [Inject] public CameraZoomToBuilding Camera { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Interface bindings for the city camera.
+/// <summary>Interface bindings for the city camera.</summary>
 public sealed class CityCameraBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<CameraZoomToBuilding, CameraZoomToBuildingMediator>();

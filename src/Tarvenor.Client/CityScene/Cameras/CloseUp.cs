@@ -2,11 +2,11 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Computes the close-up of an object: its own camera pose, else a view from outside and slightly above.
+/// <summary>Computes the close-up of an object: its own camera pose, else a view from outside and slightly above.</summary>
 static class CloseUp
 {
     const float FIELD_OF_VIEW = 30;
-    /// Factors for the size of the object.
+    /// <summary>Factors for the size of the object.</summary>
     const float DISTANCE = 1, HEIGHT = 0.7f, LARGE_DISTANCE = 2, LARGE_HEIGHT = 0.5f;
 
     static readonly Bounds s_nothing = new(new(10, 0, 10), new(10 / MathF.Sqrt(3)));

@@ -1,14 +1,14 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// The touch input of a camera. Positions and distances are in pixels.
+/// <summary>The touch input of a camera. Positions and distances are in pixels.</summary>
 public interface ICameraInput
 {
     int GetTouchCount();
     Vector2 GetTouchPosition(int index);
-    /// Since the last frame.
+    /// <summary>Since the last frame.</summary>
     Vector2 GetTouchPositionDelta(int index);
     float GetTouchDeltaTime(int index);
-    /// As a share of the screen's size.
+    /// <summary>As a share of the screen's size.</summary>
     Vector2 GetNormalizedTouchPositionDelta(int index);
     TouchPhase GetTouchPhase(int index);
     int GetTouchId(int index);

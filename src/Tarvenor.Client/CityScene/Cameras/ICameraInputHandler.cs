@@ -1,8 +1,8 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Moves a camera according to its input.
+/// <summary>Moves a camera according to its input.</summary>
 public interface ICameraInputHandler
 {
-    /// Must be called after the input or camera component was replaced.
+    /// <summary>Must be called after the input or camera component was replaced.</summary>
     void FindComponents();
 }

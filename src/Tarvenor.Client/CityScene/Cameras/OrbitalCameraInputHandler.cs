@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.SceneImages;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns the city with one finger, so that the ground below the finger follows it.
+/// <summary>Turns the city with one finger, so that the ground below the finger follows it.</summary>
 [FrameOrder(-500)]
 public sealed class OrbitalCameraInputHandler : Component, ICameraInputHandler
 {
-    /// The height at which drags are measured that begin on no object: that of the water.
+    /// <summary>The height at which drags are measured that begin on no object: that of the water.</summary>
     [Authored] public float m_pickPlaneHeight = -4.56f;
     ICameraInput? m_input;
     IGameCamera? m_gameCamera;

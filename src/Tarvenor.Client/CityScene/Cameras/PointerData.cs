@@ -1,4 +1,4 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// A pointer on a scene image.
+/// <summary>A pointer on a scene image.</summary>
 public readonly record struct PointerData(Vector2 m_position, Vector2 m_delta, TouchPhase m_phase, int m_pointerId, float m_deltaTime);

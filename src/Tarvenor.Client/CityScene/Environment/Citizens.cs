@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Builds the citizens who walk on the terraces.
+/// <summary>Builds the citizens who walk on the terraces.</summary>
 static class Citizens
 {
     const int Looks = 4, Points = 7;
     const float Step = 9, StepSeconds = 0.9f, Hop = 0.12f, Lean = 5;
 
-    /// The walk animation: the body leans from side to side, and rises in between.
+    /// <summary>The walk animation: the body leans from side to side, and rises in between.</summary>
     static readonly AnimatorController s_steps = new AnimatorController("Citizen").Add("Walk", new AnimationClip("Walk", StepSeconds, loop: true)
         .Track<Transform>("", new(new(0, -1), new(StepSeconds / 2, 1), new(StepSeconds, -1)), static (body, foot) =>
         {
@@ -14,7 +14,7 @@ static class Citizens
             body.LocalAngles = new(0, 0, Lean * foot);
         }));
 
-    /// The paths: radius, height, and number of citizens.
+    /// <summary>The paths: radius, height, and number of citizens.</summary>
     static readonly (float Radius, float Height, int Count)[] s_ways = [(58.6f, 12.1f, 5), (81.3f, 6.1f, 9), (104.2f, 1.1f, 12)];
 
     public static SceneObject Build(SceneObject root)
@@ -26,7 +26,7 @@ static class Citizens
         return all;
     }
 
-    /// Shows the object as a citizen. Consecutive numbers look different.
+    /// <summary>Shows the object as a citizen. Consecutive numbers look different.</summary>
     public static void AddLook(SceneObject body, int number)
     {
         body.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/city/citizen{number % Looks + 1}"));

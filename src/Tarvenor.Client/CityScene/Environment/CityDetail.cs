@@ -2,7 +2,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Disables reflections, citizens, glow and shadows at the lowest quality, which is meant for computers without graphics card.
+/// <summary>Disables reflections, citizens, glow and shadows at the lowest quality, which is meant for computers without graphics card.</summary>
 public sealed class CityDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;

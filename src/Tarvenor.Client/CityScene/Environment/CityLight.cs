@@ -1,7 +1,7 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Applies sun, sky, water and lamps of the side from which the city is seen. The sun turns with the camera, so that every building has a lit and a
-/// shaded side.
+/// <summary>Applies sun, sky, water and lamps of the side from which the city is seen. The sun turns with the camera, so that every building has a lit and a
+/// shaded side.</summary>
 public sealed class CityLight : Component, ICameraHooks
 {
     static readonly int
@@ -9,7 +9,7 @@ public sealed class CityLight : Component, ICameraHooks
         s_shallow = Shader.Id("_Color"), s_deep = Shader.Id("_Color2");
 
     [Authored] public OrbitModel m_orbitModel;
-    /// One for each section of the circle.
+    /// <summary>One for each section of the circle.</summary>
     [Authored] public LightMood[] m_moods = [];
     [Authored] public Light m_sun;
     [Authored] public LinearPicture m_picture;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// The environments of the city's four sides: noon in front of the palace, afternoon, morning, and evening.
+/// <summary>The environments of the city's four sides: noon in front of the palace, afternoon, morning, and evening.</summary>
 static class CitySides
 {
     const float Width = 60;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Rotates its object around the vertical axis.
+/// <summary>Rotates its object around the vertical axis.</summary>
 public sealed class Drift : Component
 {
     [Authored] public float m_degreesPerSecond;

@@ -2,13 +2,13 @@ using Tarvenor.Core.Behaviours;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Smoke, fire and sparks for 3D scenes. Each method adds one particle system below the object.
+/// <summary>Smoke, fire and sparks for 3D scenes. Each method adds one particle system below the object.</summary>
 static class Effects
 {
-    /// The sorting order of glowing particles. They are drawn after all smoke, so that each material needs one draw call.
+    /// <summary>The sorting order of glowing particles. They are drawn after all smoke, so that each material needs one draw call.</summary>
     const int Glowing = 1;
 
-    /// The smoke of a chimney.
+    /// <summary>The smoke of a chimney.</summary>
     public static ParticleSystem Smoke(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Smoke", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 2.4f;
@@ -23,7 +23,7 @@ static class Effects
         (s.StartColor, s.EndColor) = (Color.Hex("#8A8490").Faded(0.9f), Color.Hex("#F0ECE8").Faded(0.7f));
     }).Burning();
 
-    /// The dark smoke of a burning roof.
+    /// <summary>The dark smoke of a burning roof.</summary>
     public static ParticleSystem Fumes(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Fumes", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 2.5f;
@@ -53,7 +53,7 @@ static class Effects
         (s.StartColor, s.EndColor) = (Color.Hex("#FF9426"), Color.Hex("#D42A08"));
     }).Burning();
 
-    /// A single burst of sparks that fly in all directions and fall.
+    /// <summary>A single burst of sparks that fly in all directions and fall.</summary>
     public static ParticleSystem Sparks(this SceneObject thing, Vector3 at, int count, Color color, float speed) => thing.Particles("Sparks",
         at, WorldMaterials.Sparks, s =>
     {
@@ -74,7 +74,7 @@ static class Effects
         s.SortingOrder = Glowing;
     });
 
-    /// A single burst of dust along the ground.
+    /// <summary>A single burst of dust along the ground.</summary>
     public static ParticleSystem Dust(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Dust", at, WorldMaterials.Smoke, s =>
     {
         s.Loop = false;
@@ -92,7 +92,7 @@ static class Effects
         s.StartColor = Color.Hex("#E9CFA4").Faded(0.7f);
     });
 
-    /// Small lights that rise from an area.
+    /// <summary>Small lights that rise from an area.</summary>
     public static ParticleSystem Shine(this SceneObject thing, Vector3 at, float size, float radius) => thing.Particles("Shine", at, WorldMaterials.Sparks, s =>
     {
         s.RateOverTime = 9;
@@ -108,7 +108,7 @@ static class Effects
         s.StartColor = Color.Hex("#FFE08A");
     });
 
-    /// A few lights in one colour that rise around a figure.
+    /// <summary>A few lights in one colour that rise around a figure.</summary>
     public static ParticleSystem Motes(this SceneObject thing, Color color, float radius) => thing.Particles("Motes", Vector3.Zero, WorldMaterials.Sparks, s =>
     {
         s.RateOverTime = 5;
@@ -124,7 +124,7 @@ static class Effects
         s.StartColor = color;
     });
 
-    /// The dust of a construction site.
+    /// <summary>The dust of a construction site.</summary>
     public static ParticleSystem Haze(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Haze", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 9;
@@ -142,7 +142,7 @@ static class Effects
     static readonly Curve s_swells = Curve.Linear(0, 0.5f, 1, 1.5f), s_shrinks = Curve.Linear(0, 1, 1, 0.35f),
         s_goesOut = new(new(0, 1), new(0.5f, 1), new(1, 0));
 
-    /// Makes an effect look as if it had gone on for a while when it is first seen.
+    /// <summary>Makes an effect look as if it had gone on for a while when it is first seen.</summary>
     static ParticleSystem Burning(this ParticleSystem effect)
     {
         effect.Add<FastForwardParticle>(f => f.m_particleSystem = effect);

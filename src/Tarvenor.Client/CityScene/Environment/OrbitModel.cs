@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// The sections of the circle around the city, each with its own look, and the gaps between them.
+/// <summary>The sections of the circle around the city, each with its own look, and the gaps between them.</summary>
 public sealed class OrbitModel : Component
 {
     [Authored] public OrbitalPiePiece[] m_orbitalPiePieces = [];
@@ -26,7 +26,7 @@ public sealed class OrbitModel : Component
             if (piece.m_params is { } look) piece.CalculateFog(camera, look);
     }
 
-    /// -1 if no section contains the direction. Directions exactly on an edge belong to no section.
+    /// <summary>-1 if no section contains the direction. Directions exactly on an edge belong to no section.</summary>
     public int GetPiePieceIndex(Vector3 direction) => Find(m_orbitalPiePieces, direction);
     public int GetTransitionIndex(Vector3 direction) => Find(CollectionsMarshal.AsSpan(m_transitionAreas), direction);
     public OrbitalPiePiece GetPiePiece(int index) => m_orbitalPiePieces[index];
@@ -34,8 +34,8 @@ public sealed class OrbitModel : Component
 
     public static bool IsDirectionInsidePie(Vector3 d, Vector3 start, Vector3 end) => d.Z * start.X - d.X * start.Z < 0 && d.Z * end.X - d.X * end.Z > 0;
 
-    /// Finds the two sections to blend for a direction, and the share of the second. Returns false if there are none.
-    /// On an edge, the section after it counts: the camera may rest there, and the city would be seen through the fog of the map.
+    /// <summary>Finds the two sections to blend for a direction, and the share of the second. Returns false if there are none.
+    /// On an edge, the section after it counts: the camera may rest there, and the city would be seen through the fog of the map.</summary>
     public bool GetBlend(Vector3 direction, out int from, out int to, out float share) =>
         FindBlend(direction, out from, out to, out share)
         || FindBlend(direction + new Vector3(direction.Z, 0, -direction.X) * 1e-4f, out from, out to, out share);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Applies the fog and light of the side from which the city is seen, and those of a fire while the city burns.
+/// <summary>Applies the fog and light of the side from which the city is seen, and those of a fire while the city burns.</summary>
 public sealed class OrbitalEnvironment : View, ICameraHooks
 {
     static readonly int s_brightness = Shader.Id("_IBLBrightness");
@@ -14,13 +14,13 @@ public sealed class OrbitalEnvironment : View, ICameraHooks
     [Authored] public OrbitModel m_orbitModel;
     [Authored] public EnvironmentParams m_burningCityParams = new();
     [Authored] public Light m_sun;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_burningTransitionDuration;
 
     [Inject] public ICityDataProvider? CityDataProvider { get; set; }
     [Inject] public IServerTimeDataProvider? ServerTimeDataProvider { get; set; }
 
-    /// In seconds; 0 if the scene is opened alone.
+    /// <summary>In seconds; 0 if the scene is opened alone.</summary>
     public float GetBurningTimeLeft() =>
         CityDataProvider == null || ServerTimeDataProvider == null ? 0 : CityDataProvider.PlayerCityBurningUntil - ServerTimeDataProvider.CurrentTime;
 
@@ -72,7 +72,7 @@ public sealed class OrbitalEnvironment : View, ICameraHooks
         Shader.SetGlobal(s_brightness, m_globalBrighntess);
     }
 
-    /// Blends the present settings with those of the fire.
+    /// <summary>Blends the present settings with those of the fire.</summary>
     void ApplyBurningParameters(float share)
     {
         var fire = m_burningCityParams;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Adapts the shadow distance to the camera's distance, so that shadows cover the whole city.
+/// <summary>Adapts the shadow distance to the camera's distance, so that shadows cover the whole city.</summary>
 public sealed class OrbitalShadowDistance : Component, ICameraHooks
 {
     [Authored] public float m_shadowDistanceFactor = 1.5f;

@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// The positions of plants, boats and other small objects around the city. The content tool computes them, because it knows the terrain.
+/// <summary>The positions of plants, boats and other small objects around the city. The content tool computes them, because it knows the terrain.</summary>
 public sealed class SceneryData : DataAsset
 {
-    /// Values per object: x, y, z, rotation in degrees, size.
+    /// <summary>Values per object: x, y, z, rotation in degrees, size.</summary>
     const int Numbers = 5;
 
-    /// The values of all objects, by the path of their mesh.
+    /// <summary>The values of all objects, by the path of their mesh.</summary>
     public Dictionary<string, float[]> Things { get; set; } = [];
 
     public static Matrix4x4[] PlacesOf(float[] numbers)

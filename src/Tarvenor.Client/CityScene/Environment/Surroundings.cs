@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Builds the fixed parts of the city scene: island, river, land, sky, and small objects.
+/// <summary>Builds the fixed parts of the city scene: island, river, land, sky, and small objects.</summary>
 sealed class Surroundings(SceneObject root)
 {
-    /// The size in degrees of the sectors by which objects are culled.
+    /// <summary>The size in degrees of the sectors by which objects are culled.</summary>
     const float Sector = 45;
 
-    /// Degrees per second around the city, by mesh.
+    /// <summary>Degrees per second around the city, by mesh.</summary>
     static readonly Dictionary<string, float> s_drifting = new() { ["bird"] = 2.6f, ["cloud"] = 0.07f };
 
     public void Build()
@@ -56,7 +56,7 @@ sealed class Surroundings(SceneObject root)
         return o;
     }
 
-    /// Each boat rocks separately. Boats cast no shadows, because moving shadows are rendered anew in every frame.
+    /// <summary>Each boat rocks separately. Boats cast no shadows, because moving shadows are rendered anew in every frame.</summary>
     void Boats(string name, Mesh? mesh, Matrix4x4[] places)
     {
         foreach (var place in places)

@@ -1,11 +1,11 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Rocks a floating object.
+/// <summary>Rocks a floating object.</summary>
 public sealed class TransformWaterPertubation : Component
 {
-    /// Degrees.
+    /// <summary>Degrees.</summary>
     [Authored] public float m_amplitude = 1.8f;
-    /// Radians per second.
+    /// <summary>Radians per second.</summary>
     [Authored] public float m_frequency = 1.31f;
     Quaternion m_initialRotation;
 

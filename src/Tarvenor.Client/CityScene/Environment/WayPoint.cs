@@ -2,21 +2,21 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Walks back and forth along a path. It can pause near one of the points, and shrink at the ends.
+/// <summary>Walks back and forth along a path. It can pause near one of the points, and shrink at the ends.</summary>
 public sealed class WayPoint : Component
 {
     const float FULL_SIZE_FROM = 1 / 1.2f;
 
     [Authored] public Vector3[] waypoint = [];
-    /// Metres per second.
+    /// <summary>Metres per second.</summary>
     [Authored] public float patrolSpeed = 3;
     [Authored] public float dampingLook = 6;
-    /// The distance at which a point counts as reached.
+    /// <summary>The distance at which a point counts as reached.</summary>
     [Authored] public float waypointRadius = 1;
     [Authored] public bool scaleAtEndpoints, stopAtWaypoint;
     [Authored] public int StopAtWaypointNr = 1;
     [Authored] public float stopDistance = 12;
-    /// The walk animation. Its speed follows the walker's.
+    /// <summary>The walk animation. Its speed follows the walker's.</summary>
     [Authored] public Animator? animator;
 
     int currentWaypoint = 1, m_lastWaypoint = 1, m_wayPointDirection = 1, speedDirection = 1;
@@ -25,7 +25,7 @@ public sealed class WayPoint : Component
 
     Vector3 Goal => waypoint[currentWaypoint];
 
-    /// Starts the animation at a random point, so that walkers do not move in step.
+    /// <summary>Starts the animation at a random point, so that walkers do not move in step.</summary>
     protected override void OnFirstFrame()
     {
         initialPatrolSpeed = patrolSpeed;

@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Walks back and forth between two points of its parent, and bows to its work.
+/// <summary>Walks back and forth between two points of its parent, and bows to its work.</summary>
 public sealed class Worker : Component
 {
     const float METRES_PER_SECOND = 1.1f, STROKES_PER_SECOND = 0.8f, BOW = 24;
 
     [Authored] public Vector3 m_from, m_to;
-    /// Seconds by which the movement is shifted, so that workers do not move in step.
+    /// <summary>Seconds by which the movement is shifted, so that workers do not move in step.</summary>
     [Authored] public float m_offset;
 
     protected override void OnFrame()

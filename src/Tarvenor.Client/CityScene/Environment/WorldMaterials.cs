@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Shared materials of the 3D scenes, so that equal models can be drawn together.
+/// <summary>Shared materials of the 3D scenes, so that equal models can be drawn together.</summary>
 static class WorldMaterials
 {
     const string PLAIN = "PLAIN";
@@ -17,33 +17,33 @@ static class WorldMaterials
         s_isPlain = false;
     });
 
-    /// For houses, trees and ships, whose vertex colours define the surface.
+    /// <summary>For houses, trees and ships, whose vertex colours define the surface.</summary>
     public static Material Lit => Of("World/Lit");
-    /// For skinned figures.
+    /// <summary>For skinned figures.</summary>
     public static Material Figure => Of("World/Figure");
-    /// For alliance buildings, which show the progress of their construction.
+    /// <summary>For alliance buildings, which show the progress of their construction.</summary>
     public static Material Construction => Of("World/Construction");
     public static Material River => Of("World/River", change: static m => m.Set(s_shelf, 1.1f));
     public static Material Sky => Of("World/Sky");
     public static Material Smoke => Particles("puff", glow: 0);
-    /// A material of its own, because it darkens when the fire ends.
+    /// <summary>A material of its own, because it darkens when the fire ends.</summary>
     public static Material Fire => Particles("flame", glow: 0.3f);
     public static Material Sparks => Particles("spark", glow: 0.2f);
 
-    /// Like `Lit`, but one for each building type, because effects change it for all buildings of the type.
+    /// <summary>Like `Lit`, but one for each building type, because effects change it for all buildings of the type.</summary>
     public static Material Building(UiBuildingType type) => Of("World/Lit", type.ToString());
 
-    /// For the ribbons of marches.
+    /// <summary>For the ribbons of marches.</summary>
     public static Material Ribbon(string use, Action<Material> change) => Of("World/Ribbon", use, change);
 
-    /// Disables what is most expensive without a graphics card.
+    /// <summary>Disables what is most expensive without a graphics card.</summary>
     public static void MakePlain(bool plain)
     {
         s_isPlain = plain;
         foreach (var material in s_all.Values.Concat(s_loaded)) material.Keyword(PLAIN, plain);
     }
 
-    /// Applies the same setting to a material from a bundle.
+    /// <summary>Applies the same setting to a material from a bundle.</summary>
     public static void Include(Material material)
     {
         if (s_loaded.Add(material)) material.Keyword(PLAIN, s_isPlain);

@@ -1,7 +1,7 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// The effect on buildings that the city's guardian boosts: rising lights, and a stripe of light that runs over the model.
-/// The stripe is part of the material, which all buildings of a type share.
+/// <summary>The effect on buildings that the city's guardian boosts: rising lights, and a stripe of light that runs over the model.
+/// The stripe is part of the material, which all buildings of a type share.</summary>
 public sealed class BuildingBoostedEffect : Component
 {
     const float SECONDS_AT_SPEED_ONE = 20;
@@ -24,7 +24,7 @@ public sealed class BuildingBoostedEffect : Component
         m_renderer.SharedMaterial?.Set(s_sweepOnOff, 0);
     }
 
-    /// Sets the material in each frame, because another building of the type may have stopped its effect.
+    /// <summary>Sets the material in each frame, because another building of the type may have stopped its effect.</summary>
     protected override void OnFrame()
     {
         if (!m_enabled || m_renderer.SharedMaterial is not { } material) return;

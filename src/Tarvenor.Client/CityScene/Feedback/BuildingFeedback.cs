@@ -1,8 +1,8 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// The moving parts of a building's model.
+/// <summary>The moving parts of a building's model.</summary>
 public sealed class BuildingFeedback : Component
 {
-    /// Workers, smoke and goods. Hidden during building work.
+    /// <summary>Workers, smoke and goods. Hidden during building work.</summary>
     [Authored] public SceneObject m_life;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Animations that play while buildings of a type are productive, each with a random speed and phase.
+/// <summary>Animations that play while buildings of a type are productive, each with a random speed and phase.</summary>
 public sealed class BuildingFeedbackAnimationGroup() : BuildingFeedbackView(UiLogicEventType.BuildingData | UiLogicEventType.TroopData)
 {
     [Authored] public UiBuildingType m_buildingType = UiBuildingType.Barracks;

@@ -2,13 +2,13 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Goods beside a building whose height shows how full the player's storage is.
+/// <summary>Goods beside a building whose height shows how full the player's storage is.</summary>
 public sealed class BuildingFeedbackFillstate() : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources)
 {
-    /// If both are set, the mean of the two is shown.
+    /// <summary>If both are set, the mean of the two is shown.</summary>
     [Authored] public UiResourceType m_resource, m_secondResource = UiResourceType.Invalid;
     [Authored] public SceneObject m_gameObject;
-    /// The height of the goods in a full storage. The missing part is hidden below the ground, so the goods keep their shape.
+    /// <summary>The height of the goods in a full storage. The missing part is hidden below the ground, so the goods keep their shape.</summary>
     [Authored] public float m_height;
 
     protected override void Show()

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Shows a sign while the player holds an enemy's guardian captive.
+/// <summary>Shows a sign while the player holds an enemy's guardian captive.</summary>
 public sealed class BuildingFeedbackHasCapturedGuardian() : BuildingFeedbackView(UiLogicEventType.GuardianData)
 {
     [Authored] public SceneObject m_target;

@@ -1,23 +1,23 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Turns, scales and moves the sign over an idle building. Values without a range stay unchanged.
+/// <summary>Turns, scales and moves the sign over an idle building. Values without a range stay unchanged.</summary>
 public sealed class BuildingFeedbackIdle : Component
 {
     const float LEAST = 0.01f;
 
-    /// In degrees. It starts at random, so that the signs do not turn in step.
+    /// <summary>In degrees. It starts at random, so that the signs do not turn in step.</summary>
     float m_currentAngle;
 
     [Authored] public Transform m_targetObject;
-    /// Degrees per second.
+    /// <summary>Degrees per second.</summary>
     [Authored] public float m_rotateSpeed;
     [Authored] public Vector3 m_rotationAxis = Vector3.UnitY;
-    /// The size swings around X, and Y is its maximum.
+    /// <summary>The size swings around X, and Y is its maximum.</summary>
     [Authored] public Vector2 m_scaleMinMax;
     [Authored] public Vector3 m_movementMin, m_movementMax;
-    /// Oscillations per second.
+    /// <summary>Oscillations per second.</summary>
     [Authored] public float m_scaleSpeed, m_movementSpeed = 1;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_movementOffset;
 
     protected override void OnFirstFrame() => m_currentAngle = Rng.Shared.Range(0f, 360);

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Shows an object only while buildings of a type are productive.
+/// <summary>Shows an object only while buildings of a type are productive.</summary>
 public sealed class BuildingFeedbackProductiveGameObject() : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData)
 {
     [Authored] public SceneObject m_target;

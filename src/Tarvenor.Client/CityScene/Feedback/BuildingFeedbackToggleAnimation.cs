@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Plays an animation only while buildings of a type are productive.
+/// <summary>Plays an animation only while buildings of a type are productive.</summary>
 public sealed class BuildingFeedbackToggleAnimation()
     : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.BuildingData)
 {

@@ -3,16 +3,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Plays the effect of a finished upgrade on a building's model.
+/// <summary>Plays the effect of a finished upgrade on a building's model.</summary>
 public sealed class BuildingFeedbackUpgradeCompleted : UiView
 {
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
 
     [Authored] public SceneObject m_targetScenode;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_lifetime = 3;
 
-    /// Restarts the effect if it is playing.
+    /// <summary>Restarts the effect if it is playing.</summary>
     public void StartEffect()
     {
         Hide();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Base class for parts of a building's model that depend on the player's data. In scenes without such data they do not change.
+/// <summary>Base class for parts of a building's model that depend on the player's data. In scenes without such data they do not change.</summary>
 public abstract class BuildingFeedbackView(UiLogicEventType events) : UiServerDrivenView
 {
     public sealed override void UpdateContent(UiLogicEventType updateType)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// A jittering chain from this object to a target, drawn by the line renderer beside it.
+/// <summary>A jittering chain from this object to a target, drawn by the line renderer beside it.</summary>
 public sealed class ChainFX : Component
 {
     static readonly int s_mainTexture = Shader.Id("_MainTex");
@@ -10,11 +10,11 @@ public sealed class ChainFX : Component
 
     [Authored] public LineRenderer m_lineRenderer;
     [Authored] public Material m_material;
-    /// How far a link strays sideways, in link lengths.
+    /// <summary>How far a link strays sideways, in link lengths.</summary>
     [Authored] public float m_inaccuracy = 0.5f;
-    /// Seconds until the links move again.
+    /// <summary>Seconds until the links move again.</summary>
     [Authored] public float m_updateTime = 0.05f;
-    /// Repetitions of the texture per unit of length.
+    /// <summary>Repetitions of the texture per unit of length.</summary>
     [Authored] public float m_uvTiling = 1;
     [Authored] public int m_segmentCount = 21;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Fades the tint of a force field's material.
+/// <summary>Fades the tint of a force field's material.</summary>
 public sealed class FadeForcefield : FadeableScenelet
 {
     static readonly int s_tintColor = Shader.Id("_TintColor");

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Gfx;
 
-/// An effect that fades between two colours.
+/// <summary>An effect that fades between two colours.</summary>
 public abstract class FadeableScenelet : Component
 {
     Routine? m_fade;
 
-    /// The colour while the effect is off, and while it is on.
+    /// <summary>The colour while the effect is off, and while it is on.</summary>
     [Authored] public Color m_StartColor = Color.Black, m_fadeToColor = Color.White;
 
     public void FadeIn(float duration) => StartFade(m_StartColor, m_fadeToColor, duration);

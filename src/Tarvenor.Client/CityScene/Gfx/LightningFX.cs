@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// A flickering bolt from this object to a target, drawn by the line renderer beside it.
+/// <summary>A flickering bolt from this object to a target, drawn by the line renderer beside it.</summary>
 public sealed class LightningFX : FadeableScenelet
 {
     const int POINTS = 21;
@@ -9,11 +9,11 @@ public sealed class LightningFX : FadeableScenelet
 
     [Authored] public Transform m_target;
     [Authored] public LineRenderer m_lineRend;
-    /// A segment is between `m_arcLength` × `m_arcVariation` and `m_arcLength` long.
+    /// <summary>A segment is between `m_arcLength` × `m_arcVariation` and `m_arcLength` long.</summary>
     [Authored] public float m_arcLength = 1, m_arcVariation = 1;
-    /// How far a segment's direction strays from the target; 0 draws a straight line.
+    /// <summary>How far a segment's direction strays from the target; 0 draws a straight line.</summary>
     [Authored] public float m_inaccuracy = 0.5f;
-    /// Seconds until the next bolt.
+    /// <summary>Seconds until the next bolt.</summary>
     [Authored] public float m_UpdateTime = 0.05f;
 
     protected override void SetColor(Color color) => m_lineRend.StartColor = m_lineRend.EndColor = color;

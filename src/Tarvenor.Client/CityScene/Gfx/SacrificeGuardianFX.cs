@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Gfx;
 
-/// Dissolves a sacrificed guardian, while particles are spawned on its surface.
+/// <summary>Dissolves a sacrificed guardian, while particles are spawned on its surface.</summary>
 public sealed class SacrificeGuardianFX : Component
 {
     static readonly int s_dissolve = Shader.Id("_Dissolve");
@@ -13,14 +13,14 @@ public sealed class SacrificeGuardianFX : Component
 
     [Authored] public SkinnedRenderer m_skinnedMesh;
     [Authored] public ParticleSystem m_particleSystemComp;
-    /// True to keep the particles on the moving figure; false to spawn them once.
+    /// <summary>True to keep the particles on the moving figure; false to spawn them once.</summary>
     [Authored] public bool m_updatePosition = true;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_fadeOutTime = 2;
-    /// Their quotient is the number of particles.
+    /// <summary>Their quotient is the number of particles.</summary>
     [Authored] public int m_particlesPerSpawn = 600, m_spawnCount = 5;
 
-    /// The caller advances the routine once per frame until it ends.
+    /// <summary>The caller advances the routine once per frame until it ends.</summary>
     public IEnumerator Burn()
     {
         m_mesh ??= new();

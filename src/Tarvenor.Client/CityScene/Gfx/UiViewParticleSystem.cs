@@ -3,12 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Gfx;
 
-/// Particles inside a dialog: they start when the dialog has opened and are cleared when it has closed. Outside a dialog they follow their object.
+/// <summary>Particles inside a dialog: they start when the dialog has opened and are cleared when it has closed.
+/// Outside a dialog they follow their object.</summary>
 public sealed class UiViewParticleSystem : UiView
 {
     UiOpenCloseAnimator? m_openCloseAnimator;
 
-    /// Must not play on wake, or it starts before the dialog is open.
+    /// <summary>Must not play on wake, or it starts before the dialog is open.</summary>
     [Authored] public ParticleSystem m_particleSystem;
 
     protected override void OnWake()

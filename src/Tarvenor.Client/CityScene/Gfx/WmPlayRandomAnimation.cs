@@ -1,13 +1,13 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Gives a decorative object a random heading each time it is shown, and lifts it off the ground once.
+/// <summary>Gives a decorative object a random heading each time it is shown, and lifts it off the ground once.</summary>
 public sealed class WmPlayRandomAnimation : Component
 {
     const float HEIGHT_OFFSET = 0.05f;
 
     bool m_heightOffsetSet;
 
-    /// Degrees.
+    /// <summary>Degrees.</summary>
     [Authored] public float m_minSpawnAngleY = 180, m_maxSpawnAngleY = 230, m_xAxisOverride = 270;
 
     protected override void OnEnabled()

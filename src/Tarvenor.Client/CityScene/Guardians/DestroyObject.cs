@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// Destroys an object when an animation or a control calls it.
+/// <summary>Destroys an object when an animation or a control calls it.</summary>
 public sealed class DestroyObject : Component
 {
     [Authored] public SceneObject? m_target;

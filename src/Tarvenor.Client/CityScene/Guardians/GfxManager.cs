@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// Gives access to the catalogue of guardian graphics where nothing is injected.
+/// <summary>Gives access to the catalogue of guardian graphics where nothing is injected.</summary>
 public sealed class GfxManager : Component
 {
     static GfxManager? s_instance;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// The soft round shadow of a figure that stands in a light without shadows. Without any, figures seem to float.
+/// <summary>The soft round shadow of a figure that stands in a light without shadows. Without any, figures seem to float.</summary>
 public sealed class GroundShadow : TvShadowListener
 {
     [Authored] public SpriteRenderer m_renderer;

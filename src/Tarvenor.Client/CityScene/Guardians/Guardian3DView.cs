@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Shows one guardian as a figure in a scene, and follows its state and evolution. Each owner gets one of its own.
+/// <summary>Shows one guardian as a figure in a scene, and follows its state and evolution. Each owner gets one of its own.</summary>
 public sealed class Guardian3DView : IPostConstruct
 {
     const float MOVE_SPEED = 0.1f, ARRIVED = 0.999f, LOOK_FROM = 0.8f;
@@ -44,23 +44,23 @@ public sealed class Guardian3DView : IPostConstruct
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public GuardiansModelChangedSignal GuardiansModelChangedSignal { get; set; }
 
-    /// -1 for a guardian that the player neither has nor holds captive.
+    /// <summary>-1 for a guardian that the player neither has nor holds captive.</summary>
     public long UniqueId { get; set; } = -1;
     public UniqueGuardianStruct UniqueStruct { get; set; } = UniqueGuardianStruct.Null;
     public string GuardianId => UniqueStruct.m_guardianId ?? "";
     public int Owner => UniqueStruct.m_owner;
     public bool Initialized => m_initialized;
     public IAsync<SceneObject>? Asset => m_appearance.Asset;
-    /// True while the guardian appears or burns.
+    /// <summary>True while the guardian appears or burns.</summary>
     public bool InStateTransition => m_sacrificeAnimation.IsRunning || m_manifestAnimation.IsRunning;
 
-    /// False for statues and burnt guardians.
+    /// <summary>False for statues and burnt guardians.</summary>
     public bool IsAwake => m_state is not (UiGuardianState.NotSummoned or UiGuardianState.Sacrificed);
 
     ICoroutineService Routines => (ICoroutineService)RoutineRunner;
     SceneObject? Model => m_appearance.Model;
     bool IsSelected => SelectionModel.SelectedGuardian.IsSame(UniqueStruct);
-    /// True for captives, and for guardians that were just released.
+    /// <summary>True for captives, and for guardians that were just released.</summary>
     bool RequiresShackles => m_state is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed or UiGuardianState.Released;
 
     internal GuardianGfxManager GfxManager { get; private set; }
@@ -72,7 +72,7 @@ public sealed class Guardian3DView : IPostConstruct
         m_sacrificeAnimation = new(Routines);
     }
 
-    /// Shows a guardian, also in place of another one.
+    /// <summary>Shows a guardian, also in place of another one.</summary>
     /// <param name="keepWorldScale">False lets the figure grow and shrink with its parent.</param>
     /// <param name="useExtendedCameraTargets">The camera moves to the place that the model names for the open tab.</param>
     public void Init(string? guardianId, int owner, IGuardianDataProvider dataProvider, Transform parent, bool keepWorldScale, bool useExtendedCameraTargets,
@@ -88,7 +88,7 @@ public sealed class Guardian3DView : IPostConstruct
         GuardiansModelChangedSignal.AddListener(Update);
     }
 
-    /// Shows what the guardian is now.
+    /// <summary>Shows what the guardian is now.</summary>
     public void Update()
     {
         UniqueId = m_guardianDataProvider.GetUniqueId(UniqueStruct);
@@ -98,7 +98,7 @@ public sealed class Guardian3DView : IPostConstruct
         if (Model != null) HandleParticles();
     }
 
-    /// Releases the figure. The view can be initialised again.
+    /// <summary>Releases the figure. The view can be initialised again.</summary>
     public void Destroy()
     {
         if (!m_initialized) return;
@@ -141,23 +141,23 @@ public sealed class Guardian3DView : IPostConstruct
         Model?.Transform.LocalRotation = rotation;
     }
 
-    /// Ignored unless this guardian is selected.
+    /// <summary>Ignored unless this guardian is selected.</summary>
     public void SetAsLookTarget(GuardianCameraTargetType targetType)
     {
         m_targetType = targetType;
         AimCamera(targetType);
     }
 
-    /// Loads what a summoned guardian looks like. <see cref="PlayManifestAnimation"/> shows it.
+    /// <summary>Loads what a summoned guardian looks like. <see cref="PlayManifestAnimation"/> shows it.</summary>
     public void Summon(Action<IAsync<SceneObject>?> onPreparationsDone)
     {
         if (!m_manifestAnimation.IsRunning) m_appearance.Summon(m_manifestAnimation, onPreparationsDone);
     }
 
-    /// Shows the figure of the next evolution.
+    /// <summary>Shows the figure of the next evolution.</summary>
     public void Evolve(Action<IAsync<SceneObject>?> onLoaded) => m_appearance.Evolve(m_guardianDataProvider.GetEvolution(UniqueId) + 1, onLoaded);
 
-    /// Calls back also if the figure is destroyed before the end.
+    /// <summary>Calls back also if the figure is destroyed before the end.</summary>
     public void Sacrifice(Action<IAsync<SceneObject>?> onSacrificed) => m_sacrificeAnimation.Play(Burn(), () => onSacrificed(Asset));
 
     public void MarchAndRescue(Action<IAsync<SceneObject>?> done) => done(Asset);
@@ -180,7 +180,7 @@ public sealed class Guardian3DView : IPostConstruct
         animator.SetTrigger(s_idleTrigger);
     }
 
-    /// Makes a loaded model a child of the view's parent.
+    /// <summary>Makes a loaded model a child of the view's parent.</summary>
     internal void Attach(SceneObject model)
     {
         var scale = model.Transform.LocalScale;
@@ -189,7 +189,7 @@ public sealed class Guardian3DView : IPostConstruct
         if (!m_keepWorldScale) model.Transform.LocalScale = scale;
     }
 
-    /// Called when model, material and animator controller have been put together.
+    /// <summary>Called when model, material and animator controller have been put together.</summary>
     internal void OnAssembled(SceneObject model)
     {
         SetLayer(model);
@@ -202,7 +202,7 @@ public sealed class Guardian3DView : IPostConstruct
         AimCamera(GuardianCameraTargetType.Invalid);
     }
 
-    /// Updates what depends on the guardian's state, but needs no new asset.
+    /// <summary>Updates what depends on the guardian's state, but needs no new asset.</summary>
     void PostModelLoadCallback(IAsync<SceneObject> figure)
     {
         if (figure != Asset) return;
@@ -217,7 +217,7 @@ public sealed class Guardian3DView : IPostConstruct
         else GfxManager.RemoveShacklesIfPresent(Asset);
     }
 
-    /// Guardians that are not summoned or were sacrificed have no particles.
+    /// <summary>Guardians that are not summoned or were sacrificed have no particles.</summary>
     void HandleParticles()
     {
         m_particleSystems.Clear();
@@ -238,7 +238,7 @@ public sealed class Guardian3DView : IPostConstruct
         else target.Apply(m_cameraLookAt);
     }
 
-    /// Moves the figure smoothly. The camera looks at it again on the last part of the way.
+    /// <summary>Moves the figure smoothly. The camera looks at it again on the last part of the way.</summary>
     IEnumerator AnimateTowards(Vector3 target, bool show)
     {
         var start = Model!.Transform.LocalPosition;

@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Loads the model, material and animator controller of a guardian, and puts them together once all three are there.
+/// <summary>Loads the model, material and animator controller of a guardian, and puts them together once all three are there.</summary>
 sealed class GuardianAppearance(Guardian3DView view)
 {
     readonly Dictionary<int, float> m_pendingMaterialProperties = [];
@@ -19,7 +19,7 @@ sealed class GuardianAppearance(Guardian3DView view)
 
     GuardianGfxManager GfxManager => view.GfxManager;
 
-    /// What stays the same is not loaded again.
+    /// <summary>What stays the same is not loaded again.</summary>
     public void Update(int evolution, UiGuardianState state)
     {
         Take(UpdateAsset(evolution));
@@ -27,7 +27,7 @@ sealed class GuardianAppearance(Guardian3DView view)
         Take(UpdateContoller(state), ref m_animatorController, ref m_pendingAnimatorController, ApplySpawnParameters);
     }
 
-    /// Loads what a summoned guardian looks like. The animation shows it later.
+    /// <summary>Loads what a summoned guardian looks like. The animation shows it later.</summary>
     public void Summon(ManifestAnimation animation, Action<IAsync<SceneObject>?> onPreparationsDone)
     {
         if (m_asset == null) return;
@@ -40,7 +40,7 @@ sealed class GuardianAppearance(Guardian3DView view)
         material.WhenLoaded(SwapPendingAndCurrentMaterial);
     }
 
-    /// Replaces the model by that of another evolution.
+    /// <summary>Replaces the model by that of another evolution.</summary>
     public void Evolve(int evolution, Action<IAsync<SceneObject>?> onLoaded)
     {
         var next = UpdateAsset(evolution);
@@ -73,7 +73,7 @@ sealed class GuardianAppearance(Guardian3DView view)
         else m_pendingMaterialProperties[property] = value;
     }
 
-    /// 0 while there is no material, or for a property that it lacks.
+    /// <summary>0 while there is no material, or for a property that it lacks.</summary>
     public float GetMaterialFloat(int property) =>
         (m_renderer.OrNone()?.SharedMaterial ?? m_material?.Asset.OrNone()) is { } material && material.Has(property) ? material.GetFloat(property) : 0;
 
@@ -97,7 +97,7 @@ sealed class GuardianAppearance(Guardian3DView view)
             ? m_animatorController
             : GfxManager.GetAnimatorController(view.GuardianId, state);
 
-    /// The old model stays until the new one is loaded.
+    /// <summary>The old model stays until the new one is loaded.</summary>
     void Take(IAsync<SceneObject>? chosen)
     {
         if (m_pendingAsset != chosen && m_pendingAsset != m_asset) GfxManager.ReleaseGuardian(ref m_pendingAsset);
@@ -167,7 +167,7 @@ sealed class GuardianAppearance(Guardian3DView view)
         if (Model?.Get<Animator>() is { } animator) animator.Controller = m_animatorController?.Asset;
     }
 
-    /// Calls `done` once, when the later of the two assets is loaded.
+    /// <summary>Calls `done` once, when the later of the two assets is loaded.</summary>
     void InvokeWhenBothAreLoaded(IAsync<AnimatorController> controller, IAsync<Material> material, Action<IAsync<SceneObject>?> done)
     {
         bool isDone = false;
@@ -189,7 +189,7 @@ sealed class GuardianAppearance(Guardian3DView view)
         AssignAnimatorController();
     }
 
-    /// The renderer keeps its materials, which the dissolve replaces.
+    /// <summary>The renderer keeps its materials, which the dissolve replaces.</summary>
     void SwapPendingAndCurrentMaterial(IAsync<Material> loaded)
     {
         if (loaded == m_pendingMaterial) (m_material, m_pendingMaterial) = (loaded, null);

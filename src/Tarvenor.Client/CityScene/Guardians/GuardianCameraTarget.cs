@@ -2,5 +2,5 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// On the model of a guardian: where stage cameras look, with one setting for each <see cref="GuardianCameraTargetType"/>.
+/// <summary>On the model of a guardian: where stage cameras look, with one setting for each <see cref="GuardianCameraTargetType"/>.</summary>
 public sealed class GuardianCameraTarget : CameraTargetExtended;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// How a stage camera shows a guardian: an index into the settings of its camera target.
+/// <summary>How a stage camera shows a guardian: an index into the settings of its camera target.</summary>
 public enum GuardianCameraTargetType
 {
     Invalid = -1,

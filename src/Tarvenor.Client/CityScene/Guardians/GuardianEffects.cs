@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Gfx;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Builds the chains of captives and the fire that burns a sacrificed guardian.
+/// <summary>Builds the chains of captives and the fire that burns a sacrificed guardian.</summary>
 static class GuardianEffects
 {
     const int CHAINS = 4;
@@ -36,7 +36,7 @@ static class GuardianEffects
         return fire.Add<SacrificeGuardianFX>(f => f.m_particleSystemComp = sparks);
     }
 
-    /// From a point on the ground.
+    /// <summary>From a point on the ground.</summary>
     static ChainFX Chain(SceneObject shackles, Material material, float angle)
     {
         var chain = new SceneObject("Chain", shackles);

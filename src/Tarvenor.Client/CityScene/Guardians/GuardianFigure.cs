@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// The figure of one guardian: a released one of the same model, or one that is being loaded.
+/// <summary>The figure of one guardian: a released one of the same model, or one that is being loaded.</summary>
 sealed class GuardianFigure : IAsync<SceneObject>
 {
     readonly GuardianGfxManager m_catalogue;
@@ -24,7 +24,7 @@ sealed class GuardianFigure : IAsync<SceneObject>
     public SceneObject? Asset => m_reused ?? m_loading?.Asset;
     public bool IsLoaded => !m_released && (m_loading?.IsLoaded ?? m_reused.Exists());
 
-    /// Never called after the release.
+    /// <summary>Never called after the release.</summary>
     public void WhenLoaded(Action<IAsync<SceneObject>> callback)
     {
         if (m_loading == null) callback(this);

@@ -2,26 +2,26 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Computes where the stage camera stands so that a guardian fills the room between the panels of its screen.
+/// <summary>Computes where the stage camera stands so that a guardian fills the room between the panels of its screen.</summary>
 static class GuardianFraming
 {
-    /// Degrees from the bottom to the top of the picture.
+    /// <summary>Degrees from the bottom to the top of the picture.</summary>
     public const float FIELD_OF_VIEW = 30;
-    /// Degrees that the figure is turned away from the camera.
+    /// <summary>Degrees that the figure is turned away from the camera.</summary>
     public const float TURN = 24;
-    /// The share of its way that the camera goes in a second.
+    /// <summary>The share of its way that the camera goes in a second.</summary>
     public const float DAMPEN = 3;
 
-    /// The shares of the picture's height that figures may fill between the bars and between the panels.
+    /// <summary>The shares of the picture's height that figures may fill between the bars and between the panels.</summary>
     const float FREE_HEIGHT = 0.64f, FREE_WIDTH = 0.92f;
-    /// The cards below the figure are higher than the bar above it, so the camera aims that share of the picture below its middle.
+    /// <summary>The cards below the figure are higher than the bar above it, so the camera aims that share of the picture below its middle.</summary>
     const float AIM_BELOW = 0.05f;
-    /// Figures with wings are built with spread ones, which they hardly show, so they would stand too far away.
+    /// <summary>Figures with wings are built with spread ones, which they hardly show, so they would stand too far away.</summary>
     const float NEAREST = 10.6f, FARTHEST = 14, RISE = 0.115f;
 
     static readonly float s_halfView = MathF.Tan(FIELD_OF_VIEW / 2 * Maths.DegreesToRadians);
 
-    /// One setting for each <see cref="GuardianCameraTargetType"/>.
+    /// <summary>One setting for each <see cref="GuardianCameraTargetType"/>.</summary>
     /// <param name="size">Of the figure.</param>
     public static CameraTargetExtended.ExtendedSettings[] Of(Vector3 size)
     {

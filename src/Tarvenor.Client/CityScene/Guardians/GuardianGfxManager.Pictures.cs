@@ -6,7 +6,7 @@ using static Tarvenor.Vocabulary.UiGuardianElementalType;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// The pictures that screens show of guardians. Each setter reuses the caller's holder, and ignores an id without a picture.
+/// <summary>The pictures that screens show of guardians. Each setter reuses the caller's holder, and ignores an id without a picture.</summary>
 public sealed partial class GuardianGfxManager
 {
     readonly Sprite? m_commonLevelIcon = Art.Icon("guardiantype/badge_common"),
@@ -38,7 +38,7 @@ public sealed partial class GuardianGfxManager
     public void SetGuardianChestIcon(ref AsyncSprite? holder, string attribute, Image? image, Action<IAsync<Sprite>>? loaded = null) =>
         SetIfKnown(ref holder, GameAssetDatabaseManager.GetGuardianChest(attribute)?.IconLocation, image, loaded);
 
-    /// Some skills borrow the icon of a divine power or another icon.
+    /// <summary>Some skills borrow the icon of a divine power or another icon.</summary>
     public void SetGuardianSkillIcon(ref AsyncSprite? holder, string skillId, Image? image, Action<IAsync<Sprite>>? loaded = null)
     {
         if (GameAssetDatabaseManager.GetGuardianSkillAsset(skillId) is not { } skill) return;
@@ -48,7 +48,7 @@ public sealed partial class GuardianGfxManager
         SetIfKnown(ref holder, location, image, loaded);
     }
 
-    /// Without an icon for the type, the image keeps what it shows.
+    /// <summary>Without an icon for the type, the image keeps what it shows.</summary>
     public void SetGuardianTypeIcon(UiGuardianType type, UiGuardianElementalType element, Image image)
     {
         var found = Array.Find(m_typeIcons, i => i.m_type == type && (type != UiGuardianType.Elemental || i.m_elementalType == element));

@@ -6,20 +6,20 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Finds the model, material, animator controller and pictures of each guardian.
+/// <summary>Finds the model, material, animator controller and pictures of each guardian.</summary>
 /// <param name="shelf">Released figures wait below it until their model is wanted again.</param>
 public sealed partial class GuardianGfxManager(SceneObject shelf)
 {
     readonly Dictionary<string, Stack<SceneObject>> m_released = [];
 
-    /// Each caller gets a figure of its own and returns it with <see cref="ReleaseGuardian"/>. Null for an unknown guardian.
+    /// <summary>Each caller gets a figure of its own and returns it with <see cref="ReleaseGuardian"/>. Null for an unknown guardian.</summary>
     public IAsync<SceneObject>? GetGuardianAsset(string? guardianId, int evolution) =>
         RecordOf(guardianId) is { } record ? LoadGuardianPrefabAsync(record, evolution) : null;
 
     public bool UsesSameModel(string assetPath, string? guardianId, int evolution) =>
         RecordOf(guardianId) is { } record && LevelOf(record, evolution).PrefabLocation.AssetPath == assetPath;
 
-    /// Guardians of other players always have the material of summoned ones.
+    /// <summary>Guardians of other players always have the material of summoned ones.</summary>
     public IAsync<Material>? GetMaterial(string? guardianId, UiGuardianState state, bool isOwn)
     {
         if (GetStateData(guardianId, state, isOwn) is not { } data) return null;
@@ -42,10 +42,10 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 
     public IGuardianLevelData? GetGuardianLevelData(int evolution, string guardianId) => RecordOf(guardianId) is { } record ? LevelOf(record, evolution) : null;
 
-    /// The opacity of a preview in the pit.
+    /// <summary>The opacity of a preview in the pit.</summary>
     public float GetPreviewAlpha(string guardianId) => RecordOf(guardianId)?.PreviewAlpha ?? 1;
 
-    /// Also works while the figure is still loading.
+    /// <summary>Also works while the figure is still loading.</summary>
     public void ReleaseGuardian(ref IAsync<SceneObject>? figure)
     {
         (figure as GuardianFigure)?.Release();
@@ -57,7 +57,7 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
     public void SpawnShacklesIfNotPresent(IAsync<SceneObject> figure) => figure.WhenLoaded(AddShackles);
     public void RemoveShacklesIfPresent(IAsync<SceneObject>? figure) => figure?.WhenLoaded(DestroyShackles);
 
-    /// A released figure of that model, or null.
+    /// <summary>A released figure of that model, or null.</summary>
     internal SceneObject? TakeReleased(string path) =>
         m_released.TryGetValue(path, out var idle) && idle.TryPop(out var figure) && figure.Exists() ? figure : null;
 
@@ -90,7 +90,7 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 
     static IGuardianAsset? RecordOf(string? guardianId) => string.IsNullOrEmpty(guardianId) ? null : GameAssetDatabaseManager.GetGuardian(guardianId);
 
-    /// Evolutions below 0, as for guardians that are not summoned, return the first level.
+    /// <summary>Evolutions below 0, as for guardians that are not summoned, return the first level.</summary>
     static IGuardianLevelData LevelOf(IGuardianAsset record, int evolution) =>
         record.GetEvolutionLevelData(Math.Min(evolution, record.EvolutionLevelCount - 1));
 

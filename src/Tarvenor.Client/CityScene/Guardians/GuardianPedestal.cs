@@ -1,10 +1,10 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// The particle effects of the pit's pedestal.
+/// <summary>The particle effects of the pit's pedestal.</summary>
 public sealed class GuardianPedestal : Component
 {
-    /// Played for a new preview, and when a guardian becomes the city's guardian.
+    /// <summary>Played for a new preview, and when a guardian becomes the city's guardian.</summary>
     [Authored] public ParticleSystem m_selectParticle, m_setParticle;
-    /// Active while the pedestal shows the city's guardian.
+    /// <summary>Active while the pedestal shows the city's guardian.</summary>
     [Authored] public ParticleSystem m_activeParticle;
 }

@@ -4,7 +4,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Chains that hold a captive guardian by the middle of its body.
+/// <summary>Chains that hold a captive guardian by the middle of its body.</summary>
 public sealed class GuardianShackles : Component
 {
     readonly List<Renderer> m_childRenderers = new(8);

@@ -3,11 +3,11 @@ using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// A full-size guardian: its figure, the lights that rise around it, and where cameras look. Material and animations follow its state.
+/// <summary>A full-size guardian: its figure, the lights that rise around it, and where cameras look. Material and animations follow its state.</summary>
 [Template("Assets/Content/Guardians/*")]
 sealed class GuardianTemplate : ITemplateBuilder
 {
-    /// Long figures are moved back, so that their front half is in the centre.
+    /// <summary>Long figures are moved back, so that their front half is in the centre.</summary>
     const float CENTERED = 0.75f;
 
     static readonly Color s_shadow = Color.Black.Faded(0.9f);

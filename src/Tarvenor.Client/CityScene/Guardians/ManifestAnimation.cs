@@ -4,10 +4,10 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Turns the statue of a guardian into the living one: the new material appears over the old one, piece by piece.
+/// <summary>Turns the statue of a guardian into the living one: the new material appears over the old one, piece by piece.</summary>
 public sealed class ManifestAnimation(ICoroutineService routineRunner)
 {
-    /// The change of the dissolve value per 1/60 second.
+    /// <summary>The change of the dissolve value per 1/60 second.</summary>
     const float STEP = 0.01f;
     const float DONE = 0.001f;
 
@@ -20,7 +20,7 @@ public sealed class ManifestAnimation(ICoroutineService routineRunner)
 
     public bool IsRunning { get; private set; }
 
-    /// Prepares the animation. <see cref="PlayWhenLoaded"/> starts it.
+    /// <summary>Prepares the animation. <see cref="PlayWhenLoaded"/> starts it.</summary>
     public void Init(IAsync<Material> summoned, IAsync<Material>? notSummoned, IAsync<SceneObject> target) =>
         (m_summonedMaterial, m_notSummonedMaterial, m_target, m_finishInstant) = (summoned, notSummoned, target, false);
 
@@ -31,7 +31,7 @@ public sealed class ManifestAnimation(ICoroutineService routineRunner)
         m_notSummonedMaterial.WhenLoaded(ManifestWhenNotSummonedAndSummonedMaterialLoaded);
     }
 
-    /// Skips to the end.
+    /// <summary>Skips to the end.</summary>
     public void FinishInstant()
     {
         m_finishInstant = true;

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// The fading between guardians, and the glow of the city's guardian.
+/// <summary>The fading between guardians, and the glow of the city's guardian.</summary>
 public sealed partial class Pit
 {
     const float GONE = 0.001f;
@@ -18,7 +18,7 @@ public sealed partial class Pit
     public ParticleSystem? ActiveEffect => Pedestal?.m_activeParticle;
     public ParticleSystem? SetEffect => Pedestal?.m_setParticle;
 
-    /// Looked up again after the pit's model was replaced.
+    /// <summary>Looked up again after the pit's model was replaced.</summary>
     GuardianPedestal? Pedestal =>
         m_pedestal = m_building.ModelAsync?.Asset.OrNone() is { } model ? m_pedestal.OrNone() ?? model.GetInChildren<GuardianPedestal>(inactive: true) : null;
 

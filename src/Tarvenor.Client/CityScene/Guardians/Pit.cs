@@ -8,13 +8,13 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Shows the city's guardian on the pedestal of the pit, or a preview of another one. Nothing is shown while the guardian is on a march.
+/// <summary>Shows the city's guardian on the pedestal of the pit, or a preview of another one. Nothing is shown while the guardian is on a march.</summary>
 public sealed partial class Pit : SceneView<Pit>, IPostConstruct
 {
     string? m_cityGuardian;
     Routine? m_replaceCo;
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_fadeDuration = 0.2f, m_cityGuardianFlashDuration = 1.5f;
     [Authored] public float m_flashStrength = 1;
     [Authored] public Transform m_designatedGuardianPosition;

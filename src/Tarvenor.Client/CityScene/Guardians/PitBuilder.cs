@@ -2,10 +2,10 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Adds the city's guardian to the place of the pit.
+/// <summary>Adds the city's guardian to the place of the pit.</summary>
 static class PitBuilder
 {
-    /// The height of the pedestal, and the scale of the guardian.
+    /// <summary>The height of the pedestal, and the scale of the guardian.</summary>
     const float PEDESTAL = 2, SIZE = 2.5f;
 
     public static void Build(Building slot)

@@ -3,7 +3,7 @@ using Tarvenor.Services;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Burns the figure of a sacrificed guardian.
+/// <summary>Burns the figure of a sacrificed guardian.</summary>
 sealed class SacrificeAnimation(ICoroutineService routineRunner)
 {
     Action? m_onSacrificedCallback;

@@ -1,4 +1,4 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// The icon of a type of guardian. Elemental guardians have one for each element.
+/// <summary>The icon of a type of guardian. Elemental guardians have one for each element.</summary>
 public sealed record TypeIcon(UiGuardianType m_type, UiGuardianElementalType m_elementalType, Sprite? m_icon);

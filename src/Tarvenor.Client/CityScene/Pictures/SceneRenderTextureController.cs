@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// Resizes the texture that its camera already has.
+/// <summary>Resizes the texture that its camera already has.</summary>
 public sealed class SceneRenderTextureController : SceneRenderTextureControllerBase
 {
     protected override void OnFirstFrame()

@@ -1,15 +1,15 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// Base class that keeps a camera's texture as large as the rectangle of the interface that shows it.
+/// <summary>Base class that keeps a camera's texture as large as the rectangle of the interface that shows it.</summary>
 public abstract class SceneRenderTextureControllerBase : Component
 {
     const int SMALLEST = 2;
 
     [Authored] public RectTransform? m_uiTargetImage;
-    /// The size of the texture in percent. Values outside 1 to 99 mean the full size.
+    /// <summary>The size of the texture in percent. Values outside 1 to 99 mean the full size.</summary>
     [Authored] public int m_renderTargetSizePercent = 100;
     [Authored] public Camera? m_camera;
-    /// The number of samples per pixel.
+    /// <summary>The number of samples per pixel.</summary>
     [Authored] public int m_antialiasing = 1;
     [Authored] public RenderTexture? m_renderTexture;
     Canvas? m_canvas;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// Creates a texture for a camera and shows it in an image.
+/// <summary>Creates a texture for a camera and shows it in an image.</summary>
 public sealed class SceneRenderTextureControllerDynamic : SceneRenderTextureControllerBase
 {
     [Authored] public RawImage m_uiTargetTexture;

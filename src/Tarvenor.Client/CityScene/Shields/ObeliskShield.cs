@@ -5,25 +5,25 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Shields;
 
-/// Shows the shield over the player's city. The dome fades in when the shield goes up, and out when it is dropped or runs out.
+/// <summary>Shows the shield over the player's city. The dome fades in when the shield goes up, and out when it is dropped or runs out.</summary>
 public sealed class ObeliskShield : UiServerDrivenView
 {
     static readonly int s_transparency = Shader.Id("_Transparency");
 
     bool m_shieldActive, m_lightingLinesActive;
-    /// Runs from 1 down to 0 during a fade.
+    /// <summary>Runs from 1 down to 0 during a fade.</summary>
     float m_timer;
     float m_alphaStart, m_alphaCurrent;
 
     [Inject] public ITutorialDataProvider TutorialDataProvider { get; set; }
     [Inject] public TutorialFinishedBlocksChanged TutorialFinishedBlocksChanged { get; set; }
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_fadeTime = 2;
-    /// Switched off without a shield, since even an invisible dome costs a pass over most of the picture.
+    /// <summary>Switched off without a shield, since even an invisible dome costs a pass over most of the picture.</summary>
     [Authored] public MeshRenderer m_dome;
     [Authored] public FadeForcefield m_forceField;
-    /// Appears only once the tutorial has explained the obelisk.
+    /// <summary>Appears only once the tutorial has explained the obelisk.</summary>
     [Authored] public LightningFX m_lightningFx;
     [Authored] public ParticleSystem[] m_particles = [];
 
@@ -42,7 +42,7 @@ public sealed class ObeliskShield : UiServerDrivenView
         StartFade();
     }
 
-    /// No message tells when a shield runs out while the server is away, so the clock is watched too.
+    /// <summary>No message tells when a shield runs out while the server is away, so the clock is watched too.</summary>
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -66,7 +66,7 @@ public sealed class ObeliskShield : UiServerDrivenView
         if (m_timer == 0 && !m_shieldActive) ShowEffects(false);
     }
 
-    /// A fade starts from the present transparency and always takes the full time.
+    /// <summary>A fade starts from the present transparency and always takes the full time.</summary>
     void StartFade()
     {
         m_timer = 1;

@@ -3,11 +3,11 @@ using Tarvenor.CityScene.Gfx;
 
 namespace Tarvenor.CityScene.Shields;
 
-/// Builds the dome over the city and the bolt with which the obelisk holds it up.
+/// <summary>Builds the dome over the city and the bolt with which the obelisk holds it up.</summary>
 static class ShieldBuilder
 {
     const float FOOT = -4, OBELISK_TIP = 23, AURA = 9;
-    /// The dome's opacity away from its rim. More would wash out the colours of the whole city.
+    /// <summary>The dome's opacity away from its rim. More would wash out the colours of the whole city.</summary>
     const float HAZE = 0.012f;
 
     static readonly Vector3 s_size = new(116, 74, 116);

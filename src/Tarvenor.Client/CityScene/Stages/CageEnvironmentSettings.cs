@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// Applies the environment of the cage before its camera renders.
+/// <summary>Applies the environment of the cage before its camera renders.</summary>
 public sealed class CageEnvironmentSettings : StageEnvironmentSettings, ICameraHooks
 {
     public void OnBeforeRender(Camera camera) => ApplySettings();

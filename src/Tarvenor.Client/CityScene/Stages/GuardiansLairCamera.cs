@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// Applies the environment of the temple hall before its camera renders.
+/// <summary>Applies the environment of the temple hall before its camera renders.</summary>
 public sealed class GuardiansLairCamera : Component, ICameraHooks
 {
     [Authored] public GuardiansLairEnvironmentSettings m_settings;

@@ -1,4 +1,4 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// Fog and light of the temple hall. Each of its cameras needs a <see cref="GuardiansLairCamera"/>.
+/// <summary>Fog and light of the temple hall. Each of its cameras needs a <see cref="GuardiansLairCamera"/>.</summary>
 public sealed class GuardiansLairEnvironmentSettings : StageEnvironmentSettings;

@@ -5,7 +5,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Builds the two places in which guardians are shown: the temple hall at night, and the cellar with the cage.
+/// <summary>Builds the two places in which guardians are shown: the temple hall at night, and the cellar with the cage.</summary>
 public static class StageBuilder
 {
     const float LOOK_DISTANCE = 13, LOOK_HEIGHT = 3.1f, AIM_HEIGHT = 1.62f, TEMPLE_SUN = 2.2f, CAGE_SUN = 1.5f, RING_GLOW = 2.2f;
@@ -46,7 +46,7 @@ public static class StageBuilder
         return Finish(root, camera, settings);
     }
 
-    /// Another camera in the temple hall, which starts inactive.
+    /// <summary>Another camera in the temple hall, which starts inactive.</summary>
     public static Camera AddCutCamera(this GuardianStage temple, string name)
     {
         var camera = AddCamera(temple.Root, name);
@@ -100,7 +100,7 @@ public static class StageBuilder
         AddModel(camera.SceneObject, Meshes.Backdrop, stars).CastShadows = false;
     }
 
-    /// Light that comes from the left of the camera.
+    /// <summary>Light that comes from the left of the camera.</summary>
     static Light AddLight(SceneObject root, float intensity)
     {
         const float side = 38, height = 40 * Maths.DegreesToRadians;

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Disables expensive effects of a stage's camera at the lowest quality, and smooths its edges in a cheaper way.
+/// <summary>Disables expensive effects of a stage's camera at the lowest quality, and smooths its edges in a cheaper way.</summary>
 public sealed class StageDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Base class for the fog and light of a stage. These settings are global, so the stage's camera applies them just before it renders.
+/// <summary>Base class for the fog and light of a stage. These settings are global, so the stage's camera applies them just before it renders.</summary>
 public abstract class StageEnvironmentSettings : Component
 {
     const float BRIGHTNESS_UNIT = 0.2f;

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Guardians;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Colours the lamp and the ring of a stage like the guardian that it shows.
+/// <summary>Colours the lamp and the ring of a stage like the guardian that it shows.</summary>
 public sealed class StageGlow : Component
 {
     const float SPEED = 4, AROUND_STATUES = 0.15f;
@@ -13,7 +13,7 @@ public sealed class StageGlow : Component
     [Authored] public Light m_light;
     Color m_color = s_cold;
 
-    /// Null for an empty stage.
+    /// <summary>Null for an empty stage.</summary>
     public Guardian3DView? Guardian { get; set; }
 
     protected override void OnFrame()

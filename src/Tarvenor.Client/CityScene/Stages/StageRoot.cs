@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// The root of a 3D scene inside a dialog. It keeps its own place in the world, whatever the canvas above it does.
+/// <summary>The root of a 3D scene inside a dialog. It keeps its own place in the world, whatever the canvas above it does.</summary>
 public sealed class StageRoot : Component
 {
     [Authored] public Vector3 m_position;
 
     protected override void OnEnabled() => Place();
-    /// The canvas above is scaled while the dialog opens.
+    /// <summary>The canvas above is scaled while the dialog opens.</summary>
     protected override void OnLateFrame() => Place();
 
     void Place()

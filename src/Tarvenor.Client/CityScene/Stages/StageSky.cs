@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// Sets the colours of the sky and of its reflections while the stage's camera renders.
+/// <summary>Sets the colours of the sky and of its reflections while the stage's camera renders.</summary>
 public sealed class StageSky : Component, ICameraHooks
 {
     static readonly int s_horizon = Shader.Id("_Horizon"), s_zenith = Shader.Id("_Zenith");

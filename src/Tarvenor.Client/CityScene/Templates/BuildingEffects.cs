@@ -5,13 +5,13 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// Adds the effects of a building's model.
+/// <summary>Adds the effects of a building's model.</summary>
 static class BuildingEffects
 {
-    /// On the roof: x, share of the height, z, size.
+    /// <summary>On the roof: x, share of the height, z, size.</summary>
     static readonly Vector4[] s_fires = [new(-4, 0.5f, 2, 1), new(4.5f, 0.42f, -1, 1.2f), new(0, 0.65f, -4, 0.9f)];
 
-    /// The effect of a boost by the city's guardian.
+    /// <summary>The effect of a boost by the city's guardian.</summary>
     public static void AddBoost(this SceneObject building)
     {
         var lights = building.Shine(new(0, 1, 0), size: 1, radius: 8);
@@ -23,7 +23,7 @@ static class BuildingEffects
         });
     }
 
-    /// The flames of a burning city.
+    /// <summary>The flames of a burning city.</summary>
     /// <param name="sounds">Whether the flames can be heard. One building does it for the whole city.</param>
     public static void AddFlames(this SceneObject building, float height, bool sounds)
     {
@@ -34,7 +34,7 @@ static class BuildingEffects
         flames.Fumes(new(0, 0.75f * height, 0), 1.3f);
     }
 
-    /// The effect of a finished upgrade.
+    /// <summary>The effect of a finished upgrade.</summary>
     public static void AddBurst(this SceneObject building, float height)
     {
         var burst = new SceneObject("Upgrade completed", building);

@@ -4,7 +4,7 @@ using Tarvenor.CityScene.Guardians;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// Adds the moving parts of a building's model: workers, smoke, and goods.
+/// <summary>Adds the moving parts of a building's model: workers, smoke, and goods.</summary>
 sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life)
 {
     const float GROUND = 0.5f, STOCK_HEIGHT = 2.3f;
@@ -94,7 +94,7 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
         return work;
     }
 
-    /// Adds a worker who walks between two points.
+    /// <summary>Adds a worker who walks between two points.</summary>
     void Worker(SceneObject parent, int look, Vector2 from, Vector2 to) =>
         Moving("Worker", $"city/citizen{look}", parent)
             .Add<Worker>(w =>
@@ -104,7 +104,7 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
                 w.m_offset = look * 3;
             });
 
-    /// Adds the pole that lifts water from the ditch.
+    /// <summary>Adds the pole that lifts water from the ditch.</summary>
     void Sweep()
     {
         var post = b.Model("Post", "city/sweep_post", life);
@@ -119,7 +119,7 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
         });
     }
 
-    /// Adds a recruit who practises with his spear.
+    /// <summary>Adds a recruit who practises with his spear.</summary>
     ClipPlayer Recruit(int number)
     {
         var recruit = Moving("Recruit", "city/recruit", life);
@@ -141,7 +141,7 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
         });
     }
 
-    /// Adds a moving part. It casts no shadow, because moving shadows are rendered anew in every frame.
+    /// <summary>Adds a moving part. It casts no shadow, because moving shadows are rendered anew in every frame.</summary>
     SceneObject Moving(string name, string mesh, SceneObject parent)
     {
         var thing = b.Model(name, mesh, parent);

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Feedback;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// The model of a building. The template's name is the building type and the number of the look.
+/// <summary>The model of a building. The template's name is the building type and the number of the look.</summary>
 [Template("Assets/Content/Buildings/*")]
 sealed class BuildingTemplate : ITemplateBuilder
 {

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// A scaffold that grows out of the ground around the building, and a crane beside it.
+/// <summary>A scaffold that grows out of the ground around the building, and a crane beside it.</summary>
 [Template("Assets/Content/City/ConstructionSite")]
 sealed class ConstructionSiteTemplate : ITemplateBuilder
 {

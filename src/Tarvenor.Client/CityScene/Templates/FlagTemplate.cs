@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// The flag with a building's level. Buildings that every city has get a larger one.
+/// <summary>The flag with a building's level. Buildings that every city has get a larger one.</summary>
 [Template("Assets/Content/City/Flag")]
 [Template("Assets/Content/City/MandatoryFlag")]
 sealed class FlagTemplate : ITemplateBuilder

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Templates;
 
-/// The marker of an empty building slot.
+/// <summary>The marker of an empty building slot.</summary>
 [Template("Assets/Content/City/SlotMarker")]
 sealed class SlotMarkerTemplate : ITemplateBuilder
 {

@@ -2,10 +2,10 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// Helpers for the templates of the city.
+/// <summary>Helpers for the templates of the city.</summary>
 static class TemplateParts
 {
-    /// Adds an object with a mesh from the content.
+    /// <summary>Adds an object with a mesh from the content.</summary>
     public static SceneObject Model(this TemplateBuild b, string name, string mesh, SceneObject? parent = null, Material? material = null)
     {
         var o = b.Object(name, parent);

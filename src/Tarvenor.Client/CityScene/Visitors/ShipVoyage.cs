@@ -3,15 +3,15 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene.Visitors;
 
-/// The visitor ship's model and its route: along the river around the island, with a stop at the landing stage.
+/// <summary>The visitor ship's model and its route: along the river around the island, with a stop at the landing stage.</summary>
 static class ShipVoyage
 {
     public const string INCOMING = "incoming_ship_anim", MOORED = "ship_moored", LEAVING = "ship_leaving";
 
     const float APPROACH_SECONDS = 20, DEPARTURE_SECONDS = 12, WATER = -4.5f;
-    /// Degrees around the island.
+    /// <summary>Degrees around the island.</summary>
     const float START = -155, BERTH = -96, END = -45;
-    /// The part of the route, in degrees, on which the ship appears or disappears by scaling.
+    /// <summary>The part of the route, in degrees, on which the ship appears or disappears by scaling.</summary>
     const float FADE = 8;
     const float RADIUS = 133;
 

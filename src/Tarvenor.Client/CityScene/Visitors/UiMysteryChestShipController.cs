@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Visitors;
 
-/// Creates a ship in time for each visitor, and lets it leave when the chest has been claimed.
+/// <summary>Creates a ship in time for each visitor, and lets it leave when the chest has been claimed.</summary>
 public sealed class UiMysteryChestShipController : UiServerDrivenView
 {
     VisitorShip? m_ship;

@@ -1,6 +1,7 @@
 namespace Tarvenor.CityScene.Visitors;
 
-/// The ship that brings the visitor's chest. It remembers when it arrives or left, so that it resumes at the right point when the city is shown again.
+/// <summary>The ship that brings the visitor's chest. It remembers when it arrives or left, so that it resumes at the right point
+/// when the city is shown again.</summary>
 public sealed class VisitorShip : Component
 {
     public enum State
@@ -14,7 +15,7 @@ public sealed class VisitorShip : Component
     static readonly int s_incoming = Animator.Hash(ShipVoyage.INCOMING), s_moored = Animator.Hash(ShipVoyage.MOORED),
         s_leaving = Animator.Hash(ShipVoyage.LEAVING);
 
-    /// Game times in seconds.
+    /// <summary>Game times in seconds.</summary>
     double m_arrivesAt, m_leftAt;
 
     [Authored] public Animator m_animator;
@@ -22,7 +23,7 @@ public sealed class VisitorShip : Component
 
     public State CurrentState { get; private set; }
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public static float GetRequiredTimeForArrival() => ShipVoyage.Approach.Length;
 
     /// <param name="remainingSeconds">Until the visitor arrives. The ship joins its approach at the matching point.</param>
@@ -38,14 +39,14 @@ public sealed class VisitorShip : Component
         SetState(State.Leaving);
     }
 
-    /// Called at the end of the approach.
+    /// <summary>Called at the end of the approach.</summary>
     public void Moor()
     {
         CurrentState = State.Idle;
         Welcome.Show(m_crowd);
     }
 
-    /// Called at the end of the departure.
+    /// <summary>Called at the end of the departure.</summary>
     public void Vanish()
     {
         Life.Destroy(m_crowd);

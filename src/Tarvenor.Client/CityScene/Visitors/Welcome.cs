@@ -4,14 +4,14 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Visitors;
 
-/// Citizens on the landing stage who wave to the visitor ship while it is moored.
+/// <summary>Citizens on the landing stage who wave to the visitor ship while it is moored.</summary>
 static class Welcome
 {
     const int COUNT = 5;
-    /// The landing stage: its direction from the palace, its boards, and where on them the citizens stand.
+    /// <summary>The landing stage: its direction from the palace, its boards, and where on them the citizens stand.</summary>
     const float ANGLE = -96, HEIGHT = -1.7f, FIRST = 116, DISTANCE = 2.3f, ASIDE = 0.5f;
 
-    /// Returns an inactive object. The citizens appear when it is activated.
+    /// <summary>Returns an inactive object. The citizens appear when it is activated.</summary>
     public static SceneObject Build(SceneObject parent)
     {
         var crowd = new SceneObject("Welcome", parent);
@@ -22,7 +22,7 @@ static class Welcome
 
     public static void Show(SceneObject crowd) => crowd.SetActive(TvQualitySettings.CurrentSetting.m_showCitizens);
 
-    /// The citizens shrink away, and their object stays.
+    /// <summary>The citizens shrink away, and their object stays.</summary>
     public static void Dismiss(SceneObject crowd)
     {
         var citizens = new List<WavingCitizenSpawnBehaviour>();

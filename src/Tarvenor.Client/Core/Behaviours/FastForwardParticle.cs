@@ -1,11 +1,11 @@
 namespace Tarvenor.Core.Behaviours;
 
-/// An effect that is in full swing from its first frame.
+/// <summary>An effect that is in full swing from its first frame.</summary>
 public sealed class FastForwardParticle : Component
 {
     [Authored] public ParticleSystem m_particleSystem;
 
-    /// Before it is first drawn. While this wakes, the effect is not on yet and could not play.
+    /// <summary>Before it is first drawn. While this wakes, the effect is not on yet and could not play.</summary>
     protected override void OnFirstFrame()
     {
         m_particleSystem.Play(children: false);

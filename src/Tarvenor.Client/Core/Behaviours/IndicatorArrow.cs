@@ -2,19 +2,19 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Core.Behaviours;
 
-/// Hovers over a chosen thing of a scene, bobbing and turning.
+/// <summary>Hovers over a chosen thing of a scene, bobbing and turning.</summary>
 public sealed class IndicatorArrow : SceneView<IndicatorArrow>
 {
-    /// How high above its target it floats, and how far it is from its lowest point to its highest.
+    /// <summary>How high above its target it floats, and how far it is from its lowest point to its highest.</summary>
     [Authored] public float m_baseOffset = 10, m_amplitude = 10;
-    /// Bobs per second, and degrees per second.
+    /// <summary>Bobs per second, and degrees per second.</summary>
     [Authored] public float m_frequency = 1, m_rotationFrequency = 0.1f;
 
     double m_timeRunning;
     Transform? m_slotTransform;
     Renderer? m_renderer;
 
-    /// Without a thing it hides, and keeps its target.
+    /// <summary>Without a thing it hides, and keeps its target.</summary>
     public void UpdateIndicator(SceneObject? thing)
     {
         m_renderer?.Enabled = thing.Exists();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Core.Behaviours;
 
-/// Opens and closes its object by scaling it along a curve. A change of direction goes on from the scale that was reached.
+/// <summary>Opens and closes its object by scaling it along a curve. A change of direction goes on from the scale that was reached.</summary>
 public sealed class SimpleOpenCloseAnimation : Component
 {
     enum AnimationState { None, Open, Closed, Opening, Closing }
@@ -8,10 +8,10 @@ public sealed class SimpleOpenCloseAnimation : Component
     const float START_SCALE = 0.1f;
 
     [Authored] public bool m_animateOnShowHide = true;
-    /// The factor of the scale, from time 0 (closed) to 1 (open).
+    /// <summary>The factor of the scale, from time 0 (closed) to 1 (open).</summary>
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
     [Authored] public float m_animationDuration = 0.2f;
-    /// Opens to m_initialScale instead of the scale that the object wakes with.
+    /// <summary>Opens to m_initialScale instead of the scale that the object wakes with.</summary>
     [Authored] public bool m_useInitialScale;
     [Authored] public Vector3 m_initialScale;
 
@@ -52,7 +52,7 @@ public sealed class SimpleOpenCloseAnimation : Component
         else if (m_animationState == AnimationState.Closing) HideInstantly();
     }
 
-    /// Returns false if there is nothing to animate.
+    /// <summary>Returns false if there is nothing to animate.</summary>
     bool Animate(AnimationState moving, AnimationState end)
     {
         if (m_animationState == moving) return true;

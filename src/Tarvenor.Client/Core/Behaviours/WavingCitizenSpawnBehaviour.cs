@@ -2,21 +2,21 @@ using System.Collections;
 
 namespace Tarvenor.Core.Behaviours;
 
-/// A figure that grows to its size with a wobble, and shrinks when it goes.
+/// <summary>A figure that grows to its size with a wobble, and shrinks when it goes.</summary>
 public sealed class WavingCitizenSpawnBehaviour : Component
 {
     const float SHRINK_SECONDS = 0.2f;
     const float TEST_EVERY_SECONDS = 10, TEST_STAY_SECONDS = 5, TEST_SHRINK_SECONDS = 0.5f;
 
     [Authored] public float m_ScaleUpTime = 0.78f;
-    /// How far it wobbles, as a part of its size, and how fast, in radians per second.
+    /// <summary>How far it wobbles, as a part of its size, and how fast, in radians per second.</summary>
     [Authored] public float m_SinScale = 0.12f, m_SinSpeed = 11.9f;
-    /// Comes and goes again and again, to be looked at.
+    /// <summary>Comes and goes again and again, to be looked at.</summary>
     [Authored] public bool m_TestScale;
 
     Vector3 m_Prescale;
 
-    /// It only shrinks; the object stays.
+    /// <summary>It only shrinks; the object stays.</summary>
     public void DestroyObject() => StartCoroutine(Shrink(SHRINK_SECONDS, 0));
 
     protected override void OnWake() => m_Prescale = Transform.LocalScale;
@@ -50,7 +50,7 @@ public sealed class WavingCitizenSpawnBehaviour : Component
         yield return Scale(seconds, t => 1 - t / seconds, 0);
     }
 
-    /// The end is set by itself: after one slow frame the figure would stay half grown.
+    /// <summary>The end is set by itself: after one slow frame the figure would stay half grown.</summary>
     IEnumerator Scale(float seconds, Func<float, float> sizeAt, float end)
     {
         for (float t = 0; t < seconds; t += Time.Delta)

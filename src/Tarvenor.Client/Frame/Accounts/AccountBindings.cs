@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Accounts;
 
-/// Binds the account service.
+/// <summary>Binds the account service.</summary>
 public sealed class AccountBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<IAccountService, AccountService>();

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Accounts;
 
-/// Changes the player's name and the linked sign-ins.
+/// <summary>Changes the player's name and the linked sign-ins.</summary>
 public sealed class AccountService : TvService, IAccountService
 {
     public const string SERVICE_NAME = "account";

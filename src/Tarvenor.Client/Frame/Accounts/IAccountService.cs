@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Accounts;
 
-/// Changes the player's name and the linked sign-ins.
+/// <summary>Changes the player's name and the linked sign-ins.</summary>
 public interface IAccountService : IService
 {
     Promise ChangeNickName(string name);

@@ -1,8 +1,8 @@
 namespace Tarvenor.Frame.Admin;
 
-/// The service that sends developer commands.
+/// <summary>The service that sends developer commands.</summary>
 public sealed class AdminBindings : IComponentMapping
 {
-    /// Shared, because the gateway routes answers to one service per name.
+    /// <summary>Shared, because the gateway routes answers to one service per name.</summary>
     public void MapServices(Binder binder) => binder.Single<IAdminService, AdminService>();
 }

@@ -5,10 +5,10 @@ using static Tarvenor.Frame.Admin.GenericMessages;
 
 namespace Tarvenor.Frame.Admin;
 
-/// Builds and sends the server's developer commands.
+/// <summary>Builds and sends the server's developer commands.</summary>
 public sealed class AdminService : TvService, IAdminService
 {
-    /// Reused: a command for an alliance power carries the level of the last command for a city's power.
+    /// <summary>Reused: a command for an alliance power carries the level of the last command for a city's power.</summary>
     readonly Req.DivinePower m_requestDivinePower = new();
 
     public AdminService() => AllowedConcurrentMethods =

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Frame.Admin;
 
-/// Builds the named arguments of developer commands. Numbers travel as decimal text, enumeration values by their names.
+/// <summary>Builds the named arguments of developer commands. Numbers travel as decimal text, enumeration values by their names.</summary>
 static class GenericMessages
 {
     public static Req.GenericMessage Of(params IEnumerable<(string Key, object Value)> fields) =>

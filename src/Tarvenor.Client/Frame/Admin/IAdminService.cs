@@ -2,8 +2,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Admin;
 
-/// Sends developer commands. Only a server in developer mode obeys, always for the logged-in player. The effects arrive as ordinary pushes.
-/// No answer resolves the returned promises; send through `OrderSender` to learn what became of a command.
+/// <summary>Sends developer commands. Only a server in developer mode obeys, always for the logged-in player. The effects arrive as ordinary pushes.
+/// No answer resolves the returned promises; send through `OrderSender` to learn what became of a command.</summary>
 public interface IAdminService : IService
 {
     // City
@@ -12,7 +12,7 @@ public interface IAdminService : IService
     void UpgradeBuildingTo(int slotId, int targetLevel);
     void ResearchDivinePowerTo(string powerId, UiDivinePowerGroup group, int targetLevel);
     void VisitorArrive();
-    /// A neighbour's army reaches the player's city after so many seconds.
+    /// <summary>A neighbour's army reaches the player's city after so many seconds.</summary>
     void AttackMe(int seconds);
     void ExpirePremiumTaskQueues();
     void AddSingleItem(string itemId, int amount);

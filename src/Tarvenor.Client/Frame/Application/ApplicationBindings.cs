@@ -4,7 +4,7 @@ using Tarvenor.Frame.SceneSwitches;
 
 namespace Tarvenor.Frame.Application;
 
-/// What the whole program shares.
+/// <summary>What the whole program shares.</summary>
 public sealed class ApplicationBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -11,7 +11,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
-/// Ticks the server's clock, watches the network, and keeps the loading indicator.
+/// <summary>Ticks the server's clock, watches the network, and keeps the loading indicator.</summary>
 public sealed class ApplicationMediator : Mediator
 {
     readonly LoadingIndicatorRequests m_loadingIndicatorRequests = new();
@@ -112,7 +112,7 @@ public sealed class ApplicationMediator : Mediator
         TouchSwipeEnableSignal.Dispatch(!shown);
     }
 
-    /// Too much hangs on this one to change it in the middle of a game.
+    /// <summary>Too much hangs on this one to change it in the middle of a game.</summary>
     void OnFeatureFlagsUpdated(string flag)
     {
         if (flag == FeatureFlags.FeatureFlags.ENABLE_CRAFTING) LogoutPlayerSignal.Dispatch();

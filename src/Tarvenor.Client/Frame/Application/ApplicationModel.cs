@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame.Application;
 
-/// The state of the whole program: which scene is shown, what it is connected to, and what the player is doing.
+/// <summary>The state of the whole program: which scene is shown, what it is connected to, and what the player is doing.</summary>
 public sealed class ApplicationModel : TvModel, IPostConstruct
 {
     public enum ApplicationStatusType
@@ -29,11 +29,11 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
     [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
     [Inject] public ChatConnectionChangedSignal ChatConnectionChangedSignal { get; set; }
 
-    /// From the wish for another scene until it stands.
+    /// <summary>From the wish for another scene until it stands.</summary>
     public bool InSceneTransition { get; set; }
     public bool IgnoreCameraFadeForNextSceneTransition { get; set; }
     public string CurrentSceneName { get; set; } = GameConfig.Scenes[0];
-    /// Empty while no other scene is on its way.
+    /// <summary>Empty while no other scene is on its way.</summary>
     public string NextSceneName { get; set; } = "";
     public bool IsChatWindowIsOpen { get; set; }
     public bool IsWorldmapSceneCached { get; set; }
@@ -41,13 +41,14 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
     public ApplicationStatusType ApplicationStatus { get; set; }
     public bool OnStrategicMap { get; set; }
 
-    /// No game scene has been shown since the program began, or since the last logout.
+    /// <summary>No game scene has been shown since the program began, or since the last logout.</summary>
     public bool IsBeforeFirstScene => CurrentSceneName == GameConfig.SCENE_MAIN_UI;
-    /// Nobody has asked for a game scene yet. The login screen tells of all failures and makes the next attempt; later it only waits for the scene.
+    /// <summary>Nobody has asked for a game scene yet. The login screen tells of all failures and makes the next attempt;
+    /// later it only waits for the scene.</summary>
     public bool IsFirstLogin => IsBeforeFirstScene && !m_isGoingIn;
     public bool InsideCity => CurrentSceneName == GameConfig.SCENE_ORBIT;
     public bool OnMap => CurrentSceneName == GameConfig.SCENE_WORLDMAP;
-    /// With enough memory, city and world map stay loaded together.
+    /// <summary>With enough memory, city and world map stay loaded together.</summary>
     public static bool LoadScenesAdditive => Device.MemoryMb >= ApplicationInfo.AdditiveSceneLoadingThreshold;
 
     public bool IsFullConnectivity => m_isInternetReachable && m_isHttpConnected && m_isSocketConnected && m_isStompConnected;
@@ -65,7 +66,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
         }
     }
 
-    /// Each time the pushes can flow, the player's whole state is asked for: nothing may be missing between them.
+    /// <summary>Each time the pushes can flow, the player's whole state is asked for: nothing may be missing between them.</summary>
     public bool IsSTOMPConnected
     {
         get => m_isStompConnected;

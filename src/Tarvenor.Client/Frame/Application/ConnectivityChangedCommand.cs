@@ -7,7 +7,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
-/// Shows that the connection is gone, and ends the login when it does not come back in time.
+/// <summary>Shows that the connection is gone, and ends the login when it does not come back in time.</summary>
 public sealed class ConnectivityChangedCommand : Command
 {
     static readonly WaitSeconds m_waitForSeconds = new(15);

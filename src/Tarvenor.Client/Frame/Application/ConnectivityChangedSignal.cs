@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Tells whether everything is connected, after each change of a part.
+/// <summary>Tells whether everything is connected, after each change of a part.</summary>
 public sealed class ConnectivityChangedSignal : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The linked account that the master server does not know.
+/// <summary>The linked account that the master server does not know.</summary>
 public readonly record struct GameCenterAccountErrorSignalData(string AccountId, string UserName);

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Prefs;
 
 namespace Tarvenor.Frame.Application;
 
-/// Forgets the linked account and tries again without it.
+/// <summary>Forgets the linked account and tries again without it.</summary>
 public sealed class GameCenterAccountNotFoundErrorCommand : Command
 {
     [Inject] public RetrySignal RetrySignal { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The linked account is unknown.
+/// <summary>The linked account is unknown.</summary>
 public sealed class GameCenterAccountNotFoundErrorSignal : Signal<GameCenterAccountErrorSignalData>;

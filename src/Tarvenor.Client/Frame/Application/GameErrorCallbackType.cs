@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Application;
 
-/// Which buttons the error box offers.
+/// <summary>Which buttons the error box offers.</summary>
 public enum GameErrorCallbackType
 {
     None = 0,

@@ -10,7 +10,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Frame.Application;
 
-/// Tells the player what went wrong, and does what the player then chooses.
+/// <summary>Tells the player what went wrong, and does what the player then chooses.</summary>
 public sealed class GameErrorCommand : Command
 {
     const string RETRY_BUTTON_TEXT_KEY = "base.payment.button_retry", RESET_BUTTON_TEXT_KEY = "base.login.reset",
@@ -19,7 +19,7 @@ public sealed class GameErrorCommand : Command
         RESET_SOCIAL_LOGIN = "base.master_errors.description_reset_social_login";
     const string PICTURE = "symbol/warning";
 
-    /// Seconds until a box that offers another attempt makes it by itself.
+    /// <summary>Seconds until a box that offers another attempt makes it by itself.</summary>
     public const float READING_TIME = 5;
 
     Alarm? m_nextAttempt;
@@ -74,10 +74,10 @@ public sealed class GameErrorCommand : Command
         Data.ErrorHeadline, message, SUPPORT_BUTTON_TEXT_KEY, RETRY_BUTTON_TEXT_KEY, RESET_BUTTON_TEXT_KEY,
         OnShowSupportTool, OnRetry, reset, parameters, picture: PICTURE);
 
-    /// With finished texts, those of the buttons have to be finished, too.
+    /// <summary>With finished texts, those of the buttons have to be finished, too.</summary>
     string ButtonText(string key) => Data.Localize || key.Length == 0 ? key : GetString(key);
 
-    /// Whoever is still on the way into the game must not be left without a next attempt.
+    /// <summary>Whoever is still on the way into the game must not be left without a next attempt.</summary>
     void OnClosed(bool answered)
     {
         m_nextAttempt?.Cancel();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Something went wrong that the player has to know.
+/// <summary>Something went wrong that the player has to know.</summary>
 public sealed class GameErrorSignal : Signal<GameErrorSignalData>;

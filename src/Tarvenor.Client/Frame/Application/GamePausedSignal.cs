@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The machine went to sleep, or woke up.
+/// <summary>The machine went to sleep, or woke up.</summary>
 public sealed class GamePausedSignal : Signal<bool>;

@@ -6,7 +6,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Application;
 
-/// Notes when the player left, and lets go of all servers.
+/// <summary>Notes when the player left, and lets go of all servers.</summary>
 public sealed class GameQuitCommand : Command
 {
     [Inject] public IServerGateway ServerGateway { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The program ends.
+/// <summary>The program ends.</summary>
 public sealed class GameQuitSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Application;
 
-/// For whom the loading indicator is shown. It goes when nobody holds it any more.
+/// <summary>For whom the loading indicator is shown. It goes when nobody holds it any more.</summary>
 public enum IndicatorHandleType
 {
     Connectivity = 0,

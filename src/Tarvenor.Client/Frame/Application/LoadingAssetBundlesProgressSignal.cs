@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// How much of the content is there, 0 to 1.
+/// <summary>How much of the content is there, 0 to 1.</summary>
 public sealed class LoadingAssetBundlesProgressSignal : Signal<float>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Application;
 
-/// Who wants the loading indicator. Each kind holds it once, however often it asks.
+/// <summary>Who wants the loading indicator. Each kind holds it once, however often it asks.</summary>
 public sealed class LoadingIndicatorRequests
 {
     readonly HashSet<IndicatorHandleType> m_held = [];

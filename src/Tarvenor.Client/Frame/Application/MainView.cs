@@ -2,12 +2,12 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
-/// The first object of the first scene. Its waking starts everything: the context, and with it the game.
+/// <summary>The first object of the first scene. Its waking starts everything: the context, and with it the game.</summary>
 public sealed class MainView : View
 {
     static MainView() => Statics.OnReset(() => MainViewExists = false);
 
-    /// Set while somebody waits for the server.
+    /// <summary>Set while somebody waits for the server.</summary>
     [Authored] public SceneObject? m_loadingIndicator;
 
     public delegate void SceneletPausedHandler(bool paused);

@@ -3,7 +3,7 @@ using Tarvenor.Net.Push;
 
 namespace Tarvenor.Frame.Application;
 
-/// Closes the connections while the machine sleeps, and opens the pushes again afterwards; these bring everything up to date.
+/// <summary>Closes the connections while the machine sleeps, and opens the pushes again afterwards; these bring everything up to date.</summary>
 public sealed class ReconnectAfterApplicationPauseCommand : Command
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }

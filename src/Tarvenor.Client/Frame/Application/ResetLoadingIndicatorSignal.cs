@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Hides the loading indicator, whoever holds it.
+/// <summary>Hides the loading indicator, whoever holds it.</summary>
 public sealed class ResetLoadingIndicatorSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The player wants to try the login again.
+/// <summary>The player wants to try the login again.</summary>
 public sealed class RetrySignal : Signal;

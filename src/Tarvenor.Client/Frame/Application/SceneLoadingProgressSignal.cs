@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// How much of the scene stands, 0 to 1.
+/// <summary>How much of the scene stands, 0 to 1.</summary>
 public sealed class SceneLoadingProgressSignal : Signal<float>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// The new game scene stands.
+/// <summary>The new game scene stands.</summary>
 public sealed class SceneSwitchedSignal : SignalWithHooks;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Application;
 
-/// Stands in a game scene and tells when that is gone.
+/// <summary>Stands in a game scene and tells when that is gone.</summary>
 public sealed class SceneUnloadedDispatcher : View, IPostConstruct
 {
     [Authored] public GameConfig.Scene m_sceneName;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// A game scene is gone; its name.
+/// <summary>A game scene is gone; its name.</summary>
 public sealed class SceneUnloadedSignal : Signal<string>;

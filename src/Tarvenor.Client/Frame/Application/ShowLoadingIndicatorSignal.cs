@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Shows or hides the loading indicator for one holder.
+/// <summary>Shows or hides the loading indicator for one holder.</summary>
 public sealed class ShowLoadingIndicatorSignal : Signal<bool, IndicatorHandleType>;

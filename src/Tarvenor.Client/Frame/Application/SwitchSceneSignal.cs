@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Asks for another game scene, by its name.
+/// <summary>Asks for another game scene, by its name.</summary>
 public sealed class SwitchSceneSignal : SignalWithHooks<string>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Application;
 
-/// Lets swipes through or holds them back.
+/// <summary>Lets swipes through or holds them back.</summary>
 public sealed class TouchSwipeEnableSignal : Signal<bool>;

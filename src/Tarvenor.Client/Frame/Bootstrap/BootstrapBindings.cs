@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Bootstrap;
 
-/// The first steps of every login.
+/// <summary>The first steps of every login.</summary>
 public sealed class BootstrapBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.BindOnce<BootstrapStartSignal, BootstrapCommand>();

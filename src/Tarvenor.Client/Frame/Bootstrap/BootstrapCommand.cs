@@ -15,7 +15,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Bootstrap;
 
-/// Connects the gateways, wakes the services that must hear every push, loads the texts, and sets up the log and the modules.
+/// <summary>Connects the gateways, wakes the services that must hear every push, loads the texts, and sets up the log and the modules.</summary>
 public sealed class BootstrapCommand : Command
 {
     ICommunicationChannel m_restChannel = null!;
@@ -58,7 +58,7 @@ public sealed class BootstrapCommand : Command
         LoadLanguageSignal.Dispatch();
     }
 
-    /// Once for the whole program: a logout leaves both alone.
+    /// <summary>Once for the whole program: a logout leaves both alone.</summary>
     static void SetupModularity()
     {
         var modules = ModularityService.Instance;

@@ -43,10 +43,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame.Bootstrap;
 
-/// Services that answer pushes have to exist before the first push, whether or not somebody has asked for them yet.
+/// <summary>Services that answer pushes have to exist before the first push, whether or not somebody has asked for them yet.</summary>
 static class BootstrapServices
 {
-    /// In this order they register with the gateway.
+    /// <summary>In this order they register with the gateway.</summary>
     static readonly Action<Binder>[] s_services =
     [
         Get<ITroopService>,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Bootstrap;
 
-/// All features are bound: the login can begin.
+/// <summary>All features are bound: the login can begin.</summary>
 public sealed class BootstrapStartSignal : Signal;

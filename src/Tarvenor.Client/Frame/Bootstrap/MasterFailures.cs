@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Frame.Bootstrap;
 
-/// What the player reads when the master server refuses, or cannot be reached.
+/// <summary>What the player reads when the master server refuses, or cannot be reached.</summary>
 public static class MasterFailures
 {
     const string HEADLINE = "base.errors.error", NO_ANSWER = "base.errors.gameserver_login_request";
@@ -23,7 +23,7 @@ public static class MasterFailures
         return shown.ErrorText == NO_ANSWER && server.Length > 0 ? Finished(shown, $"{LocalizationManager.GetString(NO_ANSWER)}\n{server}") : shown;
     }
 
-    /// Errors of the network have no text of their own.
+    /// <summary>Errors of the network have no text of their own.</summary>
     static string GetErrorLocaKey(string error)
     {
         string key = $"base.master_errors.{error}";

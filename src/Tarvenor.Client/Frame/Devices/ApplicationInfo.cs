@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Devices;
 
-/// Facts about this build.
+/// <summary>Facts about this build.</summary>
 public static class ApplicationInfo
 {
     public const string CLIENT_VERSION = "clientVersion";
@@ -31,7 +31,7 @@ public static class ApplicationInfo
     public static string BuildJobNumber => GetInfo(InfoType.BuildJobNumber);
     public static string Version => GetInfo(InfoType.Version);
 
-    /// Memory in megabytes from which city and world map stay loaded together.
+    /// <summary>Memory in megabytes from which city and world map stay loaded together.</summary>
     public static long AdditiveSceneLoadingThreshold
     {
         get => s_currentAdditiveSceneLoadingThreshold ??=
@@ -44,7 +44,7 @@ public static class ApplicationInfo
     public static string GetInfo(InfoType type) => Infos[(int)type];
     public static void SetInfo(InfoType type, string value) => Infos[(int)type] = value;
 
-    /// One line for each; missing ones are empty.
+    /// <summary>One line for each; missing ones are empty.</summary>
     static string[] ReadInfos()
     {
         string[] lines = (BuiltIn.Text(VERSION_FILE_NAME)?.Text ?? "").Split('\n');

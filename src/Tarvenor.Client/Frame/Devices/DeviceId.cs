@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Frame.Devices;
 
-/// Tells this installation from others. The master server opens a player's account for it, so it is a secret.
+/// <summary>Tells this installation from others. The master server opens a player's account for it, so it is a secret.</summary>
 public static class DeviceId
 {
     public const string FILE_NAME_UNIQUE_ID = "TV.UUID";
@@ -17,7 +17,7 @@ public static class DeviceId
         return s_deviceId;
     }
 
-    /// Where the file cannot be written, the id holds for this run.
+    /// <summary>Where the file cannot be written, the id holds for this run.</summary>
     static string GetUniqueId()
     {
         string path = Path.Combine(Device.DataFolder, FILE_NAME_UNIQUE_ID);

@@ -3,7 +3,7 @@ using Tarvenor.Services.Devices;
 
 namespace Tarvenor.Frame.Devices;
 
-/// What requests tell of the machine.
+/// <summary>What requests tell of the machine.</summary>
 public static class DeviceInfo
 {
     public const string DEVICE_ID = "deviceId", DEVICE_MODEL = "deviceHardware", NETWORK_TYPE = "networkType", LOCALE = "locale";
@@ -11,7 +11,7 @@ public static class DeviceInfo
     const string CONNECTION_TYPE_WIFI = "wlan";
     const string CONNECTION_TYPE_MOBILE = "wwan";
 
-    /// Of the window, which may change at any time.
+    /// <summary>Of the window, which may change at any time.</summary>
     public static float ScreenWidthInInch => Screen.Width / Screen.Dpi;
     public static float ScreenHeightInInch => Screen.Height / Screen.Dpi;
     public static float ScreenDiagonalInInch => float.Hypot(ScreenWidthInInch, ScreenHeightInInch);
@@ -28,7 +28,7 @@ public static class DeviceInfo
 
     internal static string NameIn(string os) => os.Split(' ')[0];
 
-    /// From the first digit to the next blank; all of it where there is no such thing.
+    /// <summary>From the first digit to the next blank; all of it where there is no such thing.</summary>
     internal static string VersionIn(string os)
     {
         int start = os.IndexOfAny(['1', '2', '3', '4', '5', '6', '7', '8', '9']);

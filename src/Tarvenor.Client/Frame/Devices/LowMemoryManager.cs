@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Devices;
 
-/// When memory runs short: lets everybody drop what can be had again, then clears up. It lives as long as the program.
+/// <summary>When memory runs short: lets everybody drop what can be had again, then clears up. It lives as long as the program.</summary>
 public sealed class LowMemoryManager : Component
 {
     const float CLEANUP_INTERVAL_SECONDS = 60;
@@ -19,7 +19,7 @@ public sealed class LowMemoryManager : Component
 
     public static event LowMemoryHandler? OnLowMemory;
 
-    /// While it clears up, nothing new is loaded.
+    /// <summary>While it clears up, nothing new is loaded.</summary>
     public static bool IsActive { get; private set; }
 
     public static void Initialize()

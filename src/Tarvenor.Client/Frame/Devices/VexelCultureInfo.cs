@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Frame.Devices;
 
-/// How numbers and dates are written: as the language of the game does it, whatever the machine speaks.
+/// <summary>How numbers and dates are written: as the language of the game does it, whatever the machine speaks.</summary>
 public static class VexelCultureInfo
 {
     const string DEFAULT_LANGUAGE = "en-US";
@@ -18,10 +18,10 @@ public static class VexelCultureInfo
 
     static VexelCultureInfo() => Statics.OnReset(() => s_cultureInfo = CultureInfo.DefaultThreadCurrentCulture = null);
 
-    /// Texts are made on every thread.
+    /// <summary>Texts are made on every thread.</summary>
     public static CultureInfo CurrentCulture => s_cultureInfo ??= Of(Device.Language);
 
-    /// From now on everything is written so, also what the platform writes by itself.
+    /// <summary>From now on everything is written so, also what the platform writes by itself.</summary>
     /// <param name="language">Two letters, as "en".</param>
     public static void SetCurrentCultureFromLocalizationLanguage(string language)
     {
@@ -29,7 +29,7 @@ public static class VexelCultureInfo
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = s_cultureInfo;
     }
 
-    /// The name of the culture, as "de-DE" for "de".
+    /// <summary>The name of the culture, as "de-DE" for "de".</summary>
     public static string GetLanguageIso(string language) =>
         Array.Find(s_cultures, name => name.StartsWith(language + "-", StringComparison.Ordinal)) ?? DEFAULT_LANGUAGE;
 

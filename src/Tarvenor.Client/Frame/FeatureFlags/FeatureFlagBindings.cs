@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// Features that the server switches.
+/// <summary>Features that the server switches.</summary>
 public sealed class FeatureFlagBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<FeatureFlagNotificatonReceivedSignal, UpdateFeatureFlagModelCommand>();

@@ -3,7 +3,7 @@ using Tarvenor.Model;
 
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// Which features the server has switched on. Before the player's state has arrived, none is.
+/// <summary>Which features the server has switched on. Before the player's state has arrived, none is.</summary>
 public sealed class FeatureFlagModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.FeatureFlag> m_featureFlags;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// The server has switched a feature.
+/// <summary>The server has switched a feature.</summary>
 public sealed class FeatureFlagNotificatonReceivedSignal : Signal<Resp.FeatureFlag, ServerActionType>;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// Takes in the features that the server switches while the player plays.
+/// <summary>Takes in the features that the server switches while the player plays.</summary>
 public sealed class FeatureFlagService : TvService, IFeatureFlagService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.FeatureFlag)];

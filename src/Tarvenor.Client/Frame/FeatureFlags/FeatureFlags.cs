@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// The flags that this client knows.
+/// <summary>The flags that this client knows.</summary>
 public static class FeatureFlags
 {
     public const string CHAT = "CHAT_SERVER";

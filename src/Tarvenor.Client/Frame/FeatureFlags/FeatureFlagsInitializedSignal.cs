@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// All feature flags are known.
+/// <summary>All feature flags are known.</summary>
 public sealed class FeatureFlagsInitializedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// A feature flag has changed; its name.
+/// <summary>A feature flag has changed; its name.</summary>
 public sealed class FeatureFlagsUpdatedSignal : Signal<string>;

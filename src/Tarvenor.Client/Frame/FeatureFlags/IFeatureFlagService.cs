@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// Hears of switched features. There is nothing to ask for.
+/// <summary>Hears of switched features. There is nothing to ask for.</summary>
 public interface IFeatureFlagService;

@@ -2,7 +2,7 @@ using Tarvenor.Model;
 
 namespace Tarvenor.Frame.FeatureFlags;
 
-/// Takes in a switched feature.
+/// <summary>Takes in a switched feature.</summary>
 public sealed class UpdateFeatureFlagModelCommand : ServerChangeCommand
 {
     [Inject] public Resp.FeatureFlag FeatureFlag { get; set; }

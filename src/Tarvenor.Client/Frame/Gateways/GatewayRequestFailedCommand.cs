@@ -6,12 +6,12 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// Tries again in silence where that can help, and ends the login where the player's state does not come.
+/// <summary>Tries again in silence where that can help, and ends the login where the player's state does not come.</summary>
 public sealed class GatewayRequestFailedCommand : Command
 {
     const string SESSION_CLOSED_ERROR = "Session closed";
 
-    /// Seconds before the last attempt to load the state. A short outage must not end in a logout.
+    /// <summary>Seconds before the last attempt to load the state. A short outage must not end in a logout.</summary>
     const float LAST_ATTEMPT_DELAY = 10;
 
     [Inject] public GatewayRequestFailedData GatewayRequestFailedData { get; set; }
@@ -36,7 +36,8 @@ public sealed class GatewayRequestFailedCommand : Command
         else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();
     }
 
-    /// At the first login the login screen shows the failure and tries again later. A logout would wipe that away, and come back here at once.
+    /// <summary>At the first login the login screen shows the failure and tries again later.
+    /// A logout would wipe that away, and come back here at once.</summary>
     void AskForStateAgain()
     {
         var (model, service) = (StartupDataModel, StartupDataService);

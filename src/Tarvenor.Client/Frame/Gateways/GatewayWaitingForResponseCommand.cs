@@ -3,7 +3,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// Shows that a request takes long.
+/// <summary>Shows that a request takes long.</summary>
 public sealed class GatewayWaitingForResponseCommand : Command
 {
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// The pushes do not come back: only a new login helps.
+/// <summary>The pushes do not come back: only a new login helps.</summary>
 public sealed class GiveupReconnectionAttemptCommand : Command
 {
     [Inject] public SessionEnd SessionEnd { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// Logs in again without a word. If that does not help for long, it waits more and more before the next time, and says so.
+/// <summary>Logs in again without a word. If that does not help for long, it waits more and more before the next time, and says so.</summary>
 public sealed class SilentLogin : IPostConstruct
 {
     const int AT_ONCE = 3;
@@ -15,10 +15,10 @@ public sealed class SilentLogin : IPostConstruct
 
     int m_count;
     double m_last = double.NegativeInfinity;
-    /// Set during a pause.
+    /// <summary>Set during a pause.</summary>
     Alarm m_next = null!;
     bool m_isUnderWay, m_hasTold, m_isNoticeOpen;
-    /// The login under way is only for a refused request, and the player can go on meanwhile.
+    /// <summary>The login under way is only for a refused request, and the player can go on meanwhile.</summary>
     bool m_hasTime;
 
     [Inject] public ILoginService LoginService { get; set; }
@@ -44,7 +44,7 @@ public sealed class SilentLogin : IPostConstruct
         if (m_isNoticeOpen) UiView.MessageBox?.Close();
     }
 
-    /// A login that got no answer is made again, one that the server refused only twice.
+    /// <summary>A login that got no answer is made again, one that the server refused only twice.</summary>
     void OnRequestFailed(GatewayRequestFailedData failed)
     {
         if (!m_isUnderWay || !failed.IsOfLogin) return;
@@ -53,7 +53,7 @@ public sealed class SilentLogin : IPostConstruct
         else Start();
     }
 
-    /// All requests that an ended session fails share one login.
+    /// <summary>All requests that an ended session fails share one login.</summary>
     /// <param name="isShutOut">False if the server has refused only one request: the player can go on, and need not hear of a pause.</param>
     public void Start(bool isShutOut = true)
     {
@@ -73,7 +73,7 @@ public sealed class SilentLogin : IPostConstruct
         else m_next.Set(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
     }
 
-    /// The notice stays until the player or the next successful login closes it, or another box takes its place.
+    /// <summary>The notice stays until the player or the next successful login closes it, or another box takes its place.</summary>
     void TellOfOutage()
     {
         m_hasTold = true;
@@ -83,7 +83,7 @@ public sealed class SilentLogin : IPostConstruct
         box.Closed += _ => m_isNoticeOpen = false;
     }
 
-    /// Right after a login that failed the service still waits for its answer, and would drop the next one.
+    /// <summary>Right after a login that failed the service still waits for its answer, and would drop the next one.</summary>
     void LogIn() => AnswerWatch.RunWhenFree(LoginService, () =>
     {
         m_last = Time.Now;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Tells the server the player's language.
+/// <summary>Tells the server the player's language.</summary>
 public interface ILocaleService
 {
     Promise SwitchLocale(int playerId, string locale);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// A source of texts.
+/// <summary>A source of texts.</summary>
 public interface ILocalizationStringProvider
 {
     string GetString(string key, int count);

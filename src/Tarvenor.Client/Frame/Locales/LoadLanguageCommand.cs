@@ -2,7 +2,7 @@ namespace Tarvenor.Frame.Locales;
 
 public sealed class LoadLanguageCommand : Command
 {
-    /// In the order in which they are searched.
+    /// <summary>In the order in which they are searched.</summary>
     static readonly string[] s_packages = ["base", "enums", "troops"];
 
     public override void Execute()

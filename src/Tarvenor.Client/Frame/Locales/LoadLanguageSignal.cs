@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Loads the texts of the current language.
+/// <summary>Loads the texts of the current language.</summary>
 public sealed class LoadLanguageSignal : Signal;

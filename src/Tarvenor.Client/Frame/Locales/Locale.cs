@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The languages of the game. File names and stored settings contain these names.
+/// <summary>The languages of the game. File names and stored settings contain these names.</summary>
 public enum Locale
 {
     de_DE = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Binds the classes for languages and texts.
+/// <summary>Binds the classes for languages and texts.</summary>
 public sealed class LocaleBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

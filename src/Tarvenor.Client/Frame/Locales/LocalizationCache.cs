@@ -2,7 +2,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Caches looked-up texts until the language changes.
+/// <summary>Caches looked-up texts until the language changes.</summary>
 public static class LocalizationCache
 {
     static readonly Dictionary<(string Key, int Count), string> s_locaCache = new(128);
@@ -13,7 +13,7 @@ public static class LocalizationCache
         return LocalizationManager.WithoutMarker(text, translateEmptyStringMarker);
     }
 
-    /// Different keys can have the same hash.
+    /// <summary>Different keys can have the same hash.</summary>
     public static int GetHashCode(string key, int count) => unchecked(count + Key.Hash(key) * 31 + 16337);
 
     public static void Clear() => s_locaCache.Clear();

@@ -4,7 +4,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Frame.Locales;
 
-/// The texts of the current language.
+/// <summary>The texts of the current language.</summary>
 public sealed class LocalizationData
 {
     static LocalizationData? s_instance;
@@ -19,7 +19,7 @@ public sealed class LocalizationData
 
     public static LocalizationData Instance => s_instance ??= new();
 
-    /// The text that was returned for the last key that no package contains.
+    /// <summary>The text that was returned for the last key that no package contains.</summary>
     public string LastError { get; private set; } = "";
 
     public string GetString(string key, int count)
@@ -37,7 +37,7 @@ public sealed class LocalizationData
 
     public bool KeyExists(string key) => TryGetLoca(key, out var loca) && loca.Values is [{ Length: > 0 }, ..];
 
-    /// Searches the packages in loading order.
+    /// <summary>Searches the packages in loading order.</summary>
     public bool TryGetLoca(string key, [NotNullWhen(true)] out Localization? loca)
     {
         int hash = Key.Hash(key);
@@ -48,7 +48,7 @@ public sealed class LocalizationData
         return false;
     }
 
-    /// Does not replace the loaded packages. Load new ones after changing the language.
+    /// <summary>Does not replace the loaded packages. Load new ones after changing the language.</summary>
     public void SetLocale(Locale locale)
     {
         if (m_currentLocale == locale) return;
@@ -57,7 +57,7 @@ public sealed class LocalizationData
         LocalizationCache.Clear();
     }
 
-    /// Uses the language of the operating system if none has been set.
+    /// <summary>Uses the language of the operating system if none has been set.</summary>
     public Locale GetLocale()
     {
         if (m_currentLocale == Locale.None) SetLocale(LocaleHelper.OfDevice());

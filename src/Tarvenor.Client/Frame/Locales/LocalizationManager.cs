@@ -1,9 +1,9 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Looks up the texts that the client shows, by key and count.
+/// <summary>Looks up the texts that the client shows, by key and count.</summary>
 public static class LocalizationManager
 {
-    /// Represents an empty text in the packages.
+    /// <summary>Represents an empty text in the packages.</summary>
     public const string EMPTY_STRING_MARKER = "_E_S_";
 
     static ILocalizationStringProvider? m_localizationStringProvider;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Returns texts from the loaded packages.
+/// <summary>Returns texts from the loaded packages.</summary>
 public sealed class LocalizationStringProviderInGame : ILocalizationStringProvider
 {
     public string GetString(string key, int count) => LocalizationData.Instance.GetString(key, count);

@@ -2,7 +2,7 @@ using static Tarvenor.Services.Markets.PluralRules;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Selects the plural form for a count. The French texts of the game use the plural for 0, unlike the usual rule.
+/// <summary>Selects the plural form for a count. The French texts of the game use the plural for 0, unlike the usual rule.</summary>
 public static class PluralForms
 {
     static readonly Dictionary<Locale, Func<int, int>> s_pluralForms = new()

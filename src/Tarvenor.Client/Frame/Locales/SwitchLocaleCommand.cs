@@ -5,7 +5,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Changes the language and restarts the game, because texts that are already shown do not change.
+/// <summary>Changes the language and restarts the game, because texts that are already shown do not change.</summary>
 public sealed class SwitchLocaleCommand : Command
 {
     [Inject] public string LocaleName { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Requests a change to a locale, given by its name, such as "de_DE".
+/// <summary>Requests a change to a locale, given by its name, such as "de_DE".</summary>
 public sealed class SwitchLocaleSignal : Signal<string>;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The languages that a player can choose. The content tool lists those whose translation is complete enough.
+/// <summary>The languages that a player can choose. The content tool lists those whose translation is complete enough.</summary>
 public static class TranslatedLocales
 {
     public const string FileName = "locales";
-    /// The required share of translated texts.
+    /// <summary>The required share of translated texts.</summary>
     public const float LeastShare = 0.95f;
 
     public static IReadOnlyList<Locale> All =>

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Opens a session with the game server.
+/// <summary>Opens a session with the game server.</summary>
 public interface ILoginService : IService
 {
     Promise<Resp.Login> Login(string userName, string password);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The login to the game server.
+/// <summary>The login to the game server.</summary>
 public sealed class LoginBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -20,7 +20,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Starts the game when the player's state is there. After a silent login the player stays where he is, and sees fresh data.
+/// <summary>Starts the game when the player's state is there. After a silent login the player stays where he is, and sees fresh data.</summary>
 public sealed class LoginCompletedCommand : Command
 {
     [Inject] public LoginModel LoginModel { get; set; }
@@ -44,7 +44,7 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public IScheduledEventDataProvider ScheduledEventDataProvider { get; set; }
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
 
-    /// Between two scenes neither is loaded, and the player must not be sent home from there.
+    /// <summary>Between two scenes neither is loaded, and the player must not be sent home from there.</summary>
     bool HasOrGetsScene => ApplicationModel.InSceneTransition || Scenes.Find(GameConfig.SCENE_ORBIT) != null || Scenes.Find(GameConfig.SCENE_WORLDMAP) != null;
 
     static bool IsRallyPageOpen => UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The player's state has arrived and is spread over all models; comes again after each new arrival.
+/// <summary>The player's state has arrived and is spread over all models; comes again after each new arrival.</summary>
 public sealed class LoginCompletedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// What the game server gave for the session.
+/// <summary>What the game server gave for the session.</summary>
 public readonly record struct LoginCredentialsData(string cookie, string apiVersion);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.Supports;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Opens the session, and asks for the game definitions.
+/// <summary>Opens the session, and asks for the game definitions.</summary>
 public sealed class LoginCredentialsVerifiedCommand : Command
 {
     [Inject] public LoginCredentialsData LoginCredentialsData { get; set; }

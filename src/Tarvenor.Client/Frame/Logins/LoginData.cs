@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// With what to log in to the game server.
+/// <summary>With what to log in to the game server.</summary>
 public readonly record struct LoginData(string hostName, string userName, string password, bool isGuest);

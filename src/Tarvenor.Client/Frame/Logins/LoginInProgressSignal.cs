@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// A login begins or ends.
+/// <summary>A login begins or ends.</summary>
 public sealed class LoginInProgressSignal : Signal<bool>;

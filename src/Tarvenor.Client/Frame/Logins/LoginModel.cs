@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The session with the game server: where, as whom, and whether it stands.
+/// <summary>The session with the game server: where, as whom, and whether it stands.</summary>
 public sealed class LoginModel : TvModel
 {
     readonly Dictionary<string, string> m_cookies = [];
@@ -15,13 +15,13 @@ public sealed class LoginModel : TvModel
     public string HostName { get; set; } = "";
     public bool IsGuest { get; set; }
 
-    /// Silent logins in a row that the server has refused.
+    /// <summary>Silent logins in a row that the server has refused.</summary>
     public int FailedLoginAttempts { get; set; }
     public bool IsLoggedIn { get; private set; }
     public bool IsLoggedInCompletedAndDynamicDataRecieved { get; set; }
     public Version ApiVersion { get; private set; } = new(0, 0);
 
-    /// Most requests are refused meanwhile.
+    /// <summary>Most requests are refused meanwhile.</summary>
     public bool IsLoginInProgress
     {
         get => m_isLoginInProgress;
@@ -33,7 +33,7 @@ public sealed class LoginModel : TvModel
         }
     }
 
-    /// Starts a session with what the server sent: its cookies as they stand in the header, and its version.
+    /// <summary>Starts a session with what the server sent: its cookies as they stand in the header, and its version.</summary>
     public void Initialize(string cookie, string apiVersion)
     {
         Reset();
@@ -58,7 +58,7 @@ public sealed class LoginModel : TvModel
 
     public string? GetCookieValue(string name) => m_cookies.GetValueOrDefault(name.ToUpperInvariant());
 
-    /// The first of two cookies with one name holds. A name behind a blank keeps the blank.
+    /// <summary>The first of two cookies with one name holds. A name behind a blank keeps the blank.</summary>
     void AddCookie(string pair)
     {
         string[] pieces = pair.Split('=');

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// Something about the login has changed.
+/// <summary>Something about the login has changed.</summary>
 public sealed class LoginModelChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The session has all that it needs.
+/// <summary>The session has all that it needs.</summary>
 public sealed class LoginModelInitializedSignal : Signal;

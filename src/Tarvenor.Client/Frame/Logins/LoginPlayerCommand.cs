@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Logs in to the game server that the master server has named.
+/// <summary>Logs in to the game server that the master server has named.</summary>
 public sealed class LoginPlayerCommand : Command
 {
     [Inject] public LoginData LoginData { get; set; }
@@ -24,6 +24,6 @@ public sealed class LoginPlayerCommand : Command
         LoginService.Login(LoginModel.UserName, LoginModel.Password);
     }
 
-    /// Servers of this machine and of developers speak without encryption; whether that is allowed decides the connection.
+    /// <summary>Servers of this machine and of developers speak without encryption; whether that is allowed decides the connection.</summary>
     internal static string GatewayUrl(string host) => PlainConnections.IsPlainHost(host) ? $"http://{host}" : $"https://{host}";
 }

@@ -5,7 +5,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Sends the player's credentials and tells who was let in.
+/// <summary>Sends the player's credentials and tells who was let in.</summary>
 public sealed class LoginService : TvService, ILoginService
 {
     const string REFUSED = "Incorrect username or password";
@@ -35,7 +35,7 @@ public sealed class LoginService : TvService, ILoginService
         ResolvePromise(login);
     }
 
-    /// While somebody plays, only a new start can ask for other credentials.
+    /// <summary>While somebody plays, only a new start can ask for other credentials.</summary>
     void Refused()
     {
         LuminaAnswers.LogLoginError(LuminaAnswers.LoginErrorType.CredentialsInvalid);

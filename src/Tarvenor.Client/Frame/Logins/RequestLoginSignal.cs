@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// Asks for a login to the game server.
+/// <summary>Asks for a login to the game server.</summary>
 public sealed class RequestLoginSignal : Signal<LoginData>;

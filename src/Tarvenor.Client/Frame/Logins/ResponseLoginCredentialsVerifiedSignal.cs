@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The game server let the player in.
+/// <summary>The game server let the player in.</summary>
 public sealed class ResponseLoginCredentialsVerifiedSignal : Signal<LoginCredentialsData>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logins;
 
-/// The game server refused the login; why.
+/// <summary>The game server refused the login; why.</summary>
 public sealed class ResponseLoginFailedSignal : Signal<string>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Logouts;
 
-/// Tells the server of a logout. The client does not need it: logging out is its own matter.
+/// <summary>Tells the server of a logout. The client does not need it: logging out is its own matter.</summary>
 public interface ILogoutService
 {
     Promise Logout();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Logouts;
 
-/// The end of a login.
+/// <summary>The end of a login.</summary>
 public sealed class LogoutBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<LogoutPlayerSignal, LogoutPlayerCommand>();

@@ -9,10 +9,10 @@ using Tarvenor.Ui.Framework.Debugging;
 
 namespace Tarvenor.Frame.Logouts;
 
-/// Ends the session and starts again from the first scene, as the program itself does. It mends every state that nothing else can mend.
+/// <summary>Ends the session and starts again from the first scene, as the program itself does. It mends every state that nothing else can mend.</summary>
 public sealed class LogoutPlayerCommand : Command
 {
-    /// Root objects that belong to the program and not to a login.
+    /// <summary>Root objects that belong to the program and not to a login.</summary>
     static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", ModularityService.ROOT_NAME];
 
     [Inject] public LoginModel LoginModel { get; set; }
@@ -35,7 +35,7 @@ public sealed class LogoutPlayerCommand : Command
         ErrorTracking.Log("Logged out player");
     }
 
-    /// Runs inside the main-thread queue, outside of whatever raised the signal. Answers of the old session are dropped meanwhile.
+    /// <summary>Runs inside the main-thread queue, outside of whatever raised the signal. Answers of the old session are dropped meanwhile.</summary>
     internal static void Wipe()
     {
         var queue = MainThreadQueue.Instance!;

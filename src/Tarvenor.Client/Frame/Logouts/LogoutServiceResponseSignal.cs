@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Logouts;
 
-/// The server has heard of the logout.
+/// <summary>The server has heard of the logout.</summary>
 public sealed class LogoutServiceResponseSignal : Signal;

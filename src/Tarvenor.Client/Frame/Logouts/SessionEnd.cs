@@ -5,8 +5,8 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Logouts;
 
-/// Gives up a session that cannot go on. Before the first scene stands, a logout alone would only open the same screen again, without a word, and so on for as
-/// long as the cause lasts. So the player is told first.
+/// <summary>Gives up a session that cannot go on. Before the first scene stands, a logout alone would only open the same screen again, without a word, and so
+/// on for as long as the cause lasts. So the player is told first.</summary>
 public sealed class SessionEnd
 {
     bool m_isOver;
@@ -30,7 +30,7 @@ public sealed class SessionEnd
         else if (!m_isOver) LogOutSoon();
     }
 
-    /// The login screen only waits for the scene now.
+    /// <summary>The login screen only waits for the scene now.</summary>
     void LogOutSoon()
     {
         m_isOver = true;

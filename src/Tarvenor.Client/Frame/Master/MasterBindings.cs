@@ -2,7 +2,7 @@ using Tarvenor.Frame.Application;
 
 namespace Tarvenor.Frame.Master;
 
-/// The server that knows the accounts.
+/// <summary>The server that knows the accounts.</summary>
 public sealed class MasterBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Master;
 
-/// Where an account plays, and with what to log in there.
+/// <summary>Where an account plays, and with what to log in there.</summary>
 public sealed class MasterDirectPlayResponse
 {
     public string gameId = "";
@@ -13,6 +13,6 @@ public sealed class MasterDirectPlayResponse
     public bool firstLogin;
     public string url = "";
     public bool acceptedAdjust;
-    /// Seconds since 1970 to which the world was set back since the player's last login; 0 if it was not.
+    /// <summary>Seconds since 1970 to which the world was set back since the player's last login; 0 if it was not.</summary>
     public long restoredFrom;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Master;
 
-/// How the master server refuses a request. The members are those of its JSON.
+/// <summary>How the master server refuses a request. The members are those of its JSON.</summary>
 public sealed class MasterError
 {
     public const string ERROR_ACCOUNT_ALREARDY_BANNED = "AccountAlreadyBanned";
@@ -27,7 +27,7 @@ public sealed class MasterError
     public string error = "";
     public string banReason = "";
 
-    /// Milliseconds, below 0 for ever.
+    /// <summary>Milliseconds, below 0 for ever.</summary>
     public int banDuration;
     public bool banByPayment;
     public string paymentCancelBanUrl = "";

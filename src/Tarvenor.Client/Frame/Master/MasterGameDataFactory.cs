@@ -5,7 +5,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Master;
 
-/// The records of the master server as JSON. Requests travel in UTF-16, answers in one byte for each letter.
+/// <summary>The records of the master server as JSON. Requests travel in UTF-16, answers in one byte for each letter.</summary>
 public sealed class MasterGameDataFactory : IGameDataFactory
 {
     static readonly JsonSerializerOptions s_json =
@@ -29,7 +29,7 @@ public sealed class MasterGameDataFactory : IGameDataFactory
     public byte[] Serialize(object message) => Encoding.Unicode.GetBytes(SerializeString(message));
     public string SerializeString(object message) => JsonSerializer.Serialize(message, message.GetType(), s_json);
 
-    /// A null counts as a member that is left out, so no text of a record is ever missing.
+    /// <summary>A null counts as a member that is left out, so no text of a record is ever missing.</summary>
     static void KeepDefaultsForNull(JsonTypeInfo record)
     {
         foreach (var member in record.Properties)

@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Tarvenor.Frame.Master;
 
-/// Reads the names of game hosts: two letters of the market, the number of the world, the domain. The master of a market is its world 0.
+/// <summary>Reads the names of game hosts: two letters of the market, the number of the world, the domain. The master of a market is its world 0.</summary>
 public static class MasterHosts
 {
     const int LETTERS_OF_MARKET = 2;
 
-    /// None for a host that names no world.
+    /// <summary>None for a host that names no world.</summary>
     public static string GetMasterServerFromHostName(string host)
     {
         if (IsLocal(host)) return $"http://{host}";
         return GetWorldIdFromHostName(host) < 0 ? "" : $"https://{host[..LETTERS_OF_MARKET]}0{host[EndOfWorld(host)..]}";
     }
 
-    /// -1 for a host that names no world, 1 for a server on this machine.
+    /// <summary>-1 for a host that names no world, 1 for a server on this machine.</summary>
     public static int GetWorldIdFromHostName(string host)
     {
         if (IsLocal(host)) return 1;

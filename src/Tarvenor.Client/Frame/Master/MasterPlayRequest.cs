@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Master;
 
-/// Asks where an account plays. The members are those of the JSON.
+/// <summary>Asks where an account plays. The members are those of the JSON.</summary>
 public class MasterPlayRequest
 {
     public string name = "";

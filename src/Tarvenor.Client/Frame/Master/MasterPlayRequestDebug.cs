@@ -2,9 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Frame.Master;
 
-/// Asks to play in a particular world.
+/// <summary>Asks to play in a particular world.</summary>
 public sealed class MasterPlayRequestDebug : MasterPlayRequest
 {
-    /// Without this order, the serializer would write it before the members of the base class.
+    /// <summary>Without this order, the serializer would write it before the members of the base class.</summary>
     [JsonPropertyOrder(1)] public int worldId;
 }

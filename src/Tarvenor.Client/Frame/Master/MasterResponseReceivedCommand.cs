@@ -5,7 +5,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Master;
 
-/// Keeps what the master server gave, and logs in at the host that it named.
+/// <summary>Keeps what the master server gave, and logs in at the host that it named.</summary>
 public sealed class MasterResponseReceivedCommand : Command
 {
     [Inject] public MasterDirectPlayResponse MasterDirectPlayResponse { get; set; }
@@ -30,7 +30,7 @@ public sealed class MasterResponseReceivedCommand : Command
         RequestLoginSignal.Dispatch(new(GetUrlForHost(url), response.name, response.password, response.guest));
     }
 
-    /// Only a server on this machine, or the one that the player has named, keeps its port.
+    /// <summary>Only a server on this machine, or the one that the player has named, keeps its port.</summary>
     internal static string GetUrlForHost(Uri url) =>
         url.Host.Contains("localhost") ? $"{url.Host}:{url.Port}" : PlainConnections.IsPlainMaster(url.Authority) ? url.Authority : url.Host;
 }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Master;
 
-/// The one service of the master server. Nothing of the game holds it back: it works before any login.
+/// <summary>The one service of the master server. Nothing of the game holds it back: it works before any login.</summary>
 public sealed class MasterService : AbstractService, IMasterService
 {
     const string METHOD_DIRECT_PLAY = "direct-play";
@@ -60,7 +60,7 @@ public sealed class MasterService : AbstractService, IMasterService
     public override bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments) => false;
     public override void HandleException(object exception) { }
 
-    /// A linked account logs in by its id; the server knows from which device.
+    /// <summary>A linked account logs in by its id; the server knows from which device.</summary>
     void FillAccount(MasterPlayRequest request, string userName, string password, bool passwordNotEncoded)
     {
         (request.network, request.name) =

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Master;
 
-/// The master server gave the address of the support page.
+/// <summary>The master server gave the address of the support page.</summary>
 public sealed class MasterServiceLinkResponseSignal : Signal<MasterSupportLinkResponse>;

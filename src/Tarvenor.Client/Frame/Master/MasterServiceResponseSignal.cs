@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Master;
 
-/// The master server told where to play.
+/// <summary>The master server told where to play.</summary>
 public sealed class MasterServiceResponseSignal : Signal<MasterDirectPlayResponse>;

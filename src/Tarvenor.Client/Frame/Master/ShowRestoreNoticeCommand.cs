@@ -5,7 +5,8 @@ using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.Master;
 
-/// Tells the player, as soon as a scene stands, that the world was restored from a backup. The notice stays in the settings until it is confirmed.
+/// <summary>Tells the player, as soon as a scene stands, that the world was restored from a backup.
+/// The notice stays in the settings until it is confirmed.</summary>
 public sealed class ShowRestoreNoticeCommand : Command
 {
     const string SETTING = "WorldRestoredFrom";

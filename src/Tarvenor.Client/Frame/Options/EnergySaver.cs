@@ -2,21 +2,21 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Frame.Options;
 
-/// Sets the frame rate: as the quality demands during input, and much lower on battery after a while without input.
-/// Keeps the display on while somebody plays. Its brightness, and when it goes off otherwise, is left to the operating system.
+/// <summary>Sets the frame rate: as the quality demands during input, and much lower on battery after a while without input.
+/// Keeps the display on while somebody plays. Its brightness, and when it goes off otherwise, is left to the operating system.</summary>
 public sealed class EnergySaver : Component
 {
     [Authored] public float m_checkChargingStatusIntervalSeconds = 5;
-    /// Also reduces the frame rate while the battery is charging.
+    /// <summary>Also reduces the frame rate while the battery is charging.</summary>
     [Authored] public bool m_ignoreBatteryChargingState;
     [Authored] public int m_reduceFrameRateAfterSeconds = 20;
     [Authored] public int m_reduceFrameRateAfterInputSeconds = 1;
     [Authored] public int m_reducedFrameRate = 15;
-    /// Long enough to watch an army on its way. A computer that was left alone must be able to lock itself.
+    /// <summary>Long enough to watch an army on its way. A computer that was left alone must be able to lock itself.</summary>
     [Authored] public int m_letDisplaySleepAfterSeconds = 600;
     double m_enabledAt, m_nextCheck;
     bool m_batteryIsCharging;
-    /// Set only while the frame rate is reduced.
+    /// <summary>Set only while the frame rate is reduced.</summary>
     int? m_oldVSyncValue;
 
     public bool Active

@@ -3,7 +3,7 @@ using static Tarvenor.Frame.Options.OptionsModel;
 
 namespace Tarvenor.Frame.Options;
 
-/// Logs the main options whenever the player has changed one.
+/// <summary>Logs the main options whenever the player has changed one.</summary>
 public sealed class OptionChangedCommand : Command
 {
     [Inject] public OptionsModel OptionsModel { get; set; }

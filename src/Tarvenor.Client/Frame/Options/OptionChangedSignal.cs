@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Options;
 
-/// Raised with the option, its value, and whether the value means "on".
+/// <summary>Raised with the option, its value, and whether the value means "on".</summary>
 public sealed class OptionChangedSignal : Signal<OptionsModel.Option, float, bool>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// Binds the player's options and the quality settings.
+/// <summary>Binds the player's options and the quality settings.</summary>
 public sealed class OptionsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<OptionChangedSignal, OptionChangedCommand>();

@@ -1,9 +1,9 @@
 namespace Tarvenor.Frame.Options;
 
-/// The player's options on this device. Each change raises a signal and is saved at once.
+/// <summary>The player's options on this device. Each change raises a signal and is saved at once.</summary>
 public sealed class OptionsModel
 {
-    /// The names are the keys in the stored settings.
+    /// <summary>The names are the keys in the stored settings.</summary>
     public enum Option
     {
         SoundFx = 0,
@@ -27,7 +27,7 @@ public sealed class OptionsModel
         Count = 18,
     }
 
-    /// The player has not chosen a value, so the detected one applies.
+    /// <summary>The player has not chosen a value, so the detected one applies.</summary>
     public const float NOT_CHOSEN = -1;
     const float ON = 0.5f;
 
@@ -35,12 +35,12 @@ public sealed class OptionsModel
 
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
 
-    /// True once the stored options have been loaded. Later changes are made by the player.
+    /// <summary>True once the stored options have been loaded. Later changes are made by the player.</summary>
     public bool IsInitialized { get; private set; }
 
     public static float GetDefaultValue(Option option) => option is Option.HighQuality or Option.Shadows or Option.SaveBattery ? NOT_CHOSEN : 1;
 
-    /// Raises `OptionChanged` for every option that is not 0.
+    /// <summary>Raises `OptionChanged` for every option that is not 0.</summary>
     public void LoadOptions()
     {
         for (var option = Option.SoundFx; option < Option.Count; option++) SetOption(option, Settings.GetFloat(option.ToString(), GetDefaultValue(option)));
@@ -52,7 +52,7 @@ public sealed class OptionsModel
     public bool GetOptionBool(Option option) => GetOptionFloat(option) >= ON;
     public int GetOptionInt(Option option) => (int)MathF.Floor(GetOptionFloat(option) + 0.5f);
 
-    /// Returns false for an invalid option.
+    /// <summary>Returns false for an invalid option.</summary>
     public bool SetOption(Option option, float value)
     {
         if (!IsOption(option)) return false;

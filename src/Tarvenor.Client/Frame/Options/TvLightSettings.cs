@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// Sets whether a light casts shadows.
+/// <summary>Sets whether a light casts shadows.</summary>
 public sealed class TvLightSettings : TvShadowListener
 {
     [Authored] public Light m_light;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// Base class of components that depend on the graphics quality.
+/// <summary>Base class of components that depend on the graphics quality.</summary>
 public abstract class TvQualityListener : View
 {
     [Inject] public TvQualitySettings.ChangedSignal? QualityChanged { get; set; }
@@ -14,7 +14,7 @@ public abstract class TvQualityListener : View
         NotifyQualityChanged(TvQualitySettings.CurrentSetting);
     }
 
-    /// Unsubscribes only here, because an object that was disabled by a low quality must be notified of a higher one.
+    /// <summary>Unsubscribes only here, because an object that was disabled by a low quality must be notified of a higher one.</summary>
     protected override void OnDestroyed()
     {
         QualityChanged?.RemoveListener(NotifyQualityChanged);

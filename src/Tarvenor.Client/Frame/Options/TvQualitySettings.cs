@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Frame.Options;
 
-/// Selects the quality level from the player's options and the detected one.
+/// <summary>Selects the quality level from the player's options and the detected one.</summary>
 public sealed class TvQualitySettings
 {
-    /// The rendering settings of a quality level.
+    /// <summary>The rendering settings of a quality level.</summary>
     /// <param name="m_targetFrameRate">The frame rate without input.</param>
     /// <param name="m_3DDpi">The resolution of the 3D scene in pixels per inch. It is scaled up to the resolution of the screen.</param>
     /// <param name="m_antialiasing">Samples per pixel of the 3D scene.</param>
@@ -19,7 +19,7 @@ public sealed class TvQualitySettings
 
     public sealed class ChangedSignal : Signal<Setting>;
 
-    /// The lowest level is chosen for software rendering.
+    /// <summary>The lowest level is chosen for software rendering.</summary>
     static readonly Setting[] s_settings =
     [
         new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1,
@@ -35,13 +35,13 @@ public sealed class TvQualitySettings
     [Inject] public OptionsModel Options { get; set; }
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
 
-    /// Scenes that are opened alone, without options, use the highest level.
+    /// <summary>Scenes that are opened alone, without options, use the highest level.</summary>
     public static Setting CurrentSetting => s_settings[Math.Min(Quality.Level, s_settings.Length - 1)];
 
     public static int GetTargetFrameRate() => CurrentSetting.m_targetFrameRate;
     public static int GetTargetFrameRataAtInput() => CurrentSetting.m_targetFrameRateAtInput;
 
-    /// Setting the current level again raises no signal.
+    /// <summary>Setting the current level again raises no signal.</summary>
     public int QualityLevel
     {
         get => Quality.Level;
@@ -62,7 +62,7 @@ public sealed class TvQualitySettings
         UiOpenCloseAnimator.EnableUiAnimations = setting.m_enableUiAnimations;
     }
 
-    /// Call this before the options are loaded, because loading them can request the detected quality.
+    /// <summary>Call this before the options are loaded, because loading them can request the detected quality.</summary>
     public void Initialize()
     {
         UpdateQuality();
@@ -79,7 +79,7 @@ public sealed class TvQualitySettings
         else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which calls this method again
     }
 
-    /// Lets the options decide again after the command line has forced a level.
+    /// <summary>Lets the options decide again after the command line has forced a level.</summary>
     public void EndForcedQuality()
     {
         ClientSettings.Current = ClientSettings.Current with { ForcedQuality = null };

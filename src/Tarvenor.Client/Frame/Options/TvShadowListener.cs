@@ -1,6 +1,7 @@
 namespace Tarvenor.Frame.Options;
 
-/// Base class of components that depend on whether lights cast shadows: by the player's option, or by the quality level if the player has not chosen.
+/// <summary>Base class of components that depend on whether lights cast shadows:
+/// by the player's option, or by the quality level if the player has not chosen.</summary>
 public abstract class TvShadowListener : TvQualityListener
 {
     [Inject] public OptionsModel? Options { get; set; }

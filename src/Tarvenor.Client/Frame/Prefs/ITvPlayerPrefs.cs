@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Prefs;
 
-/// What the client remembers from one run to the next.
+/// <summary>What the client remembers from one run to the next.</summary>
 public interface ITvPlayerPrefs
 {
     int PrefsVersion { get; set; }
@@ -15,7 +15,7 @@ public interface ITvPlayerPrefs
     string GoogleAccountEmail { get; set; }
     string GoogleAccountId { get; set; }
     string HostName { get; set; }
-    /// The world that was just chosen; holds for a few seconds only.
+    /// <summary>The world that was just chosen; holds for a few seconds only.</summary>
     string HostToConnect { get; set; }
     int MasterLogin { get; set; }
     string Password { get; set; }
@@ -27,12 +27,12 @@ public interface ITvPlayerPrefs
     int CityLoadCounter { get; set; }
     bool IsAccountConnectedToGameCenter { get; }
     bool IsAccountConnectedToGoogle { get; }
-    /// Midnight of the day on which the daily offer was last shown.
+    /// <summary>Midnight of the day on which the daily offer was last shown.</summary>
     DateTime LastShopOfferDay { get; set; }
     long LastVipLoginStreakPopupTime { get; set; }
-    /// The id of the player whose new VIP level has not been celebrated yet; 0 for none.
+    /// <summary>The id of the player whose new VIP level has not been celebrated yet; 0 for none.</summary>
     long UncelebratedVip { get; set; }
-    /// On the server's clock; the largest number while there was no pause.
+    /// <summary>On the server's clock; the largest number while there was no pause.</summary>
     long PausedServerTime { get; set; }
     bool TaskListIsCollapsed { get; set; }
     bool AlreadyRated { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Prefs;
 
-/// Under which name and where each value is stored. The names are those of files that players have.
+/// <summary>Under which name and where each value is stored. The names are those of files that players have.</summary>
 public static class TVPlayerPrefsKeys
 {
     public readonly record struct KeyEntry(string m_keyName, TvPlayerPrefsStorage m_storage = TvPlayerPrefsStorage.Default);

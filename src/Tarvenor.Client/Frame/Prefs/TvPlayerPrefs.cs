@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Frame.Prefs;
 
-/// Keeps everything as text, in the plain settings or in the store for secrets.
+/// <summary>Keeps everything as text, in the plain settings or in the store for secrets.</summary>
 public sealed class TvPlayerPrefs : ITvPlayerPrefs
 {
     const int PREFS_VERSION = 1;
     const int HOST_TO_CONNECT_SECONDS = 15;
     const long NO_PAUSE = long.MaxValue;
-    /// Marks a local time in a stored date.
+    /// <summary>Marks a local time in a stored date.</summary>
     const long LOCAL_KIND = long.MinValue;
     const long TICKS_MASK = 0x3FFFFFFFFFFFFFFF;
 
@@ -138,7 +138,7 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
 
     static int LoadInt(TvPlayerPrefsKey key, int fallback = 0) => (int)Math.Clamp(LoadLong(key, fallback), int.MinValue, int.MaxValue);
 
-    /// What somebody wrote by hand may be no number: then the value counts as missing.
+    /// <summary>What somebody wrote by hand may be no number: then the value counts as missing.</summary>
     static long LoadLong(TvPlayerPrefsKey key, long fallback)
     {
         string text = LoadString(key);

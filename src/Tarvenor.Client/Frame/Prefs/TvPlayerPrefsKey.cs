@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Prefs;
 
-/// All values that stay across runs. Four names stand for the same value as another one.
+/// <summary>All values that stay across runs. Four names stand for the same value as another one.</summary>
 public enum TvPlayerPrefsKey
 {
     AlreadyRated,

@@ -2,8 +2,8 @@ namespace Tarvenor.Frame.Prefs;
 
 public enum TvPlayerPrefsStorage
 {
-    /// The plain settings file.
+    /// <summary>The plain settings file.</summary>
     Default = 0,
-    /// For the player's own eyes.
+    /// <summary>For the player's own eyes.</summary>
     Secure = 1,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Restarts;
 
-/// Preparing a player for tests.
+/// <summary>Preparing a player for tests.</summary>
 public sealed class AutomationTestSetupBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<IAutomationTestSetupService, AutomationTestSetupService>();

@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Restarts;
 
-/// Calls the server's test interface. It also works before a login.
+/// <summary>Calls the server's test interface. It also works before a login.</summary>
 public sealed class AutomationTestSetupService : TvService, IAutomationTestSetupService
 {
     string? m_authUserName, m_authPassword;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Restarts;
 
-/// Starting a player's game over.
+/// <summary>Starting a player's game over.</summary>
 public sealed class RestartBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<IRestartService, RestartService>();

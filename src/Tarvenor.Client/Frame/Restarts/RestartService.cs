@@ -3,10 +3,10 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Restarts;
 
-/// Asks the server to start the logged-in player's game over.
+/// <summary>Asks the server to start the logged-in player's game over.</summary>
 public sealed class RestartService : TvService, IRestartService
 {
-    /// The server takes the player from the session; the name only fills the field.
+    /// <summary>The server takes the player from the session; the name only fills the field.</summary>
     readonly Req.Player m_player = new() { username = "workaround", tutorialEnabled = true };
 
     public override string ServiceName => "restart";

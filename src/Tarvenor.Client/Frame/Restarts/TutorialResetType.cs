@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Restarts;
 
-/// The state of the tutorial with which a player's game starts over.
+/// <summary>The state of the tutorial with which a player's game starts over.</summary>
 public enum TutorialResetType
 {
     ONBOARDING = 0,

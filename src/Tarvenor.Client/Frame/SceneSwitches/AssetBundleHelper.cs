@@ -5,7 +5,7 @@ using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
-/// Sees to it that all pictures, models and tables are there before a scene needs them.
+/// <summary>Sees to it that all pictures, models and tables are there before a scene needs them.</summary>
 public static class AssetBundleHelper
 {
     static readonly string[] s_mandatory =
@@ -23,20 +23,20 @@ public static class AssetBundleHelper
         yield return LoadAllGameAssetDatabases();
     }
 
-    /// The same inside the call: for tests, and for scenes that are looked at alone, where no start-up came before.
+    /// <summary>The same inside the call: for tests, and for scenes that are looked at alone, where no start-up came before.</summary>
     public static void LoadAllNow()
     {
         AssetLoader.Instance.LoadAllNow();
         foreach (var database in AssetLoader.Instance.LoadGameAssetDatabases()) GameAssetDatabaseManager.Merge(database);
     }
 
-    /// Asks for all at once, and waits for none.
+    /// <summary>Asks for all at once, and waits for none.</summary>
     public static void LoadAllAssetBundlesInBackground() => Request(AssetLoader.Instance.AssetBundlesInManifest);
 
-    /// What the city cannot be shown without; waits for none.
+    /// <summary>What the city cannot be shown without; waits for none.</summary>
     public static void LoadMandatoryAssetBundles() => Request(s_mandatory);
 
-    /// The map's bundle, if the map is about to be loaded: for itself, or ahead of the city.
+    /// <summary>The map's bundle, if the map is about to be loaded: for itself, or ahead of the city.</summary>
     public static IEnumerator LoadWorldMapAssetBundleIfNeeded(string sceneName)
     {
         if (!ApplicationModel.LoadScenesAdditive && !GameConfig.SCENE_WORLDMAP.Equals(sceneName, StringComparison.OrdinalIgnoreCase)) yield break;
@@ -44,11 +44,11 @@ public static class AssetBundleHelper
             while (!request.IsDone) yield return null;
     }
 
-    /// Names that the content does not have are passed over.
+    /// <summary>Names that the content does not have are passed over.</summary>
     static List<AssetBundleProxy> Request(IEnumerable<string> names) =>
         [.. names.Intersect(AssetLoader.Instance.AssetBundlesInManifest).Select(name => AssetLoader.Instance.LoadAssetBundle(name))];
 
-    /// Those that are there already take no time. One that fails is left out: its pictures are missing, the game is not.
+    /// <summary>Those that are there already take no time. One that fails is left out: its pictures are missing, the game is not.</summary>
     static IEnumerator LoadAllAssetBundles(Action<float> progress, Action<string> loaded)
     {
         var loader = AssetLoader.Instance;
@@ -65,7 +65,7 @@ public static class AssetBundleHelper
         }
     }
 
-    /// While the scene is built. Else the first screen that shows an icon would stand still for as long as it takes.
+    /// <summary>While the scene is built. Else the first screen that shows an icon would stand still for as long as it takes.</summary>
     static void ReadScreenPictures()
     {
         const string bundle = AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.SceneSwitches;
 
-/// The scene that was asked for while another one was on its way.
+/// <summary>The scene that was asked for while another one was on its way.</summary>
 public sealed class SceneSwitchWishes
 {
     public string Next { get; set; } = "";

@@ -5,17 +5,17 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
-/// Keeps city and world map loaded together. The one that is not seen is parked, so the way back is a fade instead of a loading screen.
+/// <summary>Keeps city and world map loaded together. The one that is not seen is parked, so the way back is a fade instead of a loading screen.</summary>
 public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
 {
     const string ROOT = "Root";
 
-    /// The scene that the player leaves, or the map that was loaded ahead.
+    /// <summary>The scene that the player leaves, or the map that was loaded ahead.</summary>
     string m_currentSceneName = "";
     float m_shownProgress;
     bool m_hasFadedOut;
 
-    /// Parked, or the one that is seen.
+    /// <summary>Parked, or the one that is seen.</summary>
     bool IsLoaded => ApplicationModel.IsSceneCached(SceneName) || SceneName == m_currentSceneName;
 
     protected override IEnumerator PrepareForTransition()
@@ -60,7 +60,7 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
         yield return WaitForBlockingAssets();
     }
 
-    /// A map that fails to load does not keep the player from his city: he hears of it when he asks for the map.
+    /// <summary>A map that fails to load does not keep the player from his city: he hears of it when he asks for the map.</summary>
     IEnumerator PreloadMap()
     {
         yield return LoadScene(GameConfig.SCENE_WORLDMAP, LoadMode.Single, progress => OnLoadingProgress(progress, denominator: 2));
@@ -75,7 +75,7 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
 
     LoadMode DetermineSceneLoadingMode() => IsGameScene(SceneName) && IsGameScene(m_currentSceneName) ? LoadMode.Additive : LoadMode.Single;
 
-    /// The map that is loaded ahead fills half of the bar. The bar never goes back.
+    /// <summary>The map that is loaded ahead fills half of the bar. The bar never goes back.</summary>
     void OnLoadingProgress(float progress, int denominator)
     {
         m_shownProgress = MathF.Max(m_shownProgress, progress / denominator);
@@ -83,7 +83,7 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
         LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetDownloadProgress(onlyBlocking: true));
     }
 
-    /// Whatever has come to stand beside the scene's root goes below it, and sleeps with it.
+    /// <summary>Whatever has come to stand beside the scene's root goes below it, and sleeps with it.</summary>
     void HideScene(string name)
     {
         var roots = RootsOf(name);

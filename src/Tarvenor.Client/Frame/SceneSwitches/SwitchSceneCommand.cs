@@ -16,7 +16,7 @@ using static Tarvenor.Services.Campaigns.CrmStaticData;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
-/// Goes to another game scene: loading screen, scene, game. A wish that comes meanwhile is remembered, the latest one counts.
+/// <summary>Goes to another game scene: loading screen, scene, game. A wish that comes meanwhile is remembered, the latest one counts.</summary>
 public abstract class SwitchSceneCommand : Command
 {
     [Inject] public ICoroutineService RoutineRunner { get; set; }
@@ -37,7 +37,7 @@ public abstract class SwitchSceneCommand : Command
     [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
     [Inject] public string SceneName { get; set; }
 
-    /// Why the last scene could not be loaded, if so.
+    /// <summary>Why the last scene could not be loaded, if so.</summary>
     protected Exception? LoadError { get; private set; }
 
     public override void Execute()
@@ -53,9 +53,9 @@ public abstract class SwitchSceneCommand : Command
     }
 
     protected abstract IEnumerator PrepareForTransition();
-    /// Ends when the new scene is the one that is seen, or with a `LoadError`.
+    /// <summary>Ends when the new scene is the one that is seen, or with a `LoadError`.</summary>
     protected abstract IEnumerator LoadLevel();
-    /// The new scene stands, and everybody knows.
+    /// <summary>The new scene stands, and everybody knows.</summary>
     protected virtual void Reveal() { }
 
     protected static void SelectScreen(UiScreenManager.Screen screen) => UiScreenManager.Instance?.SelectScreen(screen);
@@ -72,7 +72,7 @@ public abstract class SwitchSceneCommand : Command
     protected IEnumerator LoadScene(string name, LoadMode mode, Action<float>? progress) =>
         SceneManagerEx.LoadSceneAsync(name, mode, progress, error => LoadError = error);
 
-    /// What a new scene has asked for, and cannot be shown without.
+    /// <summary>What a new scene has asked for, and cannot be shown without.</summary>
     protected IEnumerator WaitForBlockingAssets()
     {
         while (AssetLoader.Instance.GetPendingBlockLoadingScreenRequestCount() > 0)
@@ -132,7 +132,7 @@ public abstract class SwitchSceneCommand : Command
         DisplayPointSignal.Dispatch(isFirst ? DisplayPoints.LOGIN : ApplicationModel.OnMap ? DisplayPoints.MAP : DisplayPoints.CITY);
     }
 
-    /// Nobody stays behind a loading screen that never ends. Who has no scene left tries again, however he closes the box.
+    /// <summary>Nobody stays behind a loading screen that never ends. Who has no scene left tries again, however he closes the box.</summary>
     void OnFailed()
     {
         var (wanted, signal) = (SceneName, SwitchSceneSignal);

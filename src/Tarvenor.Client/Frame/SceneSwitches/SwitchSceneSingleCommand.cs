@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
-/// Keeps one game scene at a time. The old one is gone before the new one is built.
+/// <summary>Keeps one game scene at a time. The old one is gone before the new one is built.</summary>
 public sealed class SwitchSceneSingleCommand : SwitchSceneCommand
 {
-    /// The loading screen gets this long to come up before the work on the scene makes it stutter. The bundles are read meanwhile.
+    /// <summary>The loading screen gets this long to come up before the work on the scene makes it stutter. The bundles are read meanwhile.</summary>
     const double SETTLING_SECONDS = 1;
 
     double m_settledAt;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.ServerTime;
 
-/// What has to be looked at once a second, because nobody tells when it happens.
+/// <summary>What has to be looked at once a second, because nobody tells when it happens.</summary>
 public sealed class OneSecondPassedCommand : Command
 {
     const int SECONDS_BETWEEN_VIP_REQUESTS = 10;

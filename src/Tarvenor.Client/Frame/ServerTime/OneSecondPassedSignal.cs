@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.ServerTime;
 
-/// A second of the server's clock has passed.
+/// <summary>A second of the server's clock has passed.</summary>
 public sealed class OneSecondPassedSignal : Signal;

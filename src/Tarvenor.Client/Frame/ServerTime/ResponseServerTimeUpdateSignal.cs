@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.ServerTime;
 
-/// An answer told the server's time, in seconds since 1970.
+/// <summary>An answer told the server's time, in seconds since 1970.</summary>
 public sealed class ResponseServerTimeUpdateSignal : Signal<long>;

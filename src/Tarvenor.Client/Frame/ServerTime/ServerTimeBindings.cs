@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.ServerTime;
 
-/// The server's clock.
+/// <summary>The server's clock.</summary>
 public sealed class ServerTimeBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,10 +1,10 @@
 namespace Tarvenor.Frame.ServerTime;
 
-/// The server's clock, kept here second by second. It never jumps: it ticks missing seconds at once, and waits when it is ahead.
+/// <summary>The server's clock, kept here second by second. It never jumps: it ticks missing seconds at once, and waits when it is ahead.</summary>
 public sealed class ServerTimeModel
 {
     const double ONE_SECOND = 1;
-    /// Such a difference is only the way of the answer.
+    /// <summary>Such a difference is only the way of the answer.</summary>
     const double UNCORRECTED_DEVIATION = 1;
     const double MAXIMUM_TIME_DIFFERENCE_ALLOWED = 10;
 
@@ -14,9 +14,9 @@ public sealed class ServerTimeModel
     [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
     [Inject] public TimeOutOfSyncSignal TimeOutOfSyncSignal { get; set; }
 
-    /// Whole seconds since 1970.
+    /// <summary>Whole seconds since 1970.</summary>
     public long CurrentTime { get; set; }
-    /// For displays that move smoothly.
+    /// <summary>For displays that move smoothly.</summary>
     public double CurrentTimeDouble => CurrentTime + m_fractionalSeconds;
     public double TimeUntilNextOneSecondUpdate => m_nextOneSecondUpdateAt - Time.Now;
 
@@ -31,7 +31,7 @@ public sealed class ServerTimeModel
 
     public bool OutOfSync(long serverTime) => Math.Abs((double)serverTime - CurrentTime) > MAXIMUM_TIME_DIFFERENCE_ALLOWED;
 
-    /// Takes over what an answer tells of the time.
+    /// <summary>Takes over what an answer tells of the time.</summary>
     public void UpdateServerTime(long serverTime)
     {
         if (!m_initialized) return;
@@ -46,7 +46,7 @@ public sealed class ServerTimeModel
         m_nextOneSecondUpdateAt = Time.Now - correction + (ONE_SECOND - m_fractionalSeconds);
     }
 
-    /// Once per frame. After a gap that nobody could play through, the whole state is asked for again instead.
+    /// <summary>Once per frame. After a gap that nobody could play through, the whole state is asked for again instead.</summary>
     public void Tick()
     {
         if (m_outOfSync || !m_initialized) return;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.StartupData;
 
 namespace Tarvenor.Frame.ServerTime;
 
-/// Asks for the whole state again, as pushes or seconds are missing.
+/// <summary>Asks for the whole state again, as pushes or seconds are missing.</summary>
 public sealed class ServerTimeOutOfSyncCommand : Command
 {
     [Inject] public IStartupDataService StartupDataService { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.ServerTime;
 
-/// The clock has lost the server's time.
+/// <summary>The clock has lost the server's time.</summary>
 public sealed class TimeOutOfSyncSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Logins;
 
 namespace Tarvenor.Frame.ServerTime;
 
-/// Corrects the clock by the time of an answer, once the player is logged in.
+/// <summary>Corrects the clock by the time of an answer, once the player is logged in.</summary>
 public sealed class UpdateServerTimeCommand : Command
 {
     [Inject] public long NewServerTime { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Services;
 
-/// Which part of the game server refused a request: `errorGroup` of `GameError`.
+/// <summary>Which part of the game server refused a request: `errorGroup` of `GameError`.</summary>
 public enum GameErrorGroup
 {
     UNKNOWN = -1,

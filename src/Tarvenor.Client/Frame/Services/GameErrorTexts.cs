@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Frame.Services;
 
-/// Which refusals of the game server the player sees, and in what words.
+/// <summary>Which refusals of the game server the player sees, and in what words.</summary>
 static class GameErrorTexts
 {
-    /// These come up in ordinary play, for example when two players act at once.
+    /// <summary>These come up in ordinary play, for example when two players act at once.</summary>
     static readonly (int Group, int Code)[] s_hidden =
     [
         ((int)GameErrorGroup.RALLY, RefusalCode.RALLY_ALREADY_JOINED),
@@ -19,7 +19,7 @@ static class GameErrorTexts
         ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 200),
     ];
 
-    /// An error of the server's program bears −1 twice. It helps no player, unless the game cannot go on.
+    /// <summary>An error of the server's program bears −1 twice. It helps no player, unless the game cannot go on.</summary>
     public static bool IsShown(Resp.GameError error, bool isFatal) =>
         (isFatal || error is not { errorGroup: -1, errorCode: -1 }) && !s_hidden.Contains((error.errorGroup, error.errorCode));
 
@@ -36,7 +36,7 @@ static class GameErrorTexts
             UiTextTools.DoesServerErrorLocaExist(code, group) ? UiTextTools.Localize(text) : GeneralText(code, group));
     }
 
-    /// The two numbers help whoever the player asks.
+    /// <summary>The two numbers help whoever the player asks.</summary>
     static string GeneralText(int code, int group) =>
         $"{UiTextTools.Localize("base.errors.error")} {group}-{code}\n{UiTextTools.Localize("base.errors.general_message")}";
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Services;
 
-/// The promises of one service: one for each type of answer, shared by all requests and used again after each answer.
+/// <summary>The promises of one service: one for each type of answer, shared by all requests and used again after each answer.</summary>
 sealed class ServicePromises
 {
     readonly Promise m_untyped = new();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Services;
 
-/// A service waits for an answer, or does so no more.
+/// <summary>A service waits for an answer, or does so no more.</summary>
 public sealed class ServiceWaitingForResponseSignal : Signal<bool>;

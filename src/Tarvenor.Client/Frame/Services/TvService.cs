@@ -8,17 +8,18 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Services;
 
-/// Base class for the game server's services. Subclasses declare their name and response types, build requests, and dispatch responses as signals.
+/// <summary>Base class for the game server's services. Subclasses declare their name and response types, build requests, and
+/// dispatch responses as signals.</summary>
 public abstract class TvService : AbstractService, IPostConstruct
 {
-    /// Errors of these groups are fatal and never passed to `HandleError`.
+    /// <summary>Errors of these groups are fatal and never passed to `HandleError`.</summary>
     const int FATAL_ERROR_RANGE = 10000;
     const string HTTP_HEADER_DATE = "DATE";
     const float RESPONSE_RESET_DELAY = 0.5f;
 
     readonly ServicePromises m_promises = new();
 
-    /// Questions that wait until the service is free.
+    /// <summary>Questions that wait until the service is free.</summary>
     readonly List<Question> m_questions = [];
     Action m_waitingForResponseAction = null!;
     bool m_isWaitingForResponse;
@@ -36,10 +37,10 @@ public abstract class TvService : AbstractService, IPostConstruct
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }
     [Inject] public ServiceWaitingForResponseSignal WaitingForResponseSignal { get; set; }
 
-    /// Whether a slow request shows the loading indicator. Turn it off for background work.
+    /// <summary>Whether a slow request shows the loading indicator. Turn it off for background work.</summary>
     protected bool ShowLoadingIndicatorOnDelay { get; set; } = true;
 
-    /// Methods that may be sent while the service waits for an answer.
+    /// <summary>Methods that may be sent while the service waits for an answer.</summary>
     protected IReadOnlyList<string> AllowedConcurrentMethods { get; set; } = [];
 
     public override bool IsFree => !m_isWaitingForResponse && !LoginModel.IsLoginInProgress;
@@ -87,13 +88,13 @@ public abstract class TvService : AbstractService, IPostConstruct
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);
     }
 
-    /// Handles a response to this service, or a push of one of its types. The response may be null, or raw bytes that could not be decoded.
+    /// <summary>Handles a response to this service, or a push of one of its types. The response may be null, or raw bytes that could not be decoded.</summary>
     protected abstract void HandleResponse(object? response, ServerActionType actionType, Headers? headers, string url);
 
     protected virtual void HandleNotification(object? response, ServerActionType actionType, Headers? headers) =>
         HandleResponse(response, actionType, headers, "");
 
-    /// Returns true if the service has handled the error itself.
+    /// <summary>Returns true if the service has handled the error itself.</summary>
     protected virtual bool HandleError(Resp.GameError error) => false;
 
     protected void ShowIngameError(Resp.GameError error, bool isFatal)
@@ -103,12 +104,12 @@ public abstract class TvService : AbstractService, IPostConstruct
         if (GameErrorTexts.IsShown(error, isFatal)) GameErrorSignal.Dispatch(GameErrorTexts.For(error, isFatal));
     }
 
-    /// Sends a request, unless the service is waiting for a response or a login is running. The promise is returned in either case.
-    /// It belongs to the service, not to this request: `OrderSender` and `AnswerWatch` tell how one request has ended.
+    /// <summary>Sends a request, unless the service is waiting for a response or a login is running. The promise is returned in either case.
+    /// It belongs to the service, not to this request: `OrderSender` and `AnswerWatch` tell how one request has ended.</summary>
     protected Promise SendRequest(string methodName, object? message = null, string? authUser = null, string? authPassword = null) =>
         SendRequest(methodName, out _, message, authUser, authPassword);
 
-    /// This overload also sends during a login.
+    /// <summary>This overload also sends during a login.</summary>
     protected Promise SendRequest(string methodName, Dictionary<string, string> arguments, string? authUser = null, string? authPassword = null) =>
         SendRequest(methodName, out _, arguments, authUser, authPassword);
 
@@ -145,8 +146,8 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
-    /// As `SendRequest`, for a request that the server may hear twice. It waits until it can be sent, and is sent again if its answer gets lost.
-    /// What depends on the moment, such as the visible part of the map, is sent by `SendRequest`.
+    /// <summary>As `SendRequest`, for a request that the server may hear twice. It waits until it can be sent, and is sent again if its answer gets lost.
+    /// What depends on the moment, such as the visible part of the map, is sent by `SendRequest`.</summary>
     protected Promise Ask(string methodName, object? message = null, Repetition repetition = Repetition.Always)
     {
         Ask(new Question(methodName, message == null ? null : Serialize(message), repetition));
@@ -159,10 +160,10 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
-    /// Returns false if the question cannot be sent now.
+    /// <summary>Returns false if the question cannot be sent now.</summary>
     protected bool TryAsk(string methodName, object? message) => Send(new(methodName, message == null ? null : Serialize(message), Repetition.Always));
 
-    /// Sends without any of these checks, and under any service name.
+    /// <summary>Sends without any of these checks, and under any service name.</summary>
     protected void SendInternal(string serviceName, string methodName, object? message, string? authUser = null, string? authPassword = null)
     {
         BeginWaiting();
@@ -175,7 +176,7 @@ public abstract class TvService : AbstractService, IPostConstruct
     protected void ResolvePromise() => m_promises.Get().Resolve();
     protected void ResolvePromise<T>(T response) => m_promises.Get<T>().Resolve(response);
 
-    /// Dispatches the response if it is a `T`. For subclasses with several response types.
+    /// <summary>Dispatches the response if it is a `T`. For subclasses with several response types.</summary>
     protected bool DispatchResponse<T>(object? response, ServerActionType actionType, Signal<T, ServerActionType> signal)
     {
         if (response is not T typed) return false;
@@ -184,7 +185,7 @@ public abstract class TvService : AbstractService, IPostConstruct
         return true;
     }
 
-    /// A question that cannot be sent now waits, except inside `AnswerWatch.Run`: its caller is told, and decides what to do.
+    /// <summary>A question that cannot be sent now waits, except inside `AnswerWatch.Run`: its caller is told, and decides what to do.</summary>
     void Ask(Question question)
     {
         if (Send(question) || AnswerWatch.IsTracking(ServiceName) || m_questions.Exists(question.IsSameAs)) return;
@@ -221,7 +222,7 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     bool IsWaitingForResponse(string methodName) => m_isWaitingForResponse && !AllowedConcurrentMethods.Contains(methodName);
 
-    /// Blocks the interface for a limited time only, so that a slow or lost response cannot lock it.
+    /// <summary>Blocks the interface for a limited time only, so that a slow or lost response cannot lock it.</summary>
     void BeginWaiting()
     {
         WaitingForResponse = true;

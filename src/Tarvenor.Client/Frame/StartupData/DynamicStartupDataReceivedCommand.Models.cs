@@ -45,7 +45,7 @@ using Tarvenor.Ui.Data.AllianceBuildings.States;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Everybody who gets a part of the player's state.
+/// <summary>Everybody who gets a part of the player's state.</summary>
 public sealed partial class DynamicStartupDataReceivedCommand
 {
     [Inject] public Resp.DynamicStartupData Data { get; set; }

@@ -6,8 +6,8 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Gives each part of the player's state to the model that owns it. The order counts: models read each other meanwhile.
-/// It runs after each login, and whenever the client has lost track. What a model held before is replaced.
+/// <summary>Gives each part of the player's state to the model that owns it. The order counts: models read each other meanwhile.
+/// It runs after each login, and whenever the client has lost track. What a model held before is replaced.</summary>
 public sealed partial class DynamicStartupDataReceivedCommand : Command
 {
     public override void Execute()
@@ -30,7 +30,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         LoginCompletedSignal.Dispatch();
     }
 
-    /// What counts are the definitions in memory: a file that could not be written must not log the player out for ever.
+    /// <summary>What counts are the definitions in memory: a file that could not be written must not log the player out for ever.</summary>
     bool HasOtherStaticData()
     {
         string loaded = StartupDataModel.LoadedHash.Length > 0 ? StartupDataModel.LoadedHash : TvPlayerPrefs.StartupDataHash;

@@ -8,7 +8,8 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Brings the game definitions, from the kept file if that is still right, and then opens the push connection, on which the player's state follows.
+/// <summary>Brings the game definitions, from the kept file if that is still right, and then opens the push connection, on
+/// which the player's state follows.</summary>
 public sealed class RequestStartupDataCommand : Command
 {
     const string SERVICE = "load";
@@ -53,7 +54,7 @@ public sealed class RequestStartupDataCommand : Command
         }
     }
 
-    /// The watch gives up after a while, a download that still arrives does not.
+    /// <summary>The watch gives up after a while, a download that still arrives does not.</summary>
     void Download(int attemptsLeft)
     {
         bool isKept = false;
@@ -70,7 +71,7 @@ public sealed class RequestStartupDataCommand : Command
         }
     }
 
-    /// The hash is stored only behind the file, so half a file is never taken for a whole one.
+    /// <summary>The hash is stored only behind the file, so half a file is never taken for a whole one.</summary>
     void Keep(Resp.StaticStartupDataWithHash data)
     {
         TrackingService.LoadEventStep(LoadingSteps.STATIC_DATA_RECEIVED);
@@ -84,7 +85,7 @@ public sealed class RequestStartupDataCommand : Command
 
     void Connect() => NotificationConnectionManager.RecreateStompConnection(force: false);
 
-    /// During the first login the login screen shows what went wrong; later nobody else would.
+    /// <summary>During the first login the login screen shows what went wrong; later nobody else would.</summary>
     void TryAgain(AnswerFailure failure, int attemptsLeft, Action<int> attempt)
     {
         if (failure.Kind == AnswerFailureKind.LoggedOut || ApplicationModel.IsFirstLogin) return;

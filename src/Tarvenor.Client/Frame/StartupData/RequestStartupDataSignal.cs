@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// Asks for the game definitions, as after each login.
+/// <summary>Asks for the game definitions, as after each login.</summary>
 public sealed class RequestStartupDataSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// The player's state is there.
+/// <summary>The player's state is there.</summary>
 public sealed class ResponseDynamicStartupDataReceivedSignal : Signal<Resp.DynamicStartupData>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// The game definitions are there.
+/// <summary>The game definitions are there.</summary>
 public sealed class ResponseStaticStartupDataReceivedSignal : Signal<Resp.StaticStartupDataWithHash>;

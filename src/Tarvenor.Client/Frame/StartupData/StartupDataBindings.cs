@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// Game definitions and the player's state at login.
+/// <summary>Game definitions and the player's state at login.</summary>
 public sealed class StartupDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// Alliances: levels, limits, shop, leaderboard, and how fast their buildings grow.
+/// <summary>Alliances: levels, limits, shop, leaderboard, and how fast their buildings grow.</summary>
 public sealed partial class StartupDataModel
 {
     Dictionary<int, List<Resp.Reward>> m_allianceLeaderBoardRankRewards = [];
@@ -12,7 +12,7 @@ public sealed partial class StartupDataModel
 
     public int GetAllianceMaxLevel() => m_staticData.allianceLevelData.Count;
 
-    /// Levels outside the table read as its first and last one.
+    /// <summary>Levels outside the table read as its first and last one.</summary>
     public Resp.AllianceLevelData? GetAllianceLevelData(int level) =>
         m_staticData.allianceLevelData is { Count: > 0 } levels ? levels[Math.Clamp(level, 1, levels.Count) - 1] : null;
 

@@ -5,12 +5,12 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Buildings: their levels, how many there may be, and where they may stand.
+/// <summary>Buildings: their levels, how many there may be, and where they may stand.</summary>
 public sealed partial class StartupDataModel
 {
     readonly Dictionary<Shr.BuildingType, BuildingInfo> m_buildingInfos = [];
 
-    /// A building type: its levels by number, with gaps where there are no data, and its rules by palace level.
+    /// <summary>A building type: its levels by number, with gaps where there are no data, and its rules by palace level.</summary>
     public sealed class BuildingInfo
     {
         public List<Resp.BuildingData?> m_levels = [];
@@ -19,7 +19,7 @@ public sealed partial class StartupDataModel
 
     public BuildingInfo? GetBuildingInfo(Shr.BuildingType type) => m_buildingInfos.GetValueOrDefault(type);
     public Resp.BuildingData? GetBuildingData(Shr.BuildingType type, int level) => GetBuildingInfo(type)?.m_levels.ElementAtOrDefault(level);
-    /// The highest level and one: level 0 counts.
+    /// <summary>The highest level and one: level 0 counts.</summary>
     public int GetLevelCount(Shr.BuildingType type) => GetBuildingInfo(type)?.m_levels.Count ?? 0;
 
     public Shr.BuildRule? GetBuildRule(Shr.BuildingType type, int currentPalaceLevel) =>
@@ -37,7 +37,7 @@ public sealed partial class StartupDataModel
     public UiModifierTarget GetBonusType(UiBuildingType type) =>
         (FirstLevel(type)?.bonus ?? FirstLevel(type)?.absoluteBonus) is { } bonus ? UiEnumHelper.Convert(bonus.modifierTarget) : UiModifierTarget.Invalid;
 
-    /// A share for a relative bonus, else an amount. The trade fee is given as what remains of it.
+    /// <summary>A share for a relative bonus, else an amount. The trade fee is given as what remains of it.</summary>
     public float GetBonusValue(UiBuildingType type, int level, out UiValueForcePrefixType prefix)
     {
         var data = GetBuildingData(UiEnumHelper.Convert(type), level);
@@ -52,7 +52,7 @@ public sealed partial class StartupDataModel
     public List<Resp.Reward>? GetPalaceRewards(int level) => GetBuildingData(Shr.BuildingType.BuildingType_PALACE, level)?.reward;
     public List<Resp.Reward>? GetForgeRewards(int level) => GetBuildingData(Shr.BuildingType.BuildingType_FORGE, level)?.reward;
 
-    /// Fills in what may be built there; false if the slot belongs to no area. The last slot of an area counts here, and only here.
+    /// <summary>Fills in what may be built there; false if the slot belongs to no area. The last slot of an area counts here, and only here.</summary>
     public bool GetAllowedBuildingsForSlot(int slotId, HashSet<UiBuildingType> allowed)
     {
         allowed.Clear();
@@ -84,7 +84,7 @@ public sealed partial class StartupDataModel
         Records.Apply(this, m_staticData.buildRules, rules => Info(rules.buildingType).m_buildRules = rules);
     }
 
-    /// Far beyond any building. Without it a single wrong number would take all memory.
+    /// <summary>Far beyond any building. Without it a single wrong number would take all memory.</summary>
     const int MAX_LEVEL = 10_000;
 
     BuildingInfo Info(Shr.BuildingType type) => m_buildingInfos.TryGetValue(type, out var info) ? info : m_buildingInfos[type] = new();

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Divine powers of the temples and of alliances, and what modifiers are.
+/// <summary>Divine powers of the temples and of alliances, and what modifiers are.</summary>
 public sealed partial class StartupDataModel
 {
     readonly Dictionary<string, Resp.DivinePower> m_divinePowersById = [];
@@ -13,14 +13,14 @@ public sealed partial class StartupDataModel
 
     public IReadOnlyDictionary<string, Resp.DivinePower> GetTempleDivinePowers() => m_divinePowersById;
     public IReadOnlyDictionary<string, Resp.DivinePower> GetAllianceDivinePowers() => m_allianceDivinePowersById;
-    /// The temple level that opens the power; -1 for an unknown one.
+    /// <summary>The temple level that opens the power; -1 for an unknown one.</summary>
     public int GetDivinePowerTempleLevel(string id) => m_divinePowersTempleLevels.GetValueOrDefault(id, -1);
     public UiModifierType GetModifierTypeByTarget(UiModifierTarget target) => m_modifierBaseDatas.GetValueOrDefault(target, UiModifierType.Invalid);
 
     public int GetAllianceDivinePowerDonationOptionCount() => m_staticData.allianceDivinePowerDonationOptionsCount;
     public List<Resp.AllianceDivinePowerDonationReward> GetDonationRewards() => m_staticData.allianceDivinePowerDonationRewards;
     public float GetDonationBonusWhenFavorite() => m_staticData.allianceDivinePowerFavoriteRewardsBonus;
-    /// In seconds. A longer cooldown keeps the player from donating.
+    /// <summary>In seconds. A longer cooldown keeps the player from donating.</summary>
     public int GetDonationCooldownLimit() => m_staticData.allianceDivinePowerDonationCooldownTimeLockThreshold;
     public float GetResetDonationCooldownCostPerMinute() => m_staticData.allianceDivinePowerDonationCooldownPerMinuteResetPremiumCost;
 
@@ -39,7 +39,7 @@ public sealed partial class StartupDataModel
         });
     }
 
-    /// A power that several temple levels list belongs to the first one.
+    /// <summary>A power that several temple levels list belongs to the first one.</summary>
     void ReadTrees(Dictionary<string, Resp.DivinePower> powers, params Resp.TempleTreeInfo?[] trees)
     {
         foreach (var entry in trees.SelectMany(tree => tree?.entries ?? []))

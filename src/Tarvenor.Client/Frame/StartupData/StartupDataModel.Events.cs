@@ -2,14 +2,14 @@ using Tarvenor.Model.ContinuousEvents;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Events, and when they come.
+/// <summary>Events, and when they come.</summary>
 public sealed partial class StartupDataModel
 {
     Dictionary<string, Resp.GameEventData> m_eventTiers = [];
     List<List<Dictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>>> m_eventsForBracketAndDayById = [];
 
     public Resp.GameEventData? GetEventData(string eventId) => m_eventTiers.GetValueOrDefault(eventId);
-    /// By bracket, then by day from Monday on.
+    /// <summary>By bracket, then by day from Monday on.</summary>
     public IReadOnlyList<List<Dictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>>> GetEventSchedule() => m_eventsForBracketAndDayById;
 
     public List<Resp.ScheduledEventData> GetScheduledEventsData() => m_staticData.scheduledEvents;
@@ -19,7 +19,7 @@ public sealed partial class StartupDataModel
     public List<Resp.DailyPlayerActivityTypeData> GetDailyRewardsActivityTypes() => m_staticData.dailyPlayerActivityTypes;
     public int GetPossibleStageRankRewardDataTeaserCount() => 3;
 
-    /// Players of like strength compete in one bracket.
+    /// <summary>Players of like strength compete in one bracket.</summary>
     public int GetBracketByPalaceLevel(int palaceLevel)
     {
         if (m_staticData.eventBracketDefinitions is { Count: > 0 } brackets)

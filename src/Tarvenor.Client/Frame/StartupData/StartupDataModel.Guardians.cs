@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Guardians, in the order in which screens show them.
+/// <summary>Guardians, in the order in which screens show them.</summary>
 public sealed partial class StartupDataModel
 {
     readonly List<string> m_guardianIds = [];
@@ -12,11 +12,11 @@ public sealed partial class StartupDataModel
     public IReadOnlyList<string> GetGuardianIds() => m_guardianIds;
     public bool GuardianExists(string? id) => GetStaticGuardianDataByName(id) != null;
     public Resp.GuardianData? GetStaticGuardianDataByName(string? id) => id == null ? null : m_guardianDataById.GetValueOrDefault(id);
-    /// The guardian that is summoned and raised with this resource, in any spelling of its name.
+    /// <summary>The guardian that is summoned and raised with this resource, in any spelling of its name.</summary>
     public Resp.GuardianData? GetGuardianByMaterial(string resourceName) => m_guardiansByMaterial.GetValueOrDefault(resourceName);
     public int SacrificeGuardianLevelRequirement => m_staticData.minPalaceLevelForGuardianSacrifice;
 
-    /// The first skill that changes this target by a share, or by an amount; empty if there is none.
+    /// <summary>The first skill that changes this target by a share, or by an amount; empty if there is none.</summary>
     public string FindGuardianSkillWithModifierTarget(UiModifierTarget target, bool percentageSkill)
     {
         var wireTarget = UiEnumHelper.Convert(target);

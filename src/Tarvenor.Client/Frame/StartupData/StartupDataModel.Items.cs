@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Items and their prices in each store.
+/// <summary>Items and their prices in each store.</summary>
 public sealed partial class StartupDataModel
 {
     static readonly Shr.Cost s_defaultCost = new();
@@ -18,7 +18,7 @@ public sealed partial class StartupDataModel
     public List<Resp.ItemData>? GetBoostItemsByCategory(UiBoostCategory category) => m_itemsByBoostCategory.GetValueOrDefault(category);
     public bool BoostItemsAvailable(UiBoostCategory category) => GetBoostItemsByCategory(category) is { Count: > 0 };
 
-    /// None if the store does not have the item.
+    /// <summary>None if the store does not have the item.</summary>
     public List<Shr.Cost>? GetCosts(string? itemId, UiItemStoreType store)
     {
         var prices = GetItem(itemId)?.storeCost.Where(price => UiEnumHelper.Convert(price.storeType) == store && price.cost != null)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// The sectors of the world map.
+/// <summary>The sectors of the world map.</summary>
 public sealed partial class StartupDataModel
 {
     const int SECTORS_PER_ROW = 256;

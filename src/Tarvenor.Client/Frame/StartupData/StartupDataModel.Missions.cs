@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// Missions and the tutorial.
+/// <summary>Missions and the tutorial.</summary>
 public sealed partial class StartupDataModel
 {
     Dictionary<string, Resp.MissionData> m_missionData = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// The player: VIP levels, avatars, and how long things may be.
+/// <summary>The player: VIP levels, avatars, and how long things may be.</summary>
 public sealed partial class StartupDataModel
 {
     Dictionary<int, Resp.VipLevelData> m_vipLevelData = [];
@@ -9,7 +9,7 @@ public sealed partial class StartupDataModel
 
     public Resp.VipLevelData? GetVipLevelData(int level) => m_vipLevelData.GetValueOrDefault(level);
 
-    /// The last day of the list holds for all later days.
+    /// <summary>The last day of the list holds for all later days.</summary>
     public long GetVipLoginStreakPoints(int day) =>
         m_staticData.vipLoginStreakRewards?.rewardsByDay is { Count: > 0 } rewards ? rewards[Math.Clamp(day - 1, 0, rewards.Count - 1)].amount : 0;
 
@@ -17,11 +17,11 @@ public sealed partial class StartupDataModel
     public List<int> GetValidAvatarIds() => [.. m_staticData.avatars.Select(avatar => avatar.id).Order()];
     public int GetMaximumTasksCount(Shr.TaskQueueType type) => m_staticData.taskQueueLimits.Find(limit => limit.queueType == type)?.maximum ?? 1;
 
-    /// None unless the server names a chat. On Linux and macOS a path such as "/chat" counts as the absolute address of a file.
+    /// <summary>None unless the server names a chat. On Linux and macOS a path such as "/chat" counts as the absolute address of a file.</summary>
     public Uri? GetChatServerAddress() =>
         Uri.TryCreate(m_staticData.socketServerAddress, UriKind.Absolute, out var address) && !address.IsFile ? address : null;
 
-    /// Work that has no more seconds left can be finished for nothing.
+    /// <summary>Work that has no more seconds left can be finished for nothing.</summary>
     public long GetFreeSpeedUpDurationSecs() => m_staticData.freeSpeedUp;
     public float GetBuildingDeconstructionDivisor() => m_staticData.buildingDeconstructionTimeDivisor;
     public int GetCityBurnedDuation() => m_staticData.cityBurnedDuration;

@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Resources, and what of them and of time can be bought.
+/// <summary>Resources, and what of them and of time can be bought.</summary>
 public sealed partial class StartupDataModel
 {
-    /// What a resource costs that cannot be bought.
+    /// <summary>What a resource costs that cannot be bought.</summary>
     public static readonly Shr.Cost EmptyCost = new() { resourceName = Shr.ResourceName.ResourceName_ANKHS };
 
     readonly List<ResourcePackage> m_resourcePackages = [];
@@ -58,7 +58,7 @@ public sealed partial class StartupDataModel
         }
     }
 
-    /// Crafting materials are bought like items, but the server lists them among the resources.
+    /// <summary>Crafting materials are bought like items, but the server lists them among the resources.</summary>
     IEnumerable<Resp.ItemData> CraftingMaterialItems()
     {
         for (var type = UiResourceType.CraftingMaterialIngredientCommon; type <= UiResourceType.CraftingMaterialOreLegendary; type++)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.StartupData;
 
-/// Troops and fortifications, and what marches may do.
+/// <summary>Troops and fortifications, and what marches may do.</summary>
 public sealed partial class StartupDataModel
 {
     readonly List<Resp.TroopData> m_troopData = [];
@@ -9,7 +9,7 @@ public sealed partial class StartupDataModel
     public int MaxTierFortifications { get; private set; }
 
     public Resp.TroopData? GetTroopData(UiTroopId id) => id == UiTroopId.INVALID ? null : m_troopData.ElementAtOrDefault((int)id);
-    /// By id: the first one is a placeholder for "no troop".
+    /// <summary>By id: the first one is a placeholder for "no troop".</summary>
     public IReadOnlyList<Resp.TroopData> GetTroopData() => m_troopData;
 
     public int GetMaxMarchArmySize() => m_staticData.marchArmySize;
@@ -32,7 +32,7 @@ public sealed partial class StartupDataModel
         _ => 0,
     };
 
-    /// A troop's id is its place in the list. A troop without data keeps its place empty.
+    /// <summary>A troop's id is its place in the list. A troop without data keeps its place empty.</summary>
     void IndexTroops()
     {
         var troops = UniqueTable(m_staticData.troopData, troop => (int)troop.id, troop => troop);

@@ -3,15 +3,15 @@ using Tarvenor.Model.Vip;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// The game definitions, with everything that is looked up in them. They change only between logins; who reads them must not change them.
-/// Before they have arrived, everything reads as missing.
+/// <summary>The game definitions, with everything that is looked up in them. They change only between logins; who reads them must not change them.
+/// Before they have arrived, everything reads as missing.</summary>
 public sealed partial class StartupDataModel : TvModel
 {
     Resp.StaticStartupData m_staticData = new();
 
-    /// Failed attempts in a row to load the player's state.
+    /// <summary>Failed attempts in a row to load the player's state.</summary>
     public int FailedGetDynamicDataAttempts { get; set; }
-    /// Of the definitions that are loaded now; none before the first.
+    /// <summary>Of the definitions that are loaded now; none before the first.</summary>
     public string LoadedHash { get; private set; } = "";
     public VipFeatures VipFeatures { get; } = new();
 
@@ -35,7 +35,7 @@ public sealed partial class StartupDataModel : TvModel
         IndexAlliances();
     }
 
-    /// Makes a table of a list. A later record with the same key takes the place of an earlier one.
+    /// <summary>Makes a table of a list. A later record with the same key takes the place of an earlier one.</summary>
     Dictionary<TKey, T> Table<TKey, T>(List<T> records, Func<T, TKey> key) where TKey : notnull
     {
         var table = new Dictionary<TKey, T>(records.Count);
@@ -43,7 +43,7 @@ public sealed partial class StartupDataModel : TvModel
         return table;
     }
 
-    /// As `Table`, where each key is expected once: the first record stays.
+    /// <summary>As `Table`, where each key is expected once: the first record stays.</summary>
     Dictionary<TKey, TValue> UniqueTable<TKey, TValue, T>(List<T> records, Func<T, TKey> key, Func<T, TValue> value) where TKey : notnull
     {
         var table = new Dictionary<TKey, TValue>(records.Count);

@@ -6,10 +6,10 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Fetches the game definitions and the player's state.
+/// <summary>Fetches the game definitions and the player's state.</summary>
 public sealed class StartupDataService : TvService, IStartupDataService
 {
-    /// Unpacked definitions are never larger; a small answer could else fill all memory.
+    /// <summary>Unpacked definitions are never larger; a small answer could else fill all memory.</summary>
     const int LARGEST_STATIC_DATA = 64 << 20;
 
     static readonly Version s_compressedSince = new(0, 1, 23);
@@ -19,7 +19,7 @@ public sealed class StartupDataService : TvService, IStartupDataService
         typeof(Resp.DynamicStartupData), typeof(Resp.CurrentStartupHash),
     ];
 
-    /// Whether the player's state is on its way, and whether it will be out of date when it arrives.
+    /// <summary>Whether the player's state is on its way, and whether it will be out of date when it arrives.</summary>
     bool m_isLoading, m_isOutdated;
 
     public StartupDataService() => AllowedConcurrentMethods = ["hash", "static", "static/compressed", "current"];
@@ -52,7 +52,7 @@ public sealed class StartupDataService : TvService, IStartupDataService
         Current();
     }
 
-    /// Whoever asks again after a failure gets a new state.
+    /// <summary>Whoever asks again after a failure gets a new state.</summary>
     public override bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments)
     {
         if (url.Contains("/current")) m_isLoading = m_isOutdated = false;

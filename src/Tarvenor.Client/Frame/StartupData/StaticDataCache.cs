@@ -3,14 +3,14 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// The file in which the game definitions wait for the next start: the message, followed by the SHA-256 of its bytes.
+/// <summary>The file in which the game definitions wait for the next start: the message, followed by the SHA-256 of its bytes.</summary>
 public static class StaticDataCache
 {
     const string FILE_NAME = ".StaticStartupData";
 
     static string FilePath => Path.Combine(Device.DataFolder, FILE_NAME);
 
-    /// None unless the file is whole and has this hash.
+    /// <summary>None unless the file is whole and has this hash.</summary>
     public static Resp.StaticStartupDataWithHash? Read(string hash)
     {
         try
@@ -29,7 +29,7 @@ public static class StaticDataCache
         }
     }
 
-    /// False if it could not be written: the game goes on, and the next start downloads again.
+    /// <summary>False if it could not be written: the game goes on, and the next start downloads again.</summary>
     public static bool Write(Resp.StaticStartupDataWithHash data)
     {
         // A server may send the credentials of a service that the client does not use. They must not lie on the disk.

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Fills the models that live on the game definitions.
+/// <summary>Fills the models that live on the game definitions.</summary>
 public sealed class StaticStartupDataReceivedCommand : Command
 {
     [Inject] public Resp.StaticStartupDataWithHash Received { get; set; }

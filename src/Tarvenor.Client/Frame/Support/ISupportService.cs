@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Support;
 
-/// Requests the addresses of the player's support pages.
+/// <summary>Requests the addresses of the player's support pages.</summary>
 public interface ISupportService : IService
 {
     Promise<Resp.SupportSession> Link();

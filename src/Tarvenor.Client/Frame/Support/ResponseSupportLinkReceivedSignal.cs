@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Support;
 
-/// Raised with the addresses of the player's support pages.
+/// <summary>Raised with the addresses of the player's support pages.</summary>
 public sealed class ResponseSupportLinkReceivedSignal : Signal<Resp.SupportSession>;

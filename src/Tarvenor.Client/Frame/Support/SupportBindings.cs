@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Support;
 
-/// Binds the support service.
+/// <summary>Binds the support service.</summary>
 public sealed class SupportBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<ISupportService, SupportService>();

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Support;
 
-/// Requests the addresses of the support pages.
+/// <summary>Requests the addresses of the support pages.</summary>
 public sealed class SupportService : TvService, ISupportService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.SupportSession)];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Binds the model of the current world.
+/// <summary>Binds the model of the current world.</summary>
 public sealed class CurrentWorldBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<CurrentWorldModel>();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The world that the player is logged in to.
+/// <summary>The world that the player is logged in to.</summary>
 public sealed class CurrentWorldModel : TvModel
 {
     public Resp.ServerInfo ServerInfo { get; private set; } = new();

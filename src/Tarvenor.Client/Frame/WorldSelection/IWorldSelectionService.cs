@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Requests the worlds of the player's account.
+/// <summary>Requests the worlds of the player's account.</summary>
 public interface IWorldSelectionService
 {
     Promise GetRegisteredWorlds();

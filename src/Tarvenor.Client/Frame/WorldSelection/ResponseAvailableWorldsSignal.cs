@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Raised with the worlds in which the player can start a new city.
+/// <summary>Raised with the worlds in which the player can start a new city.</summary>
 public sealed class ResponseAvailableWorldsSignal : Signal<Resp.AvailableWorldList>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Raised with the worlds in which the player has a city.
+/// <summary>Raised with the worlds in which the player has a city.</summary>
 public sealed class ResponseRegisteredWorldsSignal : Signal<Resp.RegisteredWorldList>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Updates the worlds in which the player can start a new city.
+/// <summary>Updates the worlds in which the player can start a new city.</summary>
 public sealed class WorldSelectionAvailableWorldsReceivedCommand : Command
 {
     [Inject] public Resp.AvailableWorldList Worlds { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Binds the world selection.
+/// <summary>Binds the world selection.</summary>
 public sealed class WorldSelectionBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The worlds in which the player has a city, and those in which the player can start a new one.
+/// <summary>The worlds in which the player has a city, and those in which the player can start a new one.</summary>
 public sealed class WorldSelectionModel : TvModel
 {
     readonly List<WorldEntry> m_registeredWorlds = [];
@@ -8,12 +8,12 @@ public sealed class WorldSelectionModel : TvModel
 
     [Inject] public WorldSelectionModelChangedSignal WorldSelectionModelChangedSignal { get; set; }
 
-    /// An entry of the world selection. It is disabled if the server sent no player data for it.
+    /// <summary>An entry of the world selection. It is disabled if the server sent no player data for it.</summary>
     public record struct WorldEntry(
         string worldId, int worldNumericId, string worldDisplayName, bool isDisabled, long power, int palaceLevel, string? playerName, string? allianceTag,
         int avatarId, bool isRecommended);
 
-    /// Only `worldId` and `worldDisplayName` are set.
+    /// <summary>Only `worldId` and `worldDisplayName` are set.</summary>
     public WorldEntry CurrentWorld { get; set; }
 
     public void SetCurrentWorld(Resp.ServerInfo serverInfo) =>

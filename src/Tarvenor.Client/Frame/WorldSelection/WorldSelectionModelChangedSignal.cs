@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Raised when a list of worlds has been updated.
+/// <summary>Raised when a list of worlds has been updated.</summary>
 public sealed class WorldSelectionModelChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Updates the worlds in which the player has a city.
+/// <summary>Updates the worlds in which the player has a city.</summary>
 public sealed class WorldSelectionRegisteredWorldsReceivedCommand : Command
 {
     [Inject] public Resp.RegisteredWorldList Worlds { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Requests the worlds of the player's account.
+/// <summary>Requests the worlds of the player's account.</summary>
 public sealed class WorldSelectionService : TvService, IWorldSelectionService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.RegisteredWorldList), typeof(Resp.AvailableWorldList)];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// What a march can do at an alliance building, numbered as on the wire.
+/// <summary>What a march can do at an alliance building, numbered as on the wire.</summary>
 public enum AllianceBuildingAction
 {
     Invalid = 0,

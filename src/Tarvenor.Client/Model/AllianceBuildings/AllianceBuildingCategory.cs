@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Groups of alliance buildings, numbered as on the wire.
+/// <summary>Groups of alliance buildings, numbered as on the wire.</summary>
 public enum AllianceBuildingCategory
 {
     Invalid = 0,

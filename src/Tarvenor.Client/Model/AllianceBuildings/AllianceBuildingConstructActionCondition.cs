@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The owners build.
+/// <summary>The owners build.</summary>
 public sealed class AllianceBuildingConstructActionCondition : IAllianceBuildingActionCondition
 {
     public bool IsValid(AllianceBuildingInfo info, int allianceId) =>

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The definition of one type of alliance building.
+/// <summary>The definition of one type of alliance building.</summary>
 public sealed record AllianceBuildingData
 {
     public AllianceBuildingData() { }
@@ -19,9 +19,9 @@ public sealed record AllianceBuildingData
 
     public AllianceBuildingType Type { get; init; }
     public AllianceBuildingCategory Category { get; init; }
-    /// In tiles.
+    /// <summary>In tiles.</summary>
     public IntVector2 Size { get; init; }
-    /// The alliance has to have these first.
+    /// <summary>The alliance has to have these first.</summary>
     public AllianceBuildingType[] RequiredBuildingTypes { get; init; } = [];
     public string RequiredDivinePowerId { get; init; } = "";
     public int MaxAmountPerCategory { get; init; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// A building of the player's alliance no longer exists.
+/// <summary>A building of the player's alliance no longer exists.</summary>
 public sealed class AllianceBuildingDestroyedSignal : Signal<Shr.AllianceBuildingType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The invaders tear down.
+/// <summary>The invaders tear down.</summary>
 public sealed class AllianceBuildingDestructActionCondition : IAllianceBuildingActionCondition
 {
     public bool IsValid(AllianceBuildingInfo info, int allianceId) =>

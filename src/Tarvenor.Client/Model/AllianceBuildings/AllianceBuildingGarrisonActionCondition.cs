@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The owners defend.
+/// <summary>The owners defend.</summary>
 public sealed class AllianceBuildingGarrisonActionCondition : IAllianceBuildingActionCondition
 {
     public bool IsValid(AllianceBuildingInfo info, int allianceId) =>

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// An alliance building with all that the player may know of it.
+/// <summary>An alliance building with all that the player may know of it.</summary>
 public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
 {
     public AllianceBuildingInfo() { }
@@ -32,17 +32,17 @@ public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
         ResourceAmountChangePerSecond = message.resourceInfo?.amountChangePerSecond ?? 0;
     }
 
-    /// All of its tiles.
+    /// <summary>All of its tiles.</summary>
     public IntVector2[] Coordinates { get; init; } = [];
     public long CurrentTroopCapacity { get; init; }
-    /// Of troops on their way to it.
+    /// <summary>Of troops on their way to it.</summary>
     public long MarchingTroopCapacity { get; init; }
     public int GuardianCount { get; init; }
     public string AllianceName { get; init; } = "";
     public string AllianceTag { get; init; } = "";
     public string InvaderAllianceName { get; init; } = "";
     public string InvaderAllianceTag { get; init; } = "";
-    /// What marches of any player can do there.
+    /// <summary>What marches of any player can do there.</summary>
     public AllianceBuildingAction[] PossibleActions { get; init; } = [];
 
     public bool IsActionPossible(AllianceBuildingAction action) => PossibleActions.Contains(action);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Everybody else attacks, unless he has invaded the building already.
+/// <summary>Everybody else attacks, unless he has invaded the building already.</summary>
 public sealed class AllianceBuildingInvadeActionCondition : IAllianceBuildingActionCondition
 {
     public bool IsValid(AllianceBuildingInfo info, int allianceId) =>

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Another alliance has taken a building that concerns the player's alliance.
+/// <summary>Another alliance has taken a building that concerns the player's alliance.</summary>
 public sealed class AllianceBuildingInvadedSignal : Signal<Shr.AllianceBuildingType>;

@@ -2,7 +2,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingsModel;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The definition of one level of an alliance building.
+/// <summary>The definition of one level of an alliance building.</summary>
 public sealed record AllianceBuildingLevelData
 {
     public AllianceBuildingLevelData() { }
@@ -21,16 +21,16 @@ public sealed record AllianceBuildingLevelData
     }
 
     public int Level { get; init; }
-    /// The work that it takes to build it.
+    /// <summary>The work that it takes to build it.</summary>
     public long ConstructionPoints { get; init; }
     public long AlliancePower { get; init; }
-    /// Tiles around it, on each side.
+    /// <summary>Tiles around it, on each side.</summary>
     public int TerritorySize { get; init; }
     public WmResourceType ResourceType { get; init; }
     public long ResourcesTotal { get; init; }
     public long MaxTroopsCapacity { get; init; }
-    /// Bonuses of the whole alliance.
+    /// <summary>Bonuses of the whole alliance.</summary>
     public AllianceBuildingLevelModifierData[] GlobalModifiers { get; init; } = [];
-    /// Bonuses inside the territory.
+    /// <summary>Bonuses inside the territory.</summary>
     public AllianceBuildingLevelModifierData[] TerritoryModifiers { get; init; } = [];
 }

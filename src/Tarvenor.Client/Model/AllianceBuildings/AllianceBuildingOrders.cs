@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The player's orders to the buildings of his alliance. A method returns false while the last order with its key is pending.
+/// <summary>The player's orders to the buildings of his alliance. A method returns false while the last order with its key is pending.</summary>
 public sealed class AllianceBuildingOrders
 {
     public static readonly OrderKey PlaceKey = new("place alliance building");

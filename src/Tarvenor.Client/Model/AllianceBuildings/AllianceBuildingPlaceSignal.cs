@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The player wants to choose the place of a new building.
+/// <summary>The player wants to choose the place of a new building.</summary>
 public sealed class AllianceBuildingPlaceSignal : Signal<AllianceBuildingFullData>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The owners take back what was invaded.
+/// <summary>The owners take back what was invaded.</summary>
 public sealed class AllianceBuildingRecaptureActionCondition : IAllianceBuildingActionCondition
 {
     public bool IsValid(AllianceBuildingInfo info, int allianceId) =>

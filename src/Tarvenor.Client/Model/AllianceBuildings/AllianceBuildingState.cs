@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// What has become of an alliance building, numbered as on the wire.
+/// <summary>What has become of an alliance building, numbered as on the wire.</summary>
 public enum AllianceBuildingState
 {
     Invalid = 0,

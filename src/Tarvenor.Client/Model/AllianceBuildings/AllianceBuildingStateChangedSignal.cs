@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// A building of an alliance is in another state now; its id.
+/// <summary>A building of an alliance is in another state now; its id.</summary>
 public sealed class AllianceBuildingStateChangedSignal : Signal<long>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// How a building of an alliance is shown, from locked to torn down.
+/// <summary>How a building of an alliance is shown, from locked to torn down.</summary>
 public enum AllianceBuildingUiState
 {
     LockedByResearch = 0,

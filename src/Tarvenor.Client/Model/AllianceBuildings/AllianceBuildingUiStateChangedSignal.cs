@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// What the screens remember of the buildings of alliances has to be worked out again.
+/// <summary>What the screens remember of the buildings of alliances has to be worked out again.</summary>
 public sealed class AllianceBuildingUiStateChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Somebody marches on a building of the player's alliance.
+/// <summary>Somebody marches on a building of the player's alliance.</summary>
 public sealed class AllianceBuildingUnderAttackSignal : Signal<Shr.AllianceBuildingType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Binds the buildings of alliances on the map.
+/// <summary>Binds the buildings of alliances on the map.</summary>
 public sealed class AllianceBuildingsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

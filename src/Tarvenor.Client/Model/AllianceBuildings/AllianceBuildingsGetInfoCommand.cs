@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Stores or removes one building.
+/// <summary>Stores or removes one building.</summary>
 public sealed class AllianceBuildingsGetInfoCommand : ServerChangeCommand
 {
     [Inject] public Resp.AllianceBuildingInfo Info { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Model.Marches;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Stores the marches to a building. Those that are missing in the list have left it.
+/// <summary>Stores the marches to a building. Those that are missing in the list have left it.</summary>
 public sealed class AllianceBuildingsGetMarchesCommand : Command
 {
     [Inject] public Resp.AllianceBuildingMarches Marches { get; set; }

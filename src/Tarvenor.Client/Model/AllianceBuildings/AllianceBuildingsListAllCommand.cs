@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Stores the list of buildings.
+/// <summary>Stores the list of buildings.</summary>
 public sealed class AllianceBuildingsListAllCommand : Command
 {
     [Inject] public Resp.AllianceBuildingInfoList List { get; set; }

@@ -2,7 +2,7 @@ namespace Tarvenor.Model.AllianceBuildings;
 
 public sealed partial class AllianceBuildingsModel
 {
-    /// Takes the definitions, and forgets all buildings on the map.
+    /// <summary>Takes the definitions, and forgets all buildings on the map.</summary>
     public void Initialize(List<Resp.AllianceBuildingData> buildings, List<Resp.AllianceBuildingLevelData> levels)
     {
         m_buildingsData.Clear();
@@ -32,10 +32,10 @@ public sealed partial class AllianceBuildingsModel
         if (old != null && old.State != info.State) AllianceBuildingStateChangedSignal.Dispatch(info.BuildingId);
     }
 
-    /// Replaces all buildings on the map, and forgets the unlocked levels.
+    /// <summary>Replaces all buildings on the map, and forgets the unlocked levels.</summary>
     public void Update(List<Resp.AllianceBuildingInfo> messages) => Replace(messages, []);
 
-    /// Replaces all buildings on the map and the unlocked levels.
+    /// <summary>Replaces all buildings on the map and the unlocked levels.</summary>
     public void Update(Resp.AllianceBuildingInfoList list)
     {
         Replace(list.allianceBuildings, list.unlockedBuildings);
@@ -77,7 +77,7 @@ public sealed partial class AllianceBuildingsModel
         m_buildingToLevel.Clear();
     }
 
-    /// Tells of a new invader if the building belongs to the player's alliance, or was in its hands.
+    /// <summary>Tells of a new invader if the building belongs to the player's alliance, or was in its hands.</summary>
     void NotifyIfInvaded(AllianceBuildingInfo old, AllianceBuildingInfo info)
     {
         if (info.InvaderAllianceId == -1 || info.InvaderAllianceId == old.InvaderAllianceId) return;

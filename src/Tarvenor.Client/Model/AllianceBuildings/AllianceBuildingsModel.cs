@@ -3,13 +3,13 @@ using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The definitions of alliance buildings, the buildings that the client knows on the map, and the levels that the player's alliance has unlocked.
-/// Records are replaced, never changed.
+/// <summary>The definitions of alliance buildings, the buildings that the client knows on the map, and the levels that the player's alliance has unlocked.
+/// Records are replaced, never changed.</summary>
 public sealed partial class AllianceBuildingsModel : TvModel
 {
     readonly Dictionary<AllianceBuildingType, AllianceBuildingData> m_buildingsData = [];
     readonly Dictionary<AllianceBuildingType, Dictionary<int, AllianceBuildingLevelData>> m_buildingsLevelData = [];
-    /// In the order in which they became known.
+    /// <summary>In the order in which they became known.</summary>
     readonly List<AllianceBuildingInfo> m_buildingInfos = [];
     readonly Dictionary<long, AllianceBuildingInfo> m_buildingInfosById = [];
     readonly Dictionary<AllianceBuildingType, int> m_buildingToLevel = [];
@@ -25,10 +25,10 @@ public sealed partial class AllianceBuildingsModel : TvModel
     public int GetBuildingLevelCount(AllianceBuildingType type) => m_buildingsLevelData.GetValueOrDefault(type)?.Count ?? 0;
     public AllianceBuildingLevelData? GetBuildingLevelData(AllianceBuildingType type, int level) =>
         m_buildingsLevelData.GetValueOrDefault(type)?.GetValueOrDefault(level);
-    /// The level at which the player's alliance would build it.
+    /// <summary>The level at which the player's alliance would build it.</summary>
     public int GetBuildingLevel(AllianceBuildingType type) => m_buildingToLevel.GetValueOrDefault(type, 1);
 
-    /// The model's own list.
+    /// <summary>The model's own list.</summary>
     public List<AllianceBuildingInfo> GetAllianceBuildingInfos() => m_buildingInfos;
     public bool TryGetBuildingInfo(long buildingId, out AllianceBuildingInfo? info) => m_buildingInfosById.TryGetValue(buildingId, out info);
     /// <param name="allianceId">-1 for any.</param>

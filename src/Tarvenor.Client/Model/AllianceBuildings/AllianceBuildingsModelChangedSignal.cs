@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Buildings of alliances changed; their ids.
+/// <summary>Buildings of alliances changed; their ids.</summary>
 public sealed class AllianceBuildingsModelChangedSignal : Signal<long[]>;

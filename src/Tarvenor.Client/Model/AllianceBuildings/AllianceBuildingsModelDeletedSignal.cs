@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// An alliance building no longer exists; its id.
+/// <summary>An alliance building no longer exists; its id.</summary>
 public sealed class AllianceBuildingsModelDeletedSignal : Signal<long>;

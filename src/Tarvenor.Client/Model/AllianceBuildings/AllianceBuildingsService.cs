@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Sends the requests about alliance buildings, and raises a signal for each answer and push.
+/// <summary>Sends the requests about alliance buildings, and raises a signal for each answer and push.</summary>
 public sealed class AllianceBuildingsService : TvService, IAllianceBuildingsService
 {
     public const string SERVICE_NAME = "alliance/building";

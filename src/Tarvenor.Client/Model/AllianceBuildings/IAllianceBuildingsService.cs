@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Requests about the buildings of alliances on the map.
+/// <summary>Requests about the buildings of alliances on the map.</summary>
 public interface IAllianceBuildingsService : IService
 {
     /// <param name="area">From the lower left tile to the upper right one, so its size is one less than the building's.</param>

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The server has sent a building, or that it is gone.
+/// <summary>The server has sent a building, or that it is gone.</summary>
 public sealed class ResponseAllianceBuildingsGetInfoSignal : Signal<Resp.AllianceBuildingInfo, ServerActionType>;

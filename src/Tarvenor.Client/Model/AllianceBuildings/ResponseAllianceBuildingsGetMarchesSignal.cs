@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The server has sent all marches to a building.
+/// <summary>The server has sent all marches to a building.</summary>
 public sealed class ResponseAllianceBuildingsGetMarchesSignal : Signal<Resp.AllianceBuildingMarches>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// The server has sent all buildings that concern the player's alliance.
+/// <summary>The server has sent all buildings that concern the player's alliance.</summary>
 public sealed class ResponseAllianceBuildingsListAllSignal : Signal<Resp.AllianceBuildingInfoList>;

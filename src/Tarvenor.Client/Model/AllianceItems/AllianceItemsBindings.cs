@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// The shop of the alliance.
+/// <summary>The shop of the alliance.</summary>
 public sealed class AllianceItemsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// Who bought and supplied what. The history is loaded page by page.
+/// <summary>Who bought and supplied what. The history is loaded page by page.</summary>
 public sealed partial class AllianceItemsModel
 {
     readonly List<Resp.AllianceShopHistory> m_history = new(50);
@@ -8,13 +8,13 @@ public sealed partial class AllianceItemsModel
 
     [Inject] public AllianceShopHistoryChangedSignal ShopHistoryChangedSignal { get; set; }
 
-    /// On the server, when the first page was loaded.
+    /// <summary>On the server, when the first page was loaded.</summary>
     public int TotalHistoryCount { get; private set; }
-    /// -1 before the first page. The next page begins after it.
+    /// <summary>-1 before the first page. The next page begins after it.</summary>
     public int LastHistoryIndexFetched { get; private set; } = -1;
     public int CachedHistoryCount => m_history.Count;
 
-    /// Pages may overlap when purchases were made in between.
+    /// <summary>Pages may overlap when purchases were made in between.</summary>
     public void UpdateHistory(Resp.AllianceShopHistoryList page)
     {
         if (m_history.Count == 0) TotalHistoryCount = page.totalCount;

@@ -3,11 +3,11 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.AllianceItems;
 
-/// What the alliance's shop has in stock.
+/// <summary>What the alliance's shop has in stock.</summary>
 public sealed partial class AllianceItemsModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.AllianceInventoryItem> m_items;
-    /// In the order in which they first arrived.
+    /// <summary>In the order in which they first arrived.</summary>
     readonly List<string> m_itemTypes = new(10);
 
     public AllianceItemsModel() => m_items = new(this, 10);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// The items of the alliance changed.
+/// <summary>The items of the alliance changed.</summary>
 public sealed class AllianceItemsModelChangedSignal : Signal;

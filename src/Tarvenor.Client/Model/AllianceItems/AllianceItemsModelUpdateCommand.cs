@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// Stores or removes one item of the stock.
+/// <summary>Stores or removes one item of the stock.</summary>
 public sealed class AllianceItemsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public AllianceItemsModel Model { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// Replaces or empties the stock.
+/// <summary>Replaces or empties the stock.</summary>
 public sealed class AllianceItemsModelUpdateListCommand : ServerChangeCommand
 {
     [Inject] public AllianceItemsModel Model { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceItems;
 
-/// The server sent the whole stock of the alliance's shop.
+/// <summary>The server sent the whole stock of the alliance's shop.</summary>
 public sealed class AllianceItemsServiceListResponseSignal : Signal<Resp.AllianceInventoryItemList, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceItems;
 
-/// The server sent one item of the alliance's stock.
+/// <summary>The server sent one item of the alliance's stock.</summary>
 public sealed class AllianceItemsServiceResponseSignal : Signal<Resp.AllianceInventoryItem, ServerActionType>;

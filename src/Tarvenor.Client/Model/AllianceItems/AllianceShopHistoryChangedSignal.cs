@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// The purchases of the alliance changed.
+/// <summary>The purchases of the alliance changed.</summary>
 public sealed class AllianceShopHistoryChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// Adds a page to the history of purchases, or empties it.
+/// <summary>Adds a page to the history of purchases, or empties it.</summary>
 public sealed class AllianceShopHistoryModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public AllianceItemsModel Model { get; set; }

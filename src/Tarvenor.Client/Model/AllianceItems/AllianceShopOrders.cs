@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceItems;
 
-/// The player's orders in the alliance's shop. A purchase returns false while the last one of the same item is pending.
+/// <summary>The player's orders in the alliance's shop. A purchase returns false while the last one of the same item is pending.</summary>
 public sealed class AllianceShopOrders
 {
     public static readonly OrderKey HistoryKey = new("alliance shop history");

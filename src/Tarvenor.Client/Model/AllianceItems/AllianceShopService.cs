@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceItems;
 
-/// Sends purchases, and raises a signal for what the server tells about the shop. It shares its name with the service for alliances.
+/// <summary>Sends purchases, and raises a signal for what the server tells about the shop. It shares its name with the service for alliances.</summary>
 public sealed class AllianceShopService : TvService, IAllianceShopService
 {
     public const string METHOD_SHOP_PLAYER_BUY = "shop/buy";

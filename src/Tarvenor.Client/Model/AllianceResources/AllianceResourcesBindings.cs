@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// The stocks of the alliance.
+/// <summary>The stocks of the alliance.</summary>
 public sealed class AllianceResourcesBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ResponseAllianceResourcesChangedSignal, AllianceResourcesChangedCommand>();

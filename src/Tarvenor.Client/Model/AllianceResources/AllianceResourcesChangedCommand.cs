@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// Replaces all stocks of the alliance.
+/// <summary>Replaces all stocks of the alliance.</summary>
 public sealed class AllianceResourcesChangedCommand : Command
 {
     [Inject] public AllianceResourcesModel Model { get; set; }

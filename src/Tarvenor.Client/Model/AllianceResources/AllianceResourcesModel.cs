@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.AllianceResources;
 
-/// The stocks of the alliance, which are empty until a screen asks for them.
+/// <summary>The stocks of the alliance, which are empty until a screen asks for them.</summary>
 public sealed class AllianceResourcesModel : TvModel
 {
     readonly Dictionary<UiResourceType, long> m_resources = [];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// The stocks of the alliance changed.
+/// <summary>The stocks of the alliance changed.</summary>
 public sealed class AllianceResourcesModelChangedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.AllianceResources;
 
-/// Asks for the stocks of the alliance.
+/// <summary>Asks for the stocks of the alliance.</summary>
 public sealed class AllianceResourcesService : TvService, IAllianceResourcesService
 {
     public const string METHOD_GET_RESOURCES = "list";

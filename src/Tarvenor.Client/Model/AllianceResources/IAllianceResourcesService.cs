@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// The stocks of the alliance.
+/// <summary>The stocks of the alliance.</summary>
 public interface IAllianceResourcesService
 {
     void RequestResources();

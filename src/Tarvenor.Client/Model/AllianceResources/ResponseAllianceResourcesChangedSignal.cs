@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// The server sent the stocks of the alliance.
+/// <summary>The server sent the stocks of the alliance.</summary>
 public sealed class ResponseAllianceResourcesChangedSignal : Signal<Resp.AllianceResourceList>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player accepted a request to join; the name of the new member.
+/// <summary>The player accepted a request to join; the name of the new member.</summary>
 public sealed class AllianceApplicationAcceptedSignal : Signal<string>;

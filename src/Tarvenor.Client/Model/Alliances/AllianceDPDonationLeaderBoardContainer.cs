@@ -2,7 +2,7 @@ using Tarvenor.Model.Leaderboards;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The leaderboard of donations to the alliance's powers.
+/// <summary>The leaderboard of donations to the alliance's powers.</summary>
 public sealed class AllianceDPDonationLeaderBoardContainer : SingleLeaderBoardContainer<Resp.AllianceDivinePowerDonationLeaderBoardEntry>
 {
     public bool Update(Resp.AllianceDivinePowerDonationLeaderBoard page) => InternalUpdate(page.totalCount, page.offset, page.entries);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores a page of the leaderboards of past periods.
+/// <summary>Stores a page of the leaderboards of past periods.</summary>
 public sealed class AllianceDPDonationLeaderBoardHistoryReceivedCommand : Command
 {
     [Inject] public AlliancesDataModel Model { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent a page of the leaderboards of past periods.
+/// <summary>The server sent a page of the leaderboards of past periods.</summary>
 public sealed class AllianceDPDonationLeaderBoardHistoryReceivedSignal : Signal<Resp.AllianceDivinePowerDonationLeaderBoardHistory>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores the player's own place in the leaderboard of donations.
+/// <summary>Stores the player's own place in the leaderboard of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardPlayerDataReceivedCommand : Command
 {
     [Inject] public AlliancesDataModel Model { get; set; }

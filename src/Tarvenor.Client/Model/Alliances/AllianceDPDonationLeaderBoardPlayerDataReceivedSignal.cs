@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent the player's own place in the leaderboard of donations.
+/// <summary>The server sent the player's own place in the leaderboard of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardPlayerDataReceivedSignal : Signal<Resp.AllianceDivinePowerDonationLeaderBoardPlayerData>;

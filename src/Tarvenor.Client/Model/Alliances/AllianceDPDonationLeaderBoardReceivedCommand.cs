@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores a page of the leaderboard of donations.
+/// <summary>Stores a page of the leaderboard of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardReceivedCommand : Command
 {
     [Inject] public AlliancesDataModel Model { get; set; }

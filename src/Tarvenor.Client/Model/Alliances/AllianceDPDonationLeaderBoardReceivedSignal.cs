@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent a page of the leaderboard of donations.
+/// <summary>The server sent a page of the leaderboard of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardReceivedSignal : Signal<Resp.AllianceDivinePowerDonationLeaderBoard>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes the reward for the last period of donations.
+/// <summary>Stores or removes the reward for the last period of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardRewardReceivedCommand : AllianceModelCommand
 {
     [Inject] public Resp.AllianceDivinePowerDonationLeaderBoardReward LeaderboardReward { get; set; }

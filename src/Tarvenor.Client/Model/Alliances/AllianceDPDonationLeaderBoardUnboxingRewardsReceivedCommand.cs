@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Shows what the player got for the last period of donations.
+/// <summary>Shows what the player got for the last period of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardUnboxingRewardsReceivedCommand : Command
 {
     [Inject] public Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards UnboxingData { get; set; }

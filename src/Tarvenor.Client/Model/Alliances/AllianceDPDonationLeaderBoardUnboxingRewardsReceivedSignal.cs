@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player has claimed the reward for the last period of donations.
+/// <summary>The player has claimed the reward for the last period of donations.</summary>
 public sealed class AllianceDPDonationLeaderBoardUnboxingRewardsReceivedSignal : Signal<Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards>;

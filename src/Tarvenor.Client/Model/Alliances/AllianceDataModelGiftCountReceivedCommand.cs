@@ -2,8 +2,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Drops the loaded gifts if the server counts other ones. Those claimed since are not among them, but still shown.
-/// If some have only expired, all are loaded again instead, so that the page keeps its place and what was claimed on it.
+/// <summary>Drops the loaded gifts if the server counts other ones. Those claimed since are not among them, but still shown.
+/// If some have only expired, all are loaded again instead, so that the page keeps its place and what was claimed on it.</summary>
 public sealed class AllianceDataModelGiftCountReceivedCommand : Command
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }

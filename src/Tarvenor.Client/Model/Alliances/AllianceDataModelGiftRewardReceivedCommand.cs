@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Adds its contents to a gift that was claimed.
+/// <summary>Adds its contents to a gift that was claimed.</summary>
 public sealed class AllianceDataModelGiftRewardReceivedCommand : Command
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// An alliance power is fully funded: its id, and the player who donated last.
+/// <summary>An alliance power is fully funded: its id, and the player who donated last.</summary>
 public sealed class AllianceDivinePowerDonationCompletedSignal : Signal<string, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The server refused a request for a reason that the alliance screens explain themselves.
+/// <summary>The server refused a request for a reason that the alliance screens explain themselves.</summary>
 public sealed class AllianceErrorResponseSignal : Signal<Resp.GameError>;

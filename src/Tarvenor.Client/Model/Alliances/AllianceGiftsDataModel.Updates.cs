@@ -2,7 +2,7 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Model.Alliances;
 
-/// How the server's news of gifts change the model.
+/// <summary>How the server's news of gifts change the model.</summary>
 public sealed partial class AllianceGiftsDataModel
 {
     public void UpdateGift(Resp.AllianceGift gift)
@@ -13,7 +13,7 @@ public sealed partial class AllianceGiftsDataModel
         NoteChange();
     }
 
-    /// Stores a page of the list, and recounts all loaded gifts.
+    /// <summary>Stores a page of the list, and recounts all loaded gifts.</summary>
     public void UpdateGifts(List<Resp.AllianceGift> gifts, bool dispatchAddedEvents)
     {
         if (gifts.Count == 0 && ClaimableGiftsCount == 0 && ExpiredGiftsCount == 0) return;
@@ -25,7 +25,7 @@ public sealed partial class AllianceGiftsDataModel
         NoteChange();
     }
 
-    /// The server has deleted the gift because it was claimed.
+    /// <summary>The server has deleted the gift because it was claimed.</summary>
     public void GiftClaimed(Resp.AllianceGift gift)
     {
         var held = m_gifts.GetValueOrNull(gift.id);

@@ -4,14 +4,14 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Gifts that members got for each other. They are only counted until the player looks at the list, which loads them.
+/// <summary>Gifts that members got for each other. They are only counted until the player looks at the list, which loads them.</summary>
 public sealed partial class AllianceGiftsDataModel : TvModel
 {
     static readonly Comparison<Resp.AllianceGift> s_byExpiry =
         (a, b) => (a.status == AllianceGiftStatus_EXPIRED, a.expiresAt, a.id).CompareTo((b.status == AllianceGiftStatus_EXPIRED, b.expiresAt, b.id));
 
     readonly ProtobufDictionary<long, Resp.AllianceGift> m_gifts;
-    /// Gifts that were claimed since they were loaded.
+    /// <summary>Gifts that were claimed since they were loaded.</summary>
     readonly ProtobufDictionary<long, Resp.AllianceGift> m_claimedGifts;
     readonly List<Resp.AllianceGift> m_giftsList = new(64);
     bool m_giftListDirty = true;
@@ -23,11 +23,11 @@ public sealed partial class AllianceGiftsDataModel : TvModel
     [Inject] public AlliancesGiftStatusChangedSignal GiftStatusChangedSignal { get; set; }
 
     public int ClaimableGiftsCount { get; private set; }
-    /// Those that are not deleted yet.
+    /// <summary>Those that are not deleted yet.</summary>
     public int ExpiredGiftsCount { get; private set; }
     public int ClaimedGiftsCount => m_claimedGifts.Count;
 
-    /// Takes over the server's counts and drops what was loaded, so that the list loads it again.
+    /// <summary>Takes over the server's counts and drops what was loaded, so that the list loads it again.</summary>
     public void Initialize(int claimableGifts, int expiredGiftsCount)
     {
         Reset(false);
@@ -46,7 +46,7 @@ public sealed partial class AllianceGiftsDataModel : TvModel
         if (dispatchEvent) AllianceGiftsDataModelChangedSignal.Dispatch();
     }
 
-    /// In the order in which they expire, behind them the expired ones.
+    /// <summary>In the order in which they expire, behind them the expired ones.</summary>
     public List<Resp.AllianceGift> GetGifts()
     {
         if (!m_giftListDirty) return m_giftsList;

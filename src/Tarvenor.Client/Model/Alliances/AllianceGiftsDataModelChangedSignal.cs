@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The gifts of the alliance changed.
+/// <summary>The gifts of the alliance changed.</summary>
 public sealed class AllianceGiftsDataModelChangedSignal : Signal;

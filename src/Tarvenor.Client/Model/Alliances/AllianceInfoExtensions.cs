@@ -2,7 +2,7 @@ namespace Tarvenor.Model.Alliances;
 
 public static class AllianceInfoExtensions
 {
-    /// A record of its own, which outlives the message that contains the original.
+    /// <summary>A record of its own, which outlives the message that contains the original.</summary>
     public static Shr.AllianceInfo Copy(this Shr.AllianceInfo info) => new()
     {
         id = info.id,

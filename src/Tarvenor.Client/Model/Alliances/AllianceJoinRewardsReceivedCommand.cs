@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Shows what the player got for joining an alliance.
+/// <summary>Shows what the player got for joining an alliance.</summary>
 public sealed class AllianceJoinRewardsReceivedCommand : Command
 {
     [Inject] public Resp.AllianceJoinRewards JoinRewards { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player gets gifts for joining an alliance.
+/// <summary>The player gets gifts for joining an alliance.</summary>
 public sealed class AllianceJoinRewardsReceivedSignal : Signal<Resp.AllianceJoinRewards>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player has become a member of an alliance; its id.
+/// <summary>The player has become a member of an alliance; its id.</summary>
 public sealed class AllianceJoinedSignal : Signal<int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player removed a member from the alliance; the name of that member.
+/// <summary>The player removed a member from the alliance; the name of that member.</summary>
 public sealed class AllianceKickedMemberSignal : Signal<string>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player is about to leave the alliance. The request may still be refused.
+/// <summary>The player is about to leave the alliance. The request may still be refused.</summary>
 public sealed class AllianceLeftSignal : Signal;

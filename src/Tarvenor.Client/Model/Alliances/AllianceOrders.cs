@@ -3,11 +3,13 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The player's orders that concern his alliance. A method returns false while the last order with its key is pending; otherwise it calls `done` or `failed`.
-/// What changed arrives as pushes, which may come just after `done`.
+/// <summary>The player's orders that concern his alliance. A method returns false while the last order with its key is pending;
+/// otherwise it calls `done` or `failed`.
+/// What changed arrives as pushes, which may come just after `done`.</summary>
 public sealed class AllianceOrders
 {
-    /// The keys for joining, applying, leaving, founding and disbanding; for the alliance's name, texts and settings; and for lists that a screen loads.
+    /// <summary>The keys for joining, applying, leaving, founding and disbanding; for the alliance's name, texts and settings;
+    /// and for lists that a screen loads.</summary>
     public static readonly OrderKey MembershipKey = new("alliance membership"), EditKey = new("edit alliance"), LoadKey = new("load alliances");
     public static readonly OrderKey ClaimGiftsKey = new("claim gifts"), ClearGiftsKey = new("clear gifts");
     public static readonly OrderKey ClaimDonationRewardKey = new("claim donation reward");
@@ -28,18 +30,18 @@ public sealed class AllianceOrders
     public bool Leave(Action? done = null, Action<AnswerFailure>? failed = null) => Send(MembershipKey, service => service.Leave(), done, failed);
     public bool Disband(Action? done = null, Action<AnswerFailure>? failed = null) => Send(MembershipKey, service => service.Disband(), done, failed);
 
-    /// Changes the alliance by one call of the service: `Edit(service => service.SetLocked(true))`.
-    /// The call may be made some frames later, so it must not read a view's changing fields.
+    /// <summary>Changes the alliance by one call of the service: `Edit(service => service.SetLocked(true))`.
+    /// The call may be made some frames later, so it must not read a view's changing fields.</summary>
     public bool Edit(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(EditKey, send, done, failed);
 
-    /// Promotes, demotes or dismisses a member, by one call of the service as in `Edit`.
+    /// <summary>Promotes, demotes or dismisses a member, by one call of the service as in `Edit`.</summary>
     public bool ChangeMember(int playerId, Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Send(KeyOfMember(playerId), send, done, failed);
 
     public bool AnswerRequest(long requestId, bool accept, Action? done = null, Action<AnswerFailure>? failed = null) => Send(
         KeyOfRequest(requestId), service => _ = accept ? service.JoinRequestAccept(requestId) : service.JoinRequestReject(requestId), done, failed);
 
-    /// Loads a list, by one call of the service as in `Edit`.
+    /// <summary>Loads a list, by one call of the service as in `Edit`.</summary>
     public bool Load(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(LoadKey, send, done, failed);
 
     public bool ClaimGift(long giftId, Action? done = null, Action<AnswerFailure>? failed = null) =>

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player changed the rank of another member. True for a promotion; then the id of that member.
+/// <summary>The player changed the rank of another member. True for a promotion; then the id of that member.</summary>
 public sealed class AllianceOtherPlayerRankChangeSignal : Signal<bool, int>;

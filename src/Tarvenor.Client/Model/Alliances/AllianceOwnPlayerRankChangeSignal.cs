@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The player's rank in the alliance changed. True for a promotion.
+/// <summary>The player's rank in the alliance changed. True for a promotion.</summary>
 public sealed class AllianceOwnPlayerRankChangeSignal : Signal<bool>;

@@ -2,7 +2,7 @@ using Tarvenor.Model.DivinePowers;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Alliances, their members and gifts, and the leaderboard of donations.
+/// <summary>Alliances, their members and gifts, and the leaderboard of donations.</summary>
 public sealed class AlliancesDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores the alliances of a list or of a search.
+/// <summary>Stores the alliances of a list or of a search.</summary>
 public sealed class AlliancesDataListModelUpdateCommand : AllianceModelCommand
 {
     [Inject] public List<Shr.AllianceInfo> Alliances { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// What only the page of an alliance shows: its leader, descriptions and level.
+/// <summary>What only the page of an alliance shows: its leader, descriptions and level.</summary>
 public sealed partial class AlliancesDataModel
 {
     public void UpdateDetail(Resp.AllianceDetail detail)
@@ -20,8 +20,8 @@ public sealed partial class AlliancesDataModel
 
     public Resp.AllianceDetail? GetAllianceDetail(int id) => m_alliancesDetail.GetValueOrNull(id);
     public Shr.PlayerInfo? GetAllianceOwner(int id) => GetAllianceDetail(id)?.owner;
-    /// -1 before the details are loaded.
+    /// <summary>-1 before the details are loaded.</summary>
     public int GetAllianceLevel(int id) => GetAllianceDetail(id)?.level ?? -1;
-    /// -1 before the details are loaded.
+    /// <summary>-1 before the details are loaded.</summary>
     public long GetAllianceXp(int id) => GetAllianceDetail(id)?.experience ?? -1;
 }

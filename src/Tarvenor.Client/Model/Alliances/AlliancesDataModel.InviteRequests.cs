@@ -2,13 +2,13 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Requests to join: those to the player's alliance, or the player's own ones while he has none.
+/// <summary>Requests to join: those to the player's alliance, or the player's own ones while he has none.</summary>
 public sealed partial class AlliancesDataModel
 {
     readonly ProtobufList<Shr.InviteRequest> m_inviteRequests;
     int m_inviteRequestCount;
 
-    /// All requests have been loaded since the login.
+    /// <summary>All requests have been loaded since the login.</summary>
     public bool SentInviteRequestsInitiallyRequested { get; private set; }
 
     public void UpdateInviteRequests(Shr.InviteRequests message)
@@ -54,7 +54,7 @@ public sealed partial class AlliancesDataModel
         if (notify) AlliancesDataModelChangedSignal.Dispatch();
     }
 
-    /// As counted by the server, which may be more than are loaded.
+    /// <summary>As counted by the server, which may be more than are loaded.</summary>
     public int GetJoinRequestCount() => m_inviteRequestCount;
     public IReadOnlyList<Shr.InviteRequest?> GetJoinRequests() => m_inviteRequests;
     public Shr.InviteRequest? GetJoinRequest(int index) => index >= 0 && index < m_inviteRequests.Count ? m_inviteRequests[index] : null;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Who donated most to the alliance's powers, in this period and in past ones.
+/// <summary>Who donated most to the alliance's powers, in this period and in past ones.</summary>
 public sealed partial class AlliancesDataModel
 {
     readonly AllianceDPDonationLeaderBoardContainer m_leaderBoard = new();
@@ -31,7 +31,7 @@ public sealed partial class AlliancesDataModel
 
     public void RemoveDivinePowerDonationLeaderBoardReward() => Replace(ref m_leaderBoardReward, null);
 
-    /// Places and rewards are lost with the alliance.
+    /// <summary>Places and rewards are lost with the alliance.</summary>
     public void ClearLeaderBoards()
     {
         m_leaderBoardHistory.Clear();
@@ -40,7 +40,7 @@ public sealed partial class AlliancesDataModel
         Replace(ref m_leaderBoardReward, null);
     }
 
-    /// Called once a second. When the period ends, both leaderboards start again.
+    /// <summary>Called once a second. When the period ends, both leaderboards start again.</summary>
     public void OneSecondPassed()
     {
         if (m_leaderBoardPlayerData is not { leaderBoardResetTime: var resetTime }) return;
@@ -56,7 +56,7 @@ public sealed partial class AlliancesDataModel
     public bool GetLeaderBoardEntry(bool useHistory, int index, out Shr.PlayerInfo? player, out long score, out int rank) =>
         Board(useHistory).GetLeaderboardEntry(index, out player, out score, out rank);
 
-    /// What the player can claim for the last period.
+    /// <summary>What the player can claim for the last period.</summary>
     public Resp.AllianceDivinePowerDonationLeaderBoardReward? GetLeaderBoardHistoryRewardData() => m_leaderBoardReward;
     public Resp.AllianceDivinePowerDonationLeaderBoardPlayerData? GetLeaderBoardPlayerData() => m_leaderBoardPlayerData;
 

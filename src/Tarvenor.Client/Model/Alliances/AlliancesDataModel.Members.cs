@@ -1,9 +1,9 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The members of the alliance whose list was loaded last, in the server's order. Places that are not loaded yet are empty.
+/// <summary>The members of the alliance whose list was loaded last, in the server's order. Places that are not loaded yet are empty.</summary>
 public sealed partial class AlliancesDataModel
 {
-    /// No alliance is as large; an offset beyond it is wrong.
+    /// <summary>No alliance is as large; an offset beyond it is wrong.</summary>
     const int MAX_LIST_LENGTH = 1_000_000;
 
     readonly List<Resp.AllianceMember?> m_currentAllianceMembers = new(4);
@@ -44,7 +44,7 @@ public sealed partial class AlliancesDataModel
         status.allianceId = player.alliance?.id ?? -1;
     }
 
-    /// The alliance has fewer members than when the end of the list was loaded.
+    /// <summary>The alliance has fewer members than when the end of the list was loaded.</summary>
     void CutMembers(int count)
     {
         for (int i = m_currentAllianceMembers.Count - 1; i >= count; i--)
@@ -54,7 +54,7 @@ public sealed partial class AlliancesDataModel
         }
     }
 
-    /// Does nothing if the player has already been found at another place.
+    /// <summary>Does nothing if the player has already been found at another place.</summary>
     void ForgetIndex(int index)
     {
         if (m_currentAllianceMembers[index]?.member is { } player && GetMemberIndex(player.id) == index) m_memberIdToIndex.Remove(player.id);

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The alliance and rank of each player that the server has told about.
+/// <summary>The alliance and rank of each player that the server has told about.</summary>
 public sealed partial class AlliancesDataModel
 {
     readonly ProtobufDictionary<int, Resp.AllianceMembershipStatus> m_allianceMemberStates;
@@ -19,8 +19,8 @@ public sealed partial class AlliancesDataModel
         AlliancesDataModelChangedSignal.Dispatch();
     }
 
-    /// Stores the status, and tells whether the player has joined an alliance or somebody's rank has changed.
-    /// Ranks that others gave to others are not announced.
+    /// <summary>Stores the status, and tells whether the player has joined an alliance or somebody's rank has changed.
+    /// Ranks that others gave to others are not announced.</summary>
     public void UpdateMembershipStatus(Resp.AllianceMembershipStatus status)
     {
         bool isOwn = status.playerId == m_playerId;

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Alliances;
 
-/// All alliances that the player has heard of, their details and members, and who asked to join which.
+/// <summary>All alliances that the player has heard of, their details and members, and who asked to join which.</summary>
 public sealed partial class AlliancesDataModel : TvModel
 {
     readonly ProtobufDictionary<int, Shr.AllianceInfo> m_alliances;
@@ -38,7 +38,7 @@ public sealed partial class AlliancesDataModel : TvModel
         Replace(ref m_leaderBoardReward, leaderboardReward);
     }
 
-    /// The player has no alliance any more.
+    /// <summary>The player has no alliance any more.</summary>
     public void Reset()
     {
         ClearInviteRequests(true);
@@ -48,7 +48,7 @@ public sealed partial class AlliancesDataModel : TvModel
 
     public void ResetSearch() => m_alliancesSearchResultList.Clear();
 
-    /// Forgets all alliances except the details of the player's own, on which buildings and research depend.
+    /// <summary>Forgets all alliances except the details of the player's own, on which buildings and research depend.</summary>
     public void ResetAllianceList()
     {
         m_alliances.Clear();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Something about the alliances changed.
+/// <summary>Something about the alliances changed.</summary>
 public sealed class AlliancesDataModelChangedSignal : Signal;

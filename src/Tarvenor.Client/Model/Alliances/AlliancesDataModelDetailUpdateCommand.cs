@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes the details of an alliance.
+/// <summary>Stores or removes the details of an alliance.</summary>
 public sealed class AlliancesDataModelDetailUpdateCommand : AllianceModelCommand
 {
     [Inject] public Resp.AllianceDetail AllianceDetail { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores a gift that is new or has changed. The server deletes gifts that are claimed.
+/// <summary>Stores a gift that is new or has changed. The server deletes gifts that are claimed.</summary>
 public sealed class AlliancesDataModelGiftUpdateCommand : ServerChangeCommand
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }

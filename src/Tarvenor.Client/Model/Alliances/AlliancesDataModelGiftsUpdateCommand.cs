@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores the gifts of the list.
+/// <summary>Stores the gifts of the list.</summary>
 public sealed class AlliancesDataModelGiftsUpdateCommand : ServerChangeCommand
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }

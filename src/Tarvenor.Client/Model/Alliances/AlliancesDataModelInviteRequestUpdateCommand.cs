@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes a request to join.
+/// <summary>Stores or removes a request to join.</summary>
 public sealed class AlliancesDataModelInviteRequestUpdateCommand : AllianceModelCommand
 {
     [Inject] public Shr.InviteRequest InviteRequest { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Replaces all requests to join.
+/// <summary>Replaces all requests to join.</summary>
 public sealed class AlliancesDataModelInviteRequestsUpdateCommand : AllianceModelCommand
 {
     [Inject] public Shr.InviteRequests InviteRequets { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores a page of the members of an alliance.
+/// <summary>Stores a page of the members of an alliance.</summary>
 public sealed class AlliancesDataModelMemberListUpdateCommand : AllianceModelCommand
 {
     [Inject] public Resp.AllianceMemberList AllianceMembers { get; set; }

@@ -2,8 +2,8 @@ using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes the alliance and rank of a player. The details of the alliance name its leader, and the player needs those of his own, so both
-/// changes load them again.
+/// <summary>Stores or removes the alliance and rank of a player. The details of the alliance name its leader, and the player needs those of his own, so both
+/// changes load them again.</summary>
 public sealed class AlliancesDataModelMembershipStatusCommand : AllianceModelCommand
 {
     [Inject] public Resp.AllianceMembershipStatus AllianceMembershipStatus { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Stores or removes the short record of an alliance.
+/// <summary>Stores or removes the short record of an alliance.</summary>
 public sealed class AlliancesDataModelUpdateCommand : AllianceModelCommand
 {
     [Inject] public Shr.AllianceInfo AllianceInfo { get; set; }

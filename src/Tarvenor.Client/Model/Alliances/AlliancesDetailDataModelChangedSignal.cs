@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The details of one alliance changed; its id.
+/// <summary>The details of one alliance changed; its id.</summary>
 public sealed class AlliancesDetailDataModelChangedSignal : Signal<long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The alliance has a new gift for the player.
+/// <summary>The alliance has a new gift for the player.</summary>
 public sealed class AlliancesGiftAddedSignal : Signal;

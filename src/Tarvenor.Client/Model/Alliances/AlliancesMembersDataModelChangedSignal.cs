@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The list of members changed.
+/// <summary>The list of members changed.</summary>
 public sealed class AlliancesMembersDataModelChangedSignal : Signal;

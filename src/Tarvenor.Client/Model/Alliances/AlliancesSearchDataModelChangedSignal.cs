@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Results of a search arrived.
+/// <summary>Results of a search arrived.</summary>
 public sealed class AlliancesSearchDataModelChangedSignal : Signal;

@@ -3,12 +3,12 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Alliances;
 
-/// What the server sends about alliances, asked or not.
+/// <summary>What the server sends about alliances, asked or not.</summary>
 public sealed partial class AlliancesService
 {
     const int ERROR_NAME_DUPLICATE = RefusalCode.ALLIANCE_NAME_TAKEN, ERROR_TAG_DUPLICATE = RefusalCode.ALLIANCE_TAG_TAKEN;
 
-    /// The alliance screens hear of these refusals, to correct what they show.
+    /// <summary>The alliance screens hear of these refusals, to correct what they show.</summary>
     static readonly int[] s_nonGenericErrors = [ERROR_NAME_DUPLICATE, ERROR_TAG_DUPLICATE, RefusalCode.ALLIANCE_FULL, RefusalCode.ALLIANCE_GONE];
 
     [Inject] public AlliancesServiceDetailResponseSignal AlliancesServiceDetailResponseSignal { get; set; }
@@ -63,7 +63,7 @@ public sealed partial class AlliancesService
         ResolvePromise();
     }
 
-    /// The screen for names and tags explains double ones itself; all others are also shown in the usual box.
+    /// <summary>The screen for names and tags explains double ones itself; all others are also shown in the usual box.</summary>
     protected override bool HandleError(Resp.GameError error)
     {
         if (!s_nonGenericErrors.Contains(error.errorCode)) return false;

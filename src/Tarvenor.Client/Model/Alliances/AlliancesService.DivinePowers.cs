@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The alliance's research and the donations to it.
+/// <summary>The alliance's research and the donations to it.</summary>
 public sealed partial class AlliancesService
 {
     public const string METHOD_DIVINEPOWER_RESEARCH = "divinepower/research";
@@ -31,7 +31,7 @@ public sealed partial class AlliancesService
             donationIndex = donationIndex,
         });
 
-    /// The wire counts levels from 1.
+    /// <summary>The wire counts levels from 1.</summary>
     static Req.DivinePower Power(string id, UiDivinePowerGroup group, int level) =>
         new() { id = id, divinePowerGroup = UiEnumHelper.Convert(group), level = level + 1 };
     static Shr.Cost Cost(UiResourceType type, int amount) => new() { resourceName = UiEnumHelper.Convert(type), amount = amount };

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Gifts that members get for each other, and the leaderboard of donations.
+/// <summary>Gifts that members get for each other, and the leaderboard of donations.</summary>
 public sealed partial class AlliancesService
 {
     public const string METHOD_GIFT_LIST = "list_gifts";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Founding and changing an alliance, and its members' ranks.
+/// <summary>Founding and changing an alliance, and its members' ranks.</summary>
 public sealed partial class AlliancesService
 {
     public const string METHOD_CREATE = "management/create";
@@ -15,11 +15,11 @@ public sealed partial class AlliancesService
     public const string METHOD_MEMBER_DEMOTE = "management/demote";
     public const string METHOD_MEMBER_TRANSFER_LEADERSHIP = "management/transfer_leadership";
 
-    /// The server takes an empty text for a missing one.
+    /// <summary>The server takes an empty text for a missing one.</summary>
     const string BLANK_DESCRIPTION = " ";
     const string ANY_LANGUAGE = "INT";
 
-    /// Fields that a request does not set keep their last value, which the server ignores.
+    /// <summary>Fields that a request does not set keep their last value, which the server ignores.</summary>
     readonly Req.Alliance m_allianceRequest = new();
 
     public Promise Create(string name, string tag, int ankhsCost) => SendRequest(METHOD_CREATE, NameAndTag(name, tag, ankhsCost));

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Finding an alliance, joining and leaving it.
+/// <summary>Finding an alliance, joining and leaving it.</summary>
 public sealed partial class AlliancesService
 {
     public const string METHOD_JOIN = "membership/join";

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Sends the player's requests about alliances, and raises a signal for each answer and push.
+/// <summary>Sends the player's requests about alliances, and raises a signal for each answer and push.</summary>
 public sealed partial class AlliancesService : TvService, IAlliancesService
 {
     public const string SERVICE_NAME = "alliance";

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent the details of an alliance.
+/// <summary>The server sent the details of an alliance.</summary>
 public sealed class AlliancesServiceDetailResponseSignal : Signal<Resp.AllianceDetail, ServerActionType>;

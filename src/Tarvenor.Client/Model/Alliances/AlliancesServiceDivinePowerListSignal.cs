@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent all powers of the alliance.
+/// <summary>The server sent all powers of the alliance.</summary>
 public sealed class AlliancesServiceDivinePowerListSignal : Signal<Resp.ActiveAllianceDivinePowerList, ServerActionType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The server counted the open and the expired gifts.
+/// <summary>The server counted the open and the expired gifts.</summary>
 public sealed class AlliancesServiceGiftCountReceivedSignal : Signal<Resp.AllianceGiftCount>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent what a claimed gift contained.
+/// <summary>The server sent what a claimed gift contained.</summary>
 public sealed class AlliancesServiceGiftRewardReceivedSignal : Signal<Resp.AllianceGiftReward, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent the gifts that the player can see.
+/// <summary>The server sent the gifts that the player can see.</summary>
 public sealed class AlliancesServiceGiftsResponseSignal : Signal<Resp.AllianceGifts, ServerActionType>;

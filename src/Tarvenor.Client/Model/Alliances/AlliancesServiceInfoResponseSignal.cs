@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent the short record of an alliance.
+/// <summary>The server sent the short record of an alliance.</summary>
 public sealed class AlliancesServiceInfoResponseSignal : Signal<Shr.AllianceInfo, ServerActionType>;

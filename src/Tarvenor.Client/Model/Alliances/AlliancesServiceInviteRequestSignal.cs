@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent one request to join.
+/// <summary>The server sent one request to join.</summary>
 public sealed class AlliancesServiceInviteRequestSignal : Signal<Shr.InviteRequest, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent a page of the members of an alliance.
+/// <summary>The server sent a page of the members of an alliance.</summary>
 public sealed class AlliancesServiceMemberListResponseSignal : Signal<Resp.AllianceMemberList, ServerActionType>;

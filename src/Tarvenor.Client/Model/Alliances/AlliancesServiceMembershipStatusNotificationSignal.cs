@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The server sent the alliance and rank of a player.
+/// <summary>The server sent the alliance and rank of a player.</summary>
 public sealed class AlliancesServiceMembershipStatusNotificationSignal : Signal<Resp.AllianceMembershipStatus, ServerActionType>;

@@ -2,17 +2,17 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// Everything that alliances and their members ask of the server. Each promise is kept when the next answer has arrived.
+/// <summary>Everything that alliances and their members ask of the server. Each promise is kept when the next answer has arrived.</summary>
 public interface IAlliancesService : IService
 {
     /// <param name="ankhsCost">The price that the player has seen, 0 if founding is free.</param>
     Promise Create(string name, string tag, int ankhsCost);
     Promise Edit(string name, string tag);
     Promise EditDescription(string? description);
-    /// For members only.
+    /// <summary>For members only.</summary>
     Promise EditInternalDescription(string? description);
     Promise EditLanguage(string languageFlag);
-    /// Joining a locked alliance needs a request.
+    /// <summary>Joining a locked alliance needs a request.</summary>
     Promise SetLocked(bool locked);
     Promise Disband();
 
@@ -21,9 +21,9 @@ public interface IAlliancesService : IService
     Promise Leave();
     Promise JoinRequestAccept(long requestId);
     Promise JoinRequestReject(long requestId);
-    /// Requests to join the player's alliance.
+    /// <summary>Requests to join the player's alliance.</summary>
     Promise ListJoinRequests();
-    /// The player's own requests.
+    /// <summary>The player's own requests.</summary>
     Promise ListSentJoinRequests();
 
     Promise KickMember(int memberId, string message);
@@ -36,7 +36,7 @@ public interface IAlliancesService : IService
     Promise Search(string query, string language, int start, int count);
     Promise Detail(int allianceId);
     Promise ListMembers(int allianceId);
-    /// Members of the player's own alliance.
+    /// <summary>Members of the player's own alliance.</summary>
     /// <param name="forceNewData">Has no effect.</param>
     Promise ListMembers(int start, int count, bool forceNewData);
 

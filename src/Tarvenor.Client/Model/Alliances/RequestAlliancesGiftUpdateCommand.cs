@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Asks whether a gift has expired.
+/// <summary>Asks whether a gift has expired.</summary>
 public sealed class RequestAlliancesGiftUpdateCommand : Command
 {
     [Inject] public IAlliancesService AlliancesService { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The time of a gift has run out on the screen; its id.
+/// <summary>The time of a gift has run out on the screen; its id.</summary>
 public sealed class RequestAlliancesGiftUpdateSignal : Signal<long>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Loads all gifts at once.
+/// <summary>Loads all gifts at once.</summary>
 public sealed class RequestAlliancesGiftsListCommand : Command
 {
     [Inject] public AllianceGiftsDataModel Model { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// The gift list shows gifts that are not loaded; the index after the last visible one.
+/// <summary>The gift list shows gifts that are not loaded; the index after the last visible one.</summary>
 public sealed class RequestAlliancesGiftsListSignal : Signal<int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Asks to post the selected map object in the alliance's chat.
+/// <summary>Asks to post the selected map object in the alliance's chat.</summary>
 public sealed class ShareSelectedWmEntitySignal : Signal;

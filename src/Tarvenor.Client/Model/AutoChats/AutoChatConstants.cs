@@ -2,10 +2,10 @@ using static Tarvenor.Vocabulary.UiAutoChatMessageType;
 
 namespace Tarvenor.Model.AutoChats;
 
-/// The texts that clients post for their players. Everybody reads them in his own language.
+/// <summary>The texts that clients post for their players. Everybody reads them in his own language.</summary>
 public static class AutoChatConstants
 {
-    /// Between the key and the arguments. Inside an argument, the other character stands for it.
+    /// <summary>Between the key and the arguments. Inside an argument, the other character stands for it.</summary>
     public const char PARAMETER_SEPARATOR = '|', PARAMETER_SEPARATOR_ESCAPE = '\u0001';
 
     public const string
@@ -68,6 +68,6 @@ public static class AutoChatConstants
         [KEY_SHARE_ENEMY_ALLIANCE_BUILDING] = Share,
     };
 
-    /// `Invalid` for a key that is none of these: such a line is not shown.
+    /// <summary>`Invalid` for a key that is none of these: such a line is not shown.</summary>
     public static UiAutoChatMessageType TopicOf(string key) => s_keyToAutoMessageType.GetValueOrDefault(key);
 }

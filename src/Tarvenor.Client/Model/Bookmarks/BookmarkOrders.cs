@@ -3,7 +3,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Bookmarks;
 
-/// The player's orders about bookmarks.
+/// <summary>The player's orders about bookmarks.</summary>
 public sealed class BookmarkOrders
 {
     static readonly OrderKey s_loadKey = new("list bookmarks");
@@ -16,7 +16,7 @@ public sealed class BookmarkOrders
 
     public bool IsLoading => Sender.IsPending(s_loadKey);
 
-    /// Requests the list unless it has arrived already.
+    /// <summary>Requests the list unless it has arrived already.</summary>
     public void Load(Action? failed = null)
     {
         if (!Model.Initialized) Sender.Send(s_loadKey, Service, Service.List, failed: _ => failed?.Invoke());

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// The server has confirmed a new or edited bookmark.
+/// <summary>The server has confirmed a new or edited bookmark.</summary>
 public sealed class BookmarkSavedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Bookmarks;
 
-/// Sends the bookmark requests and dispatches their answers.
+/// <summary>Sends the bookmark requests and dispatches their answers.</summary>
 public sealed class BookmarkService : TvService, IBookmarksService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.BookmarkList), typeof(Resp.Bookmark)];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// Binds the player's map bookmarks.
+/// <summary>Binds the player's map bookmarks.</summary>
 public sealed class BookmarksBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

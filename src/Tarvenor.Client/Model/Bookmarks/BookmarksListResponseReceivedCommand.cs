@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// Replaces the stored bookmarks with the server's list.
+/// <summary>Replaces the stored bookmarks with the server's list.</summary>
 public sealed class BookmarksListResponseReceivedCommand : Command
 {
     [Inject] public Resp.BookmarkList BookmarkList { get; set; }

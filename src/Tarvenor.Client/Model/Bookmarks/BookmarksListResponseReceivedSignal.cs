@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// The server has sent all of the player's bookmarks.
+/// <summary>The server has sent all of the player's bookmarks.</summary>
 public sealed class BookmarksListResponseReceivedSignal : Signal<Resp.BookmarkList>;

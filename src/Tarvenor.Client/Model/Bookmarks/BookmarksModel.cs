@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Bookmarks;
 
-/// The player's map bookmarks, newest first.
+/// <summary>The player's map bookmarks, newest first.</summary>
 public sealed class BookmarksModel : TvModel
 {
     readonly List<Resp.Bookmark> m_bookmarksByAge = [];
@@ -11,7 +11,7 @@ public sealed class BookmarksModel : TvModel
     [Inject] public BookmarksModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public BookmarkSavedSignal BookmarkSavedSignal { get; set; }
 
-    /// False until the list has arrived.
+    /// <summary>False until the list has arrived.</summary>
     public bool Initialized { get; private set; }
 
     public int GetBookmarkCount() => m_bookmarksById.Count;
@@ -32,10 +32,10 @@ public sealed class BookmarksModel : TvModel
         ModelChangedSignal.Dispatch();
     }
 
-    /// Lets screens request the list again, because an answer that changed it may have been lost.
+    /// <summary>Lets screens request the list again, because an answer that changed it may have been lost.</summary>
     public void Invalidate() => Initialized = false;
 
-    /// An edited bookmark keeps its place in the order.
+    /// <summary>An edited bookmark keeps its place in the order.</summary>
     public void AddOrReplace(Resp.Bookmark bookmark)
     {
         if (GetBookmark(bookmark.id) is { } old)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// The bookmarks changed.
+/// <summary>The bookmarks changed.</summary>
 public sealed class BookmarksModelChangedSignal : Signal;

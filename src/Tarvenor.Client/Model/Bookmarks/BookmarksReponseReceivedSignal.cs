@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Bookmarks;
 
-/// The server has saved or deleted one bookmark.
+/// <summary>The server has saved or deleted one bookmark.</summary>
 public sealed class BookmarksReponseReceivedSignal : Signal<Resp.Bookmark, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// Stores or removes one bookmark.
+/// <summary>Stores or removes one bookmark.</summary>
 public sealed class BookmarksResponseReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.Bookmark Bookmark { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Bookmarks;
 
-/// Lists and changes the player's map bookmarks.
+/// <summary>Lists and changes the player's map bookmarks.</summary>
 public interface IBookmarksService : IService
 {
     void List();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Buildings;
 
-/// The building in this slot has another level. New sites and removed buildings count too.
+/// <summary>The building in this slot has another level. New sites and removed buildings count too.</summary>
 public sealed class BuildingLevelChangedSignal : Signal<int>;

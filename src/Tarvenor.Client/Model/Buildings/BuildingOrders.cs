@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Buildings;
 
-/// The player's orders for buildings. Each slot takes one order at a time: a method returns false while the slot's last order is pending.
+/// <summary>The player's orders for buildings. Each slot takes one order at a time: a method returns false while the slot's last order is pending.</summary>
 public sealed class BuildingOrders
 {
     [Inject] public OrderSender Sender { get; set; }
@@ -12,7 +12,7 @@ public sealed class BuildingOrders
 
     public bool IsPending(int slotId) => Sender.IsPending(KeyOf(slotId));
 
-    /// A premium cost of 0 starts the usual timed work; a greater one finishes it at once.
+    /// <summary>A premium cost of 0 starts the usual timed work; a greater one finishes it at once.</summary>
     public bool Create(int slotId, UiBuildingType type, int premiumCost, long queueId, Action? done = null) =>
         Send(slotId, () => Service.Create(slotId, type, premiumCost, queueId), done);
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Buildings;
 
-/// The buildings of the player's city.
+/// <summary>The buildings of the player's city.</summary>
 public sealed class BuildingsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<BuildingsServiceChangedSignal, BuildingsModelUpdateCommand>();

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Buildings;
 
-/// The buildings of the player's city as the server last described them, by id, by slot and by type.
+/// <summary>The buildings of the player's city as the server last described them, by id, by slot and by type.</summary>
 public sealed class BuildingsModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.Building> m_byId;
@@ -21,7 +21,7 @@ public sealed class BuildingsModel : TvModel
     [Inject] public BuildingStateChangedSignal StateChangedSignal { get; set; }
     [Inject] public NotificationBuildingProductionSignal ProductionNotificationSignal { get; set; }
 
-    /// If two buildings have the same slot, the later one in the list counts.
+    /// <summary>If two buildings have the same slot, the later one in the list counts.</summary>
     public void Initialize(List<Resp.Building> buildings)
     {
         Clear();
@@ -80,7 +80,7 @@ public sealed class BuildingsModel : TvModel
     public Resp.Building? GetById(long buildingId) => m_byId.GetValueOrNull(buildingId);
     public Resp.Building? GetBySlotId(int slotId) => m_bySlot.GetValueOrDefault(slotId);
 
-    /// The model's own list, which callers must not change.
+    /// <summary>The model's own list, which callers must not change.</summary>
     public List<Resp.Building> GetByType(Shr.BuildingType type) =>
         m_byType.TryGetValue(type, out var buildings) ? buildings : m_byType[type] = FindByType(type);
 
@@ -102,17 +102,17 @@ public sealed class BuildingsModel : TvModel
 
     public List<int> GetIdleSlots() => [.. m_byId.Values.Where(IsIdle).Select(building => building.slotId)];
 
-    /// The slot of the building with the lowest level, -1 without buildings.
+    /// <summary>The slot of the building with the lowest level, -1 without buildings.</summary>
     public int GetLowestLevel() => m_bySlot.Values.MinBy(building => building.level)?.slotId ?? -1;
 
     static bool IsIdle(Resp.Building building) => building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_IDLE;
     static bool IsAtWork(Resp.Building building) => !IsIdle(building) && building.levelChange != null;
 
-    /// The answer "work has begun" may arrive after the push "work has ended". Storing it would show the work as running for ever.
+    /// <summary>The answer "work has begun" may arrive after the push "work has ended". Storing it would show the work as running for ever.</summary>
     bool IsOvertaken(Resp.Building building) =>
         IsAtWork(building) && (m_removedIds.Contains(building.buildingId) || m_byId.GetValueOrNull(building.buildingId)?.level > building.level);
 
-    /// A method of its own, because the lambda would make `GetByType` allocate memory at every call.
+    /// <summary>A method of its own, because the lambda would make `GetByType` allocate memory at every call.</summary>
     List<Resp.Building> FindByType(Shr.BuildingType type) => [.. m_byId.Values.Where(building => building.buildingType == type)];
 
     void Store(Resp.Building building)
@@ -122,7 +122,7 @@ public sealed class BuildingsModel : TvModel
         m_byType.Remove(building.buildingType);
     }
 
-    /// Keeps the message in `m_byId` until the next one replaces it. By now, another building may have its slot.
+    /// <summary>Keeps the message in `m_byId` until the next one replaces it. By now, another building may have its slot.</summary>
     void Forget(Resp.Building building)
     {
         if (m_bySlot.GetValueOrDefault(building.slotId)?.buildingId == building.buildingId) m_bySlot.Remove(building.slotId);
@@ -139,7 +139,8 @@ public sealed class BuildingsModel : TvModel
     void RaiseState(int slotId, Resp.Building building, CityStateChange change, bool hasOtherLevel) =>
         StateChangedSignal.Dispatch(slotId, UiEnumHelper.Convert(building.buildingType), change, hasOtherLevel);
 
-    /// At most one reminder is planned: for the first building under work. If there is none, sending an idle building withdraws the old reminder.
+    /// <summary>At most one reminder is planned: for the first building under work.
+    /// If there is none, sending an idle building withdraws the old reminder.</summary>
     void UpdateProductionNotification()
     {
         var building = m_byId.Values.FirstOrDefault(b => b.levelChange?.doneAt >= 1) ?? m_byId.Values.LastOrDefault();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Buildings;
 
-/// What happened to buildings of the city.
+/// <summary>What happened to buildings of the city.</summary>
 public enum BuildingsModelChangeType
 {
     Initialized = 0,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Buildings;
 
-/// Buildings of the city changed, and how.
+/// <summary>Buildings of the city changed, and how.</summary>
 public sealed class BuildingsModelChangedSignal : Signal<List<Resp.Building>, BuildingsModelChangeType>;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Model.Buildings;
 
-/// Stores or removes a building. A removed one is deselected.
+/// <summary>Stores or removes a building. A removed one is deselected.</summary>
 public sealed class BuildingsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Building Building { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Buildings;
 
-/// Sends the player's building orders, and passes on the buildings that the server answers or pushes.
+/// <summary>Sends the player's building orders, and passes on the buildings that the server answers or pushes.</summary>
 public sealed class BuildingsService : TvService, IBuildingsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Building)];

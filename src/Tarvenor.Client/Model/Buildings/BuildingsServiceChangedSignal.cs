@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Buildings;
 
-/// The server sent a building.
+/// <summary>The server sent a building.</summary>
 public sealed class BuildingsServiceChangedSignal : Signal<Resp.Building, ServerActionType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Buildings;
 
-/// What a building did before and does now.
+/// <summary>What a building did before and does now.</summary>
 public readonly record struct CityStateChange(Shr.CityBuildingState m_old, Shr.CityBuildingState m_new);

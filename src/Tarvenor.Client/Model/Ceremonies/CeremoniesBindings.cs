@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// Ceremonies that bring worship.
+/// <summary>Ceremonies that bring worship.</summary>
 public sealed class CeremoniesBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<CeremoniesServiceChangedSignal, CeremoniesModelUpdateCommand>();

@@ -4,7 +4,7 @@ using Tarvenor.Model.Notifications;
 
 namespace Tarvenor.Model.Ceremonies;
 
-/// The ceremonies on offer and under way.
+/// <summary>The ceremonies on offer and under way.</summary>
 public sealed class CeremoniesModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.Ceremony> m_ceremonies;
@@ -24,7 +24,7 @@ public sealed class CeremoniesModel : TvModel
         EndUpdate(announce: !wasClaimable);
     }
 
-    /// Replacing any stored ceremony announces a claimable one again.
+    /// <summary>Replacing any stored ceremony announces a claimable one again.</summary>
     public void Update(Resp.Ceremony ceremony)
     {
         bool announce = m_ceremonies.ContainsKey(ceremony.id) || GetClaimableCeremony() == null;
@@ -53,7 +53,7 @@ public sealed class CeremoniesModel : TvModel
         if ((GetCeremonyInProgress() ?? m_ceremonies.Values.LastOrDefault()) is { } ceremony) CeremonyProductionSignal.Dispatch(ceremony);
     }
 
-    /// Views ask every second, so this does not allocate.
+    /// <summary>Views ask every second, so this does not allocate.</summary>
     Resp.Ceremony? Find(Predicate<Resp.Ceremony> matches)
     {
         foreach (var ceremony in m_ceremonies.Values)

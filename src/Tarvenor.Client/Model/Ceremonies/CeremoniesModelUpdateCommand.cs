@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// Stores or removes a ceremony.
+/// <summary>Stores or removes a ceremony.</summary>
 public sealed class CeremoniesModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Ceremony Ceremony { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// The ceremonies changed.
+/// <summary>The ceremonies changed.</summary>
 public sealed class CeremoniesModelUpdatedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Ceremonies;
 
-/// Sends the sanctuary's requests and receives ceremonies.
+/// <summary>Sends the sanctuary's requests and receives ceremonies.</summary>
 public sealed class CeremoniesService : TvService, ICeremoniesService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Ceremony)];

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Ceremonies;
 
-/// The server sent a ceremony.
+/// <summary>The server sent a ceremony.</summary>
 public sealed class CeremoniesServiceChangedSignal : Signal<Resp.Ceremony, ServerActionType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// A ceremony has become claimable: its id and its name.
+/// <summary>A ceremony has become claimable: its id and its name.</summary>
 public sealed class CeremonyFinishedSignal : Signal<long, string>;

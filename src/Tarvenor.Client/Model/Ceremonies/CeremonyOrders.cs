@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Ceremonies;
 
-/// The player's orders for ceremonies. Each ceremony takes one order at a time.
+/// <summary>The player's orders for ceremonies. Each ceremony takes one order at a time.</summary>
 public sealed class CeremonyOrders
 {
     const string SOURCE = "sanctuary";

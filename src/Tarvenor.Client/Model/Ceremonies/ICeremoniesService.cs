@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Ceremonies;
 
-/// Holds ceremonies and claims their worship.
+/// <summary>Holds ceremonies and claims their worship.</summary>
 public interface ICeremoniesService : IService
 {
     /// <param name="ankhs">Above 0, the ceremony ends at once for this price.</param>
@@ -11,6 +11,6 @@ public interface ICeremoniesService : IService
     /// <param name="source">The screen that claims it.</param>
     Promise Claim(long id, string source);
     Promise Generate(long id, bool forceCleanup, int ankhs);
-    /// Asks for a new set of ceremonies.
+    /// <summary>Asks for a new set of ceremonies.</summary>
     Promise Refresh(int ankhs) => Generate(0, forceCleanup: true, ankhs);
 }

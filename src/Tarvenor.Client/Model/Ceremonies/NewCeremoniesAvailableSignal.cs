@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// Other ceremonies are on offer now.
+/// <summary>Other ceremonies are on offer now.</summary>
 public sealed class NewCeremoniesAvailableSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Chats;
 
-/// Tells the game server about offending lines.
+/// <summary>Tells the game server about offending lines.</summary>
 public sealed class ChatBackendService : TvService, IChatBackendService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.ChatUuid)];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Chats;
 
-/// The chat. Its screens bind what only they need.
+/// <summary>The chat. Its screens bind what only they need.</summary>
 public sealed class ChatBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ChatReportMessageSignal, ChatReportMessageCommand>();

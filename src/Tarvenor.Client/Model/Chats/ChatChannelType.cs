@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Chats;
 
-/// Who talks in a channel.
+/// <summary>Who talks in a channel.</summary>
 public enum ChatChannelType
 {
     None = -1,

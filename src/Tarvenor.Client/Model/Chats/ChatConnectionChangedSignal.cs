@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The chat has come or gone.
+/// <summary>The chat has come or gone.</summary>
 public sealed class ChatConnectionChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// A channel came or went, or another one became active.
+/// <summary>A channel came or went, or another one became active.</summary>
 public sealed class ChatModelChannelsUpdatedSignal : Signal;

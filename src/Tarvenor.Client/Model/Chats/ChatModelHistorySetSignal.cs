@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The lines of a channel were replaced by those that the server remembers.
+/// <summary>The lines of a channel were replaced by those that the server remembers.</summary>
 public sealed class ChatModelHistorySetSignal : Signal<ITvChatChannel>;

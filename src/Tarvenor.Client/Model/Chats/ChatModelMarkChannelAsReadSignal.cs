@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The player has seen newer lines of a channel.
+/// <summary>The player has seen newer lines of a channel.</summary>
 public sealed class ChatModelMarkChannelAsReadSignal : Signal<ITvChatChannel>;

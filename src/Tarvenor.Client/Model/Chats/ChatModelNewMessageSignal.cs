@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// A line came into a channel.
+/// <summary>A line came into a channel.</summary>
 public sealed class ChatModelNewMessageSignal : Signal<ITvChatMessage>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The server has changed the text of a line that is shown already.
+/// <summary>The server has changed the text of a line that is shown already.</summary>
 public sealed class ChatModelUpdatedMessageSignal : Signal<ITvChatMessage>;

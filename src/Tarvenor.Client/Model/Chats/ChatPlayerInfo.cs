@@ -3,17 +3,17 @@ using Tarvenor.Net.Chats;
 
 namespace Tarvenor.Model.Chats;
 
-/// What the chat knows of somebody who talks.
+/// <summary>What the chat knows of somebody who talks.</summary>
 public sealed class ChatPlayerInfo
 {
     public static readonly ChatPlayerInfo NULL_PLAYER_INFO = new() { PlayerName = "Unknown" };
 
-    /// -1 for somebody unknown.
+    /// <summary>-1 for somebody unknown.</summary>
     public int PlayerId { get; init; } = -1;
-    /// As its owner wrote it.
+    /// <summary>As its owner wrote it.</summary>
     public string PlayerName { get; set; } = "";
     public int AvatarId { get; set; }
-    /// As on the wire; -1 without an alliance.
+    /// <summary>As on the wire; -1 without an alliance.</summary>
     public int AllianceRank { get; set; }
     public int VipLevel { get; set; }
 
@@ -35,7 +35,7 @@ public sealed class ChatPlayerInfo
         VipLevel = (int)user.Metadata.Number("public_vipLevel"),
     };
 
-    /// The sender of lines that the client writes itself. From then on, unknown players bear this name, too.
+    /// <summary>The sender of lines that the client writes itself. From then on, unknown players bear this name, too.</summary>
     public static ChatPlayerInfo CreateLocalSystemMessagePlayer()
     {
         NULL_PLAYER_INFO.PlayerName = LocalizationManager.GetString("base.chat.local_system_message_username");

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The player reports a line of the chat, with a reason.
+/// <summary>The player reports a line of the chat, with a reason.</summary>
 public sealed class ChatReportMessageSignal : Signal<ITvChatMessage, string>;

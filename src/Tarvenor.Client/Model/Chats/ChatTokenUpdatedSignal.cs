@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Chats;
 
-/// The game server has given a new token for the chat.
+/// <summary>The game server has given a new token for the chat.</summary>
 public sealed class ChatTokenUpdatedSignal : Signal<string>;

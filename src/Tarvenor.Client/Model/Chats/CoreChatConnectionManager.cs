@@ -13,7 +13,7 @@ using Tarvenor.Net.Sockets;
 
 namespace Tarvenor.Model.Chats;
 
-/// Keeps the connection to the chat, with a token that the game server gives out. While the player is logged in, it never stops trying.
+/// <summary>Keeps the connection to the chat, with a token that the game server gives out. While the player is logged in, it never stops trying.</summary>
 public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSocketServiceConnectionCallbacks, IPostConstruct
 {
     const int MAX_RETRY_ATTEMPTS = 5, MESSAGES_PER_CHANNEL = 100;
@@ -86,7 +86,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
         m_chat_client.Subscribe(PlayerId);
     }
 
-    /// Also comes when the server has refused the token, as it does after it was started anew.
+    /// <summary>Also comes when the server has refused the token, as it does after it was started anew.</summary>
     public void OnDisconnected(bool wasClean)
     {
         if (!m_wasAccepted) m_coreJwtToken.Save("");
@@ -137,7 +137,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
         ]);
     }
 
-    /// A server on another machine calls itself "localhost": its chat is where the game is.
+    /// <summary>A server on another machine calls itself "localhost": its chat is where the game is.</summary>
     Uri? GetAddress()
     {
         if (StartupDataModel.GetChatServerAddress() is not { } address) return null;
@@ -149,13 +149,13 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     void GetToken() => AnswerWatch.Run<Resp.Token>(Chats.SocketService.SERVICE_NAME, () => SocketService.GetToken(),
         answered: _ => { }, failed: OnTokenMissing);
 
-    /// A refusal has been shown to the player, and would be at each further attempt. The next login makes one.
+    /// <summary>A refusal has been shown to the player, and would be at each further attempt. The next login makes one.</summary>
     void OnTokenMissing(AnswerFailure failure)
     {
         if (failure.Error is not { } refusal || Chats.SocketService.IsAway(refusal)) m_tokenRetryPolicy.ScheduleNextAttempt();
     }
 
-    /// An open connection goes on with its old token.
+    /// <summary>An open connection goes on with its old token.</summary>
     void OnTokenUpdated(string token)
     {
         m_coreJwtToken.Save(token);

@@ -1,10 +1,10 @@
 namespace Tarvenor.Model.Chats;
 
-/// Owns the connection to the chat.
+/// <summary>Owns the connection to the chat.</summary>
 public interface IChatConnectionManager
 {
     void CreateConnection();
-    /// Forced, it says no good-bye.
+    /// <summary>Forced, it says no good-bye.</summary>
     void CloseConnection(bool force);
     void RequestToken();
     void Reset();

@@ -2,6 +2,6 @@ namespace Tarvenor.Model.Chats;
 
 public interface ISocketService
 {
-    /// A new token for the chat, which also arrives as `ChatTokenUpdatedSignal`.
+    /// <summary>A new token for the chat, which also arrives as `ChatTokenUpdatedSignal`.</summary>
     Promise<Resp.Token> GetToken();
 }

@@ -1,23 +1,23 @@
 namespace Tarvenor.Model.Chats;
 
-/// A line of a chat channel. Its text is as its author wrote it, markup included.
+/// <summary>A line of a chat channel. Its text is as its author wrote it, markup included.</summary>
 public interface ITvChatMessage
 {
-    /// Empty for lines of this client.
+    /// <summary>Empty for lines of this client.</summary>
     string Id { get; }
     string ChannelName { get; }
-    /// 0 for the server, -1 for this client.
+    /// <summary>0 for the server, -1 for this client.</summary>
     int SenderId { get; }
-    /// By this id a client knows its own lines when they come back.
+    /// <summary>By this id a client knows its own lines when they come back.</summary>
     string CustomMessageId { get; }
-    /// Seconds since 1970.
+    /// <summary>Seconds since 1970.</summary>
     int Timestamp { get; }
     string Text { get; }
     ChatPlayerInfo PlayerInfo { get; }
     UiChatMessageType Type { get; }
-    /// What an automatic line is about.
+    /// <summary>What an automatic line is about.</summary>
     UiAutoChatMessageType AutoType { get; }
 
-    /// Takes over the text of the same line.
+    /// <summary>Takes over the text of the same line.</summary>
     void UpdateMessageContent(ITvChatMessage other);
 }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Chats;
 
-/// Repeats an action that may fail, after longer and longer waits.
+/// <summary>Repeats an action that may fail, after longer and longer waits.</summary>
 sealed class RetryActionPolicy(IRoutineRunner runner, int attemptsAmount, Func<int, float> calculateRetryAttemptTime, Action? onFail = null)
 {
     readonly Alarm m_wait = new(runner);
@@ -12,7 +12,7 @@ sealed class RetryActionPolicy(IRoutineRunner runner, int attemptsAmount, Func<i
 
     public bool IsActive => m_connectAction != null;
 
-    /// The first attempt comes at once.
+    /// <summary>The first attempt comes at once.</summary>
     public void Execute(Action action)
     {
         Reset();
@@ -20,7 +20,7 @@ sealed class RetryActionPolicy(IRoutineRunner runner, int attemptsAmount, Func<i
         action();
     }
 
-    /// Call this when an attempt has failed.
+    /// <summary>Call this when an attempt has failed.</summary>
     public void ScheduleNextAttempt()
     {
         if (m_connectAction is not { } action) return;
@@ -33,7 +33,7 @@ sealed class RetryActionPolicy(IRoutineRunner runner, int attemptsAmount, Func<i
         onFail?.Invoke();
     }
 
-    /// After a success: the next failure is the first one again.
+    /// <summary>After a success: the next failure is the first one again.</summary>
     public void ResetAttempts() => m_retryAttempt = 0;
 
     public void Reset()

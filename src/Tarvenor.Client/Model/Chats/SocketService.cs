@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Chats;
 
-/// Asks the game server for the token that opens the chat.
+/// <summary>Asks the game server for the token that opens the chat.</summary>
 public sealed class SocketService : TvService, ISocketService
 {
     public const string SERVICE_NAME = "socketserver";
@@ -20,7 +20,7 @@ public sealed class SocketService : TvService, ISocketService
 
     public Promise<Resp.Token> GetToken() => SendRequest<Resp.Token>("token");
 
-    /// Returns true if the game server cannot reach the chat's.
+    /// <summary>Returns true if the game server cannot reach the chat's.</summary>
     public static bool IsAway(Resp.GameError error) => error is { errorGroup: GROUP, errorCode: SOCKET_SERVER_IS_DOWN };
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
@@ -30,7 +30,7 @@ public sealed class SocketService : TvService, ISocketService
         ResolvePromise(token);
     }
 
-    /// Nobody has to be told that the chat is down: its screens show it.
+    /// <summary>Nobody has to be told that the chat is down: its screens show it.</summary>
     protected override bool HandleError(Resp.GameError error)
     {
         if (!IsAway(error)) return false;

@@ -2,7 +2,7 @@ using Tarvenor.Net.Chats;
 
 namespace Tarvenor.Model.Chats;
 
-/// Keeps the lines of a channel. Own lines are shown at once and wait for their echo from the server.
+/// <summary>Keeps the lines of a channel. Own lines are shown at once and wait for their echo from the server.</summary>
 public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatChannel
 {
     readonly List<ITvChatMessage> m_outboundMessages = [];
@@ -43,7 +43,7 @@ public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatCh
         if (message.CustomMessageId.Length > 0) m_outboundMessages.Add(message);
     }
 
-    /// The own line whose echo this is, which waits no longer.
+    /// <summary>The own line whose echo this is, which waits no longer.</summary>
     public ITvChatMessage? TakeOutboundMessage(ITvChatMessage echo)
     {
         int index = echo.CustomMessageId.Length == 0 ? -1 : m_outboundMessages.FindIndex(own => own.CustomMessageId == echo.CustomMessageId);
@@ -53,7 +53,7 @@ public sealed class TvChatChannel(string name, ChatChannelType type) : ITvChatCh
         return message;
     }
 
-    /// All own lines that still wait. No echo will come for them.
+    /// <summary>All own lines that still wait. No echo will come for them.</summary>
     public List<ITvChatMessage> TakeOutboundMessages()
     {
         List<ITvChatMessage> messages = [.. m_outboundMessages];

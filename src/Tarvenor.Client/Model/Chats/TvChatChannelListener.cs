@@ -2,7 +2,7 @@ using Tarvenor.Net.Chats;
 
 namespace Tarvenor.Model.Chats;
 
-/// Brings what the server tells of one channel into the model.
+/// <summary>Brings what the server tells of one channel into the model.</summary>
 sealed class TvChatChannelListener(string channelName, TvChatModel chatModel) : IChatChannelCallbacks
 {
     public string ChannelName => channelName;

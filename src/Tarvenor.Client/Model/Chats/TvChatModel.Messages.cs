@@ -4,13 +4,13 @@ using Tarvenor.Net.Chats;
 
 namespace Tarvenor.Model.Chats;
 
-/// The lines of the channels.
+/// <summary>The lines of the channels.</summary>
 public sealed partial class TvChatModel
 {
-    /// A dead connection is noticed after 15 seconds. What had no echo for longer, the server has refused.
+    /// <summary>A dead connection is noticed after 15 seconds. What had no echo for longer, the server has refused.</summary>
     const int LONGEST_WAIT_FOR_ECHO = 20;
 
-    /// By the server's clock, like the lines of everybody else.
+    /// <summary>By the server's clock, like the lines of everybody else.</summary>
     int Now => (int)ServerTimeModel.CurrentTime;
 
     public void AddMessage(ITvChatMessage message)
@@ -27,7 +27,7 @@ public sealed partial class TvChatModel
         NewMessageSignal.Dispatch(message);
     }
 
-    /// A line from the server. An own line is shown already, and only takes over what the server has changed.
+    /// <summary>A line from the server. An own line is shown already, and only takes over what the server has changed.</summary>
     public void Receive(ITvChatMessage message)
     {
         if (!m_channels.TryGetValue(message.ChannelName, out var channel)) return;
@@ -40,7 +40,7 @@ public sealed partial class TvChatModel
         }
     }
 
-    /// Own lines that the connection may have swallowed when it broke.
+    /// <summary>Own lines that the connection may have swallowed when it broke.</summary>
     public List<ITvChatMessage> TakeLostMessages()
     {
         int oldest = Now - LONGEST_WAIT_FOR_ECHO;
@@ -56,7 +56,7 @@ public sealed partial class TvChatModel
 
     public void ReduceHistory(ITvChatChannel channel) => m_channels.GetValueOrDefault(channel.Name)?.ReduceHistory();
 
-    /// The mark never moves back.
+    /// <summary>The mark never moves back.</summary>
     public void MarkRoomAsRead(ITvChatChannel room)
     {
         if (room.NewestChatMessage is not { } newest || !m_channels.TryGetValue(room.Name, out var channel)) return;
@@ -74,7 +74,7 @@ public sealed partial class TvChatModel
         return new TvChatMessage("", channelName, self.PlayerId, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, self);
     }
 
-    /// None for an automatic line that this version cannot show.
+    /// <summary>None for an automatic line that this version cannot show.</summary>
     public ITvChatMessage? CreateChatMessageFromCoreMessage(IChatMessage message, string channelName)
     {
         int sender = unchecked((int)message.UserId);

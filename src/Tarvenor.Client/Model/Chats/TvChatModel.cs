@@ -4,10 +4,10 @@ using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.Chats;
 
-/// The channels that the player is in, and everybody who was seen there.
+/// <summary>The channels that the player is in, and everybody who was seen there.</summary>
 public sealed partial class TvChatModel
 {
-    /// First character of every line that a client writes for its player.
+    /// <summary>First character of every line that a client writes for its player.</summary>
     public const char AUTO_MESSAGE_IDENTIFIER = '¶';
     public const string CUSTOM_MESSAGE_ID_FIELD = "customMessageId";
     public const int MAXIMUM_HISTORY_SIZE_CLIENT = 200, MAXIMUM_HISTORY_SIZE_SERVER = 100;
@@ -26,18 +26,18 @@ public sealed partial class TvChatModel
 
     int PlayerId => PlayerModel.PlayerInfo?.id ?? -1;
 
-    /// What the player looks at, also while there is no such channel.
+    /// <summary>What the player looks at, also while there is no such channel.</summary>
     public ChatChannelType ActiveChatChannelType { get; private set; } = ChatChannelType.None;
     public ITvChatChannel? ActiveChatChannel { get; private set; }
 
     public ITvChatChannel? GetChannelByName(string name) => m_channels.GetValueOrDefault(name);
     public ITvChatChannel? GetChannelByType(ChatChannelType type) => m_channels.Values.FirstOrDefault(channel => channel.Type == type);
 
-    /// The player's own record is newer than what the chat was told when it connected: he may have chosen another name since.
+    /// <summary>The player's own record is newer than what the chat was told when it connected: he may have chosen another name since.</summary>
     public ChatPlayerInfo GetPlayerInfo(int playerId) => playerId == PlayerId && PlayerModel.PlayerInfo is { } self
         ? ChatPlayerInfo.Of(self) : m_players.GetValueOrDefault(playerId) ?? ChatPlayerInfo.NULL_PLAYER_INFO;
 
-    /// Runs at each connection. The chosen type of channel stays.
+    /// <summary>Runs at each connection. The chosen type of channel stays.</summary>
     public void Reset()
     {
         m_channels.Clear();
@@ -63,7 +63,7 @@ public sealed partial class TvChatModel
         if (notify) NotifyChannelChanged();
     }
 
-    /// Without a channel of the type, the present one stays active.
+    /// <summary>Without a channel of the type, the present one stays active.</summary>
     public void SetActiveChannel(ChatChannelType type)
     {
         ActiveChatChannel = GetChannelByType(type) ?? ActiveChatChannel;

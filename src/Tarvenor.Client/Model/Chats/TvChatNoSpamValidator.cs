@@ -3,7 +3,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Model.Chats;
 
-/// Stops players who write line after line for a few seconds. Counts over all channels together.
+/// <summary>Stops players who write line after line for a few seconds. Counts over all channels together.</summary>
 public sealed class TvChatNoSpamValidator
 {
     double m_timeLastMessageSent;
@@ -11,7 +11,7 @@ public sealed class TvChatNoSpamValidator
 
     static double SecondsSince(double time) => Time.Now - time;
 
-    /// Whether the player may write now.
+    /// <summary>Whether the player may write now.</summary>
     public bool Validate(ITvChatChannel channel)
     {
         var settings = channel.ChatSpamProtectionSettings;

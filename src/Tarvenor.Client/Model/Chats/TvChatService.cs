@@ -2,13 +2,13 @@ using Tarvenor.Net.Chats;
 
 namespace Tarvenor.Model.Chats;
 
-/// Stands between the game and the client of the chat server: follows the player's channels, and sends lines.
+/// <summary>Stands between the game and the client of the chat server: follows the player's channels, and sends lines.</summary>
 public sealed class TvChatService : ITvChatService
 {
     readonly List<TvChatChannelListener> m_channelListeners = [];
-    /// News of the game from the time while the chat was away.
+    /// <summary>News of the game from the time while the chat was away.</summary>
     readonly List<(string Channel, string Text)> m_delayed = [];
-    /// Own lines that may not have arrived. The next history tells.
+    /// <summary>Own lines that may not have arrived. The next history tells.</summary>
     readonly List<ITvChatMessage> m_lost = [];
     ChatService? m_chat;
 
@@ -68,14 +68,14 @@ public sealed class TvChatService : ITvChatService
 
     public void OnPlayerUpdated(IChatUser player) { }
 
-    /// Whoever joins an alliance is shown its channel, as after each connection. Otherwise its members would write unnoticed.
+    /// <summary>Whoever joins an alliance is shown its channel, as after each connection. Otherwise its members would write unnoticed.</summary>
     public void OnChannelJoined(string channelName)
     {
         AddChannel(channelName, notify: true);
         if (ChatModel.GetChannelByType(ChatChannelType.Alliance)?.Name == channelName) SetActiveChannel(ChatChannelType.Alliance);
     }
 
-    /// Whoever has left his alliance is shown the world's channel instead.
+    /// <summary>Whoever has left his alliance is shown the world's channel instead.</summary>
     public void OnChannelLeft(string channelName)
     {
         if (m_channelListeners.Find(listener => listener.ChannelName == channelName) is { } left) RemoveChannel(left, notify: true);
@@ -112,7 +112,7 @@ public sealed class TvChatService : ITvChatService
 
     void SendMessageToChannel(ITvChatChannel channel, string text) => SendMessageToChannel(channel, text, $"TV-{Guid.NewGuid()}");
 
-    /// The line is shown at once; the server's echo is known by its id.
+    /// <summary>The line is shown at once; the server's echo is known by its id.</summary>
     void SendMessageToChannel(ITvChatChannel channel, string text, string id)
     {
         m_chat?.Send(channel.Name, text, automaticMarkAsRead: true, new Dictionary<string, string> { [TvChatModel.CUSTOM_MESSAGE_ID_FIELD] = id });

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Cities;
 
-/// The player's city as a place on the map, its shield, and the visitor's ship.
+/// <summary>The player's city as a place on the map, its shield, and the visitor's ship.</summary>
 public sealed class CityBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The city gained this much of a resource.
+/// <summary>The city gained this much of a resource.</summary>
 public sealed class CityResourcesAddedSignal : Signal<UiResourceType, int>;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Cities;
 
-/// Requests the shield, and passes on what the server sends about the player's city.
+/// <summary>Requests the shield, and passes on what the server sends about the player's city.</summary>
 public sealed class CityService : TvService, ICityService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.MapCity), typeof(Resp.MinimalCityInfo), typeof(Resp.City)];

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Cities;
 
-/// The shield over the city, and short facts about cities of others.
+/// <summary>The shield over the city, and short facts about cities of others.</summary>
 public interface ICityService : IService
 {
     Promise<Resp.MapCity> ActivateShield();

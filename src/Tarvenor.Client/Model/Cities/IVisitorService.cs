@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Cities;
 
-/// The ship that brings a chest now and then.
+/// <summary>The ship that brings a chest now and then.</summary>
 public interface IVisitorService : IService
 {
     Promise<Resp.VisitorReward> ClaimReward(long visitorId);

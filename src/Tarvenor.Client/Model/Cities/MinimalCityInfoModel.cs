@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Cities;
 
-/// Short facts about cities of others, by player.
+/// <summary>Short facts about cities of others, by player.</summary>
 public sealed class MinimalCityInfoModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.MinimalCityInfo> m_infos;

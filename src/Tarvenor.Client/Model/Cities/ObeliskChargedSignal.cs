@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The obelisk can raise a shield.
+/// <summary>The obelisk can raise a shield.</summary>
 public sealed class ObeliskChargedSignal : Signal;

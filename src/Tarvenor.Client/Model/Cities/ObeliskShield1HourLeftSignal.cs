@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The shield of the city has one hour left.
+/// <summary>The shield of the city has one hour left.</summary>
 public sealed class ObeliskShield1HourLeftSignal : Signal;

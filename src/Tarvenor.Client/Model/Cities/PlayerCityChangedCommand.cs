@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Cities;
 
-/// Stores the player's city and its position.
+/// <summary>Stores the player's city and its position.</summary>
 public sealed class PlayerCityChangedCommand : Command
 {
     [Inject] public Resp.MapCity City { get; set; }

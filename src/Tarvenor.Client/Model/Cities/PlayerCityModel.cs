@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's city as others see it: its place on the map, its shield, its fire, its power.
+/// <summary>The player's city as others see it: its place on the map, its shield, its fire, its power.</summary>
 public sealed class PlayerCityModel : TvModel
 {
     long m_burningUntilOverride;
@@ -21,7 +21,7 @@ public sealed class PlayerCityModel : TvModel
     [Inject] public UpdateObeliskLocalNotificationsSignal UpdateObeliskLocalNotifications { get; set; }
 
     public IntVector2 Coordinates { get; private set; }
-    /// Null before the player's state has arrived.
+    /// <summary>Null before the player's state has arrived.</summary>
     public CityData? CityData { get; private set; }
     public long PlayerCityId => CityData?.Id ?? 0;
     public long BurningUntil => Math.Max(CityData?.BurningUntil ?? 0, m_burningUntilOverride);
@@ -61,7 +61,7 @@ public sealed class PlayerCityModel : TvModel
         NotificationNewCeremoniesAvailableSignal.Dispatch(CityData.NextCeremonyReshuffle);
     }
 
-    /// A city that was set on fire while the player was away burns for some time before his eyes. He knows a fire that began before he left.
+    /// <summary>A city that was set on fire while the player was away burns for some time before his eyes. He knows a fire that began before he left.</summary>
     public void UpdateBurnUntilOverride(long now, long lastActiveTime, int duration)
     {
         if (CityData == null || lastActiveTime >= CityData.BurningUntil - duration) return;

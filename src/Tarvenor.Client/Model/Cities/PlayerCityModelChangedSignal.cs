@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The player's city changed.
+/// <summary>The player's city changed.</summary>
 public sealed class PlayerCityModelChangedSignal : Signal;

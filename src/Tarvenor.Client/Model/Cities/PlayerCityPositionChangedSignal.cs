@@ -2,5 +2,5 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's city has moved to another position on the map.
+/// <summary>The player's city has moved to another position on the map.</summary>
 public sealed class PlayerCityPositionChangedSignal : Signal<IntVector2>;

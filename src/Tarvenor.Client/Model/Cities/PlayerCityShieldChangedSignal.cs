@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The shield over the city goes up or down.
+/// <summary>The shield over the city goes up or down.</summary>
 public sealed class PlayerCityShieldChangedSignal : Signal<bool>;

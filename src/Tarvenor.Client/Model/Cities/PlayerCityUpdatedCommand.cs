@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Cities;
 
-/// Stores the player's city.
+/// <summary>Stores the player's city.</summary>
 public sealed class PlayerCityUpdatedCommand : Command
 {
     [Inject] public Resp.City City { get; set; }

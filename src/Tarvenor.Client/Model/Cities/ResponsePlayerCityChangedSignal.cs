@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The server sent the player's city with its place.
+/// <summary>The server sent the player's city with its place.</summary>
 public sealed class ResponsePlayerCityChangedSignal : Signal<Resp.MapCity>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The server sent the player's city.
+/// <summary>The server sent the player's city.</summary>
 public sealed class ResponsePlayerCityUpdatedSignal : Signal<Resp.City>;

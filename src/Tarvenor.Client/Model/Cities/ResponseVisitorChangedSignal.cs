@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The server sent a visit.
+/// <summary>The server sent a visit.</summary>
 public sealed class ResponseVisitorChangedSignal : Signal<Resp.Visitor>;

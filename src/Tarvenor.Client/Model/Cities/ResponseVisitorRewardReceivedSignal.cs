@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The server sent what was in the visitor's chest.
+/// <summary>The server sent what was in the visitor's chest.</summary>
 public sealed class ResponseVisitorRewardReceivedSignal : Signal<Resp.VisitorReward>;

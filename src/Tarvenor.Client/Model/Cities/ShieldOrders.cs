@@ -4,7 +4,7 @@ using Tarvenor.Model.Marches;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's orders for the shield over the city, and for removing what prevents it.
+/// <summary>The player's orders for the shield over the city, and for removing what prevents it.</summary>
 public sealed class ShieldOrders
 {
     public static readonly OrderKey Key = new("shield");

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Cities;
 
-/// Stores the next visit.
+/// <summary>Stores the next visit.</summary>
 public sealed class VisitorChangedCommand : Command
 {
     [Inject] public Resp.Visitor Visitor { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Model.Notifications;
 
 namespace Tarvenor.Model.Cities;
 
-/// The visit that is under way, and what the last one brought.
+/// <summary>The visit that is under way, and what the last one brought.</summary>
 public sealed class VisitorModel : TvModel
 {
     string? m_lastChestType;
@@ -15,7 +15,7 @@ public sealed class VisitorModel : TvModel
     public Resp.Visitor? Visitor { get; private set; }
     public Resp.VisitorReward? LastGrantedReward { get; private set; }
     public string? NextChestType => Visitor?.chestType;
-    /// From the chest that was opened last. Before the first one, from the next chest.
+    /// <summary>From the chest that was opened last. Before the first one, from the next chest.</summary>
     public string? PreviousChestType => m_lastChestType ?? NextChestType;
 
     public void Initialize(Resp.Visitor? visitor)

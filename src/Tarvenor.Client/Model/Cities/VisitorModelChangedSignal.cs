@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The visitor's ship changed.
+/// <summary>The visitor's ship changed.</summary>
 public sealed class VisitorModelChangedSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's order to open the visitor's chest.
+/// <summary>The player's order to open the visitor's chest.</summary>
 public sealed class VisitorOrders
 {
     [Inject] public OrderSender Sender { get; set; }

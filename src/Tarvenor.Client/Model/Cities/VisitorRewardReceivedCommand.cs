@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Cities;
 
-/// Stores what was in the visitor's chest.
+/// <summary>Stores what was in the visitor's chest.</summary>
 public sealed class VisitorRewardReceivedCommand : Command
 {
     [Inject] public Resp.VisitorReward Reward { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The visitor's chest is open.
+/// <summary>The visitor's chest is open.</summary>
 public sealed class VisitorRewardReceivedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Cities;
 
-/// Claims the visitor's chest, and passes on its contents and the next visits.
+/// <summary>Claims the visitor's chest, and passes on its contents and the next visits.</summary>
 public sealed class VisitorService : TvService, IVisitorService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Visitor), typeof(Resp.VisitorReward)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Cities;
 
-/// The visitor's ship has landed.
+/// <summary>The visitor's ship has landed.</summary>
 public sealed class VisitorShipArrivedSignal : Signal;

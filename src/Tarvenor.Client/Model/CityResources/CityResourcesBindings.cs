@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.CityResources;
 
-/// Gold, bricks, food and everything else that the city has in store.
+/// <summary>Gold, bricks, food and everything else that the city has in store.</summary>
 public sealed class CityResourcesBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ResponseCityResourcesChangedSignal, CityResourcesChangedCommand>();

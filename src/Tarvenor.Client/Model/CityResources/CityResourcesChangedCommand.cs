@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.CityResources;
 
-/// Stores a stock, and announces a gain.
+/// <summary>Stores a stock, and announces a gain.</summary>
 public sealed class CityResourcesChangedCommand : Command
 {
     [Inject] public Resp.Resource Resource { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Model.CityResources;
 
-/// The stocks of the city. The server sends an amount, a time and a rate; the present amount is calculated from them.
+/// <summary>The stocks of the city. The server sends an amount, a time and a rate; the present amount is calculated from them.</summary>
 public sealed class CityResourcesModel : TvModel
 {
     static readonly string s_premium = Shr.ResourceName.ResourceName_ANKHS.ToString();
@@ -15,7 +15,7 @@ public sealed class CityResourcesModel : TvModel
 
     [Inject] public CityResourcesModelChangedSignal ChangedSignal { get; set; }
 
-    /// If two stocks have the same name, the later one counts.
+    /// <summary>If two stocks have the same name, the later one counts.</summary>
     public void Initialize(List<Resp.Resource> resources)
     {
         Clear();
@@ -31,7 +31,7 @@ public sealed class CityResourcesModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    /// The amount at the given server time. 0 for a resource that the server has not sent.
+    /// <summary>The amount at the given server time. 0 for a resource that the server has not sent.</summary>
     public double GetValue(string name, long serverTime)
     {
         if (!m_resources.TryGetValue(name, out var resource)) return 0;

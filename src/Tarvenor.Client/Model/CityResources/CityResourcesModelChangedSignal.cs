@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.CityResources;
 
-/// The stocks of the city changed.
+/// <summary>The stocks of the city changed.</summary>
 public sealed class CityResourcesModelChangedSignal : Signal;

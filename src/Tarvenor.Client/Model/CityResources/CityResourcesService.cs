@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.CityResources;
 
-/// Passes on the stocks that the server pushes or adds to its answers.
+/// <summary>Passes on the stocks that the server pushes or adds to its answers.</summary>
 public sealed class CityResourcesService : TvService, ICityResourcesService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Resource)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.CityResources;
 
-/// Receives the stocks of the city. It has no requests.
+/// <summary>Receives the stocks of the city. It has no requests.</summary>
 public interface ICityResourcesService;

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Data.Definitions;
 
 namespace Tarvenor.Model.CityResources;
 
-/// An amount of a resource that something costs.
+/// <summary>An amount of a resource that something costs.</summary>
 public readonly record struct ResourceCost(UiResourceType Resource, long Amount)
 {
-    /// The rarest resource first, whatever the amounts.
+    /// <summary>The rarest resource first, whatever the amounts.</summary>
     public static int CompareByRarityDescend(ResourceCost a, ResourceCost b, IStartupDataProvider definitions) =>
         definitions.GetResourceRarity(b.Resource) - definitions.GetResourceRarity(a.Resource);
 }

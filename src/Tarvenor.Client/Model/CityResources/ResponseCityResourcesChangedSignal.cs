@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.CityResources;
 
-/// The server sent a stock.
+/// <summary>The server sent a stock.</summary>
 public sealed class ResponseCityResourcesChangedSignal : Signal<Resp.Resource>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// The screens show other running events than before.
+/// <summary>The screens show other running events than before.</summary>
 public sealed class ActiveContinuousEventsChangedSignal : Signal;

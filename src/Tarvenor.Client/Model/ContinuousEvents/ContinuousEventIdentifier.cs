@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// Tells events apart, whether they run, are planned or are reported. Their ids count in any letter case.
+/// <summary>Tells events apart, whether they run, are planned or are reported. Their ids count in any letter case.</summary>
 public readonly record struct ContinuousEventIdentifier(
     string m_eventId, UiContinuousEventType m_eventType, Resp.GameEventScheduleSourceType m_scheduleType, int m_startHourOfDay)
 {

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// An event has ended.
+/// <summary>An event has ended.</summary>
 public sealed class ContinuousEventRemovedSignal : Signal<ContinuousEventIdentifier>;

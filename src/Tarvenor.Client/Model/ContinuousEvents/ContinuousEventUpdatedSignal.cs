@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// An event came or changed, and why.
+/// <summary>An event came or changed, and why.</summary>
 public sealed class ContinuousEventUpdatedSignal : Signal<ContinuousEventIdentifier, UiContinuousEventUpdateSource>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// Events that come again and again.
+/// <summary>Events that come again and again.</summary>
 public sealed class ContinuousEventsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ContinuousEventsReponseReceivedSignal, ContinuousEventsResponseReceivedCommand>();

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// The events that run now.
+/// <summary>The events that run now.</summary>
 public sealed class ContinuousEventsModel : TvModel
 {
     readonly ProtobufDictionary<ContinuousEventIdentifier, Resp.GameEvent> m_events;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// All running events are known.
+/// <summary>All running events are known.</summary>
 public sealed class ContinuousEventsModelInitializedSignal : Signal;

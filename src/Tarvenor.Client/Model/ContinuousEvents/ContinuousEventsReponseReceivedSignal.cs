@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// The server sent an event.
+/// <summary>The server sent an event.</summary>
 public sealed class ContinuousEventsReponseReceivedSignal : Signal<Resp.GameEvent, ServerActionType>;

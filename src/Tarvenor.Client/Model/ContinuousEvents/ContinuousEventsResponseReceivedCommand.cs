@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// Takes in an event, or lets it go.
+/// <summary>Takes in an event, or lets it go.</summary>
 public sealed class ContinuousEventsResponseReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.GameEvent Event { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// Takes in the events that the server sends.
+/// <summary>Takes in the events that the server sends.</summary>
 public sealed class ContinuousEventsService : TvService, IContinuousEventsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.GameEvent)];

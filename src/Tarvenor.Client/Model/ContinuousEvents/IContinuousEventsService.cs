@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// Hears of events. There is nothing to ask for.
+/// <summary>Hears of events. There is nothing to ask for.</summary>
 public interface IContinuousEventsService;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ContinuousEvents;
 
-/// The player wants to see this event.
+/// <summary>The player wants to see this event.</summary>
 public sealed class UiGoToContinuousEventSignal : Signal<ContinuousEventIdentifier>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// Rewards for logging in each day.
+/// <summary>Rewards for logging in each day.</summary>
 public sealed class DailyLoginBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<DailyLoginDataReceivedSignal, DailyLoginDataReceivedCommand>();

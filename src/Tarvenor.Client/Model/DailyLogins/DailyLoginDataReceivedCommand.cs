@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// Stores the player's progress with the login rewards.
+/// <summary>Stores the player's progress with the login rewards.</summary>
 public sealed class DailyLoginDataReceivedCommand : Command
 {
     [Inject] public Resp.DailyLogin DailyLoginResponse { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// The server sent the player's progress with the login rewards.
+/// <summary>The server sent the player's progress with the login rewards.</summary>
 public sealed class DailyLoginDataReceivedSignal : Signal<Resp.DailyLogin>;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.DailyLogins;
 
-/// Rewards for days on which the player logs in.
+/// <summary>Rewards for days on which the player logs in.</summary>
 public sealed class DailyLoginModel : TvModel
 {
     List<Resp.DailyLoginRewards> m_bracketedRewardsPerDay = [];
@@ -34,7 +34,7 @@ public sealed class DailyLoginModel : TvModel
     public bool IsCurrentDataLoaded() => m_currentDailyLoginState != null;
     public int GetCycleDayCount() => m_bracketedRewardsPerDay.Count;
 
-    /// The reward for a day, counted from 1.
+    /// <summary>The reward for a day, counted from 1.</summary>
     public Resp.Reward? GetReward(int day) => m_currentDailyLoginState == null
         ? null : m_bracketedRewardsPerDay.ElementAtOrDefault(day - 1)?.bracketReward.ElementAtOrDefault(m_currentDailyLoginState.bracket - 1);
 }

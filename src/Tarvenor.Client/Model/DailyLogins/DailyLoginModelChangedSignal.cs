@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// The rewards for daily logins changed.
+/// <summary>The rewards for daily logins changed.</summary>
 public sealed class DailyLoginModelChangedSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.DailyLogins;
 
-/// The player's order to claim a login reward.
+/// <summary>The player's order to claim a login reward.</summary>
 public sealed class DailyLoginOrders
 {
     [Inject] public OrderSender Sender { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyLogins;
 
-/// Asks for and claims the rewards for logins. One type of answer serves both kinds.
+/// <summary>Asks for and claims the rewards for logins. One type of answer serves both kinds.</summary>
 public sealed class DailyLoginService : TvService, IDailyLoginService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.DailyLogin)];

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyLogins;
 
-/// Rewards for logins, and those for VIPs.
+/// <summary>Rewards for logins, and those for VIPs.</summary>
 public interface IDailyLoginService : IService
 {
     Promise<Resp.DailyLogin> Status();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Stores how often the player has done a deed today.
+/// <summary>Stores how often the player has done a deed today.</summary>
 public sealed class DailyRewardsActivityReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivity>
 {
     protected override void Save() => Model.Update(Data);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// The server has counted a deed.
+/// <summary>The server has counted a deed.</summary>
 public sealed class DailyRewardsActivityReceivedSignal : Signal<Resp.DailyPlayerActivity, ServerActionType>;

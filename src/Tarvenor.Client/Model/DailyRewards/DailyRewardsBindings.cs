@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Tasks and rewards of each day.
+/// <summary>Tasks and rewards of each day.</summary>
 public sealed class DailyRewardsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

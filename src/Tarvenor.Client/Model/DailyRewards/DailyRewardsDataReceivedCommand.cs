@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Base class of the commands that take in what the server says about daily rewards.
+/// <summary>Base class of the commands that take in what the server says about daily rewards.</summary>
 public abstract class DailyRewardsDataReceivedCommand<T> : ServerChangeCommand where T : class
 {
     [Inject] public T Data { get; set; }

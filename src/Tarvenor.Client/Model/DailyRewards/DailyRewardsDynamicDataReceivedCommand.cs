@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Begins the day anew.
+/// <summary>Begins the day anew.</summary>
 public sealed class DailyRewardsDynamicDataReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityDynamicData>
 {
     protected override void Save() => Model.Initialize(Data);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// The server sent the whole state of the day.
+/// <summary>The server sent the whole state of the day.</summary>
 public sealed class DailyRewardsDynamicDataReceivedSignal : Signal<Resp.DailyPlayerActivityDynamicData, ServerActionType>;

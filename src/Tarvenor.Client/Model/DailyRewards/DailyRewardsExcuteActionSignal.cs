@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// The player wants to go where this task is done.
+/// <summary>The player wants to go where this task is done.</summary>
 public sealed class DailyRewardsExcuteActionSignal : Signal<DailyRewardsTaskType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Stores whether a tier is claimed.
+/// <summary>Stores whether a tier is claimed.</summary>
 public sealed class DailyRewardsMilestoneReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityMilestone>
 {
     protected override void Save() => Model.Update(Data);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// The server sent whether a tier is claimed.
+/// <summary>The server sent whether a tier is claimed.</summary>
 public sealed class DailyRewardsMilestoneReceivedSignal : Signal<Resp.DailyPlayerActivityMilestone, ServerActionType>;

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// How far the player is with today's tasks, and the tiers that their points open. Tiers count from 0; on the server they count from 1.
+/// <summary>How far the player is with today's tasks, and the tiers that their points open. Tiers count from 0; on the server they count from 1.</summary>
 public sealed class DailyRewardsModel : TvModel
 {
     readonly List<Resp.DailyPlayerActivityTypeData> m_tasks = [];
@@ -75,10 +75,10 @@ public sealed class DailyRewardsModel : TvModel
     public static int ValueToPoints(Resp.DailyPlayerActivity taskState, Resp.DailyPlayerActivityTypeData taskData) =>
         DailyTaskPoints.Of(taskState.value, taskData);
 
-    /// What the last tier needs.
+    /// <summary>What the last tier needs.</summary>
     public int GetTotalPoints() => m_milestones.Values.Select(m => m.milestoneThreshold).DefaultIfEmpty().Max();
     public int GetTotalReachedPoints() => m_tasksByType.Keys.Sum(GetReachedPoints);
-    /// Negative until the server has sent the new day.
+    /// <summary>Negative until the server has sent the new day.</summary>
     public int GetRemainingSecondsUntilReset() => (int)(m_resetTime - TimeModel.CurrentTime);
 
     public int GetTierCount() => m_milestones.Count;
@@ -92,7 +92,7 @@ public sealed class DailyRewardsModel : TvModel
             : DailyRewardsTierState.Ongoing;
     }
 
-    /// Rewards grow with the palace.
+    /// <summary>Rewards grow with the palace.</summary>
     public List<Resp.Reward>? GetTierRewards(int tier, int palaceLevel) =>
         m_milestones.GetValueOrDefault(tier)?.milestoneRewards.Find(r => r.palaceLevel == palaceLevel)?.rewards;
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// The daily rewards changed.
+/// <summary>The daily rewards changed.</summary>
 public sealed class DailyRewardsModelChangedSignal : Signal;

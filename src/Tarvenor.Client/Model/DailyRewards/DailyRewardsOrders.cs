@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// The player's orders to open the chests of the day. Tiers count from 0.
+/// <summary>The player's orders to open the chests of the day. Tiers count from 0.</summary>
 public sealed class DailyRewardsOrders
 {
     [Inject] public OrderSender Sender { get; set; }

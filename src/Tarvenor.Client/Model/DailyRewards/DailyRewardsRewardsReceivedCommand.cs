@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// Shows what a claimed tier has brought.
+/// <summary>Shows what a claimed tier has brought.</summary>
 public sealed class DailyRewardsRewardsReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityRewards>
 {
     const string LOCAKEY_UNBOXING_HEADLINE = "base.dailyrewards.unboxing_headline";

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// A claimed tier brought rewards.
+/// <summary>A claimed tier brought rewards.</summary>
 public sealed class DailyRewardsRewardsReceivedSignal : Signal<Resp.DailyPlayerActivityRewards, ServerActionType>;

@@ -3,12 +3,12 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// Claims daily rewards, and takes in what the server counts.
+/// <summary>Claims daily rewards, and takes in what the server counts.</summary>
 public sealed class DailyRewardsService : TvService, IDailyRewardsService
 {
     const string SERVICE_NAME = "daily", METHOD_CLAIM = "player/activity/claim";
 
-    /// The whole state comes at midnight.
+    /// <summary>The whole state comes at midnight.</summary>
     static readonly Type[] s_associatedResponses =
         [
             typeof(Resp.DailyPlayerActivity), typeof(Resp.DailyPlayerActivityMilestone), typeof(Resp.DailyPlayerActivityRewards),

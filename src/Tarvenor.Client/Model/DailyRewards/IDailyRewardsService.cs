@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DailyRewards;
 
-/// Claims daily rewards.
+/// <summary>Claims daily rewards.</summary>
 public interface IDailyRewardsService : IService
 {
     /// <param name="tier">From 0.</param>

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Research of the power with this id has ended without a new level.
+/// <summary>Research of the power with this id has ended without a new level.</summary>
 public sealed class DivinePowerResearchCanceledSignal : Signal<string>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// The power with this id has reached the level that was being researched.
+/// <summary>The power with this id has reached the level that was being researched.</summary>
 public sealed class DivinePowerResearchFinishedSignal : Signal<string>;

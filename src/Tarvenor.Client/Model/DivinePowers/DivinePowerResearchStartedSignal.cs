@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Research of the power with this id has started.
+/// <summary>Research of the power with this id has started.</summary>
 public sealed class DivinePowerResearchStartedSignal : Signal<string>;

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// All powers, laid out as temples show them: each stands one row below the lowest power that it needs.
+/// <summary>All powers, laid out as temples show them: each stands one row below the lowest power that it needs.</summary>
 public sealed class DivinePowerTree
 {
     const int MIDDLE = 1;
@@ -22,12 +22,12 @@ public sealed class DivinePowerTree
         foreach (var group in m_divinePowersById.Values.GroupBy(power => power.Group)) m_groups[group.Key] = LayOut([.. group]);
     }
 
-    /// In the order of the game's definitions.
+    /// <summary>In the order of the game's definitions.</summary>
     public IReadOnlyCollection<DivinePowerNode> All => m_divinePowersById.Values;
 
     public DivinePowerNode? Find(string? id) => id == null ? null : m_divinePowersById.GetValueOrDefault(id);
     public IReadOnlyList<IReadOnlyList<DivinePowerNode>> Rows(UiDivinePowerGroup group) => m_groups.GetValueOrDefault(group) ?? [];
-    /// What has to be researched before the troop can be trained, or null.
+    /// <summary>What has to be researched before the troop can be trained, or null.</summary>
     public string? GetUnlockingDivinePower(UiTroopId troop) => m_unlockingDivinePowers.GetValueOrDefault(troop);
 
     void Add(StartupDataModel startupData, IEnumerable<Resp.DivinePower> powers)
@@ -45,7 +45,7 @@ public sealed class DivinePowerTree
             for (int level = 0; level < node.Parents.Length; level++) Link(node, level);
     }
 
-    /// What does not exist is not needed.
+    /// <summary>What does not exist is not needed.</summary>
     void Link(DivinePowerNode node, int level)
     {
         foreach (var needed in node.Definition.levels[level].requirement)
@@ -56,7 +56,7 @@ public sealed class DivinePowerTree
         }
     }
 
-    /// Powers that need each other end the search.
+    /// <summary>Powers that need each other end the search.</summary>
     int PutIntoRow(DivinePowerNode power)
     {
         if (power.Row >= 0 || m_path.Contains(power)) return power.Row;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Research in the temples.
+/// <summary>Research in the temples.</summary>
 public sealed class DivinePowersBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Stores the player's donation cooldown.
+/// <summary>Stores the player's donation cooldown.</summary>
 public sealed class DivinePowersDataCooldownUpdateCommand : Command
 {
     [Inject] public Resp.AllianceDivinePowerDonationCooldown Cooldown { get; set; }

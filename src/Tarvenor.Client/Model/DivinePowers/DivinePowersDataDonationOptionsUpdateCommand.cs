@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Stores the donation options of a power.
+/// <summary>Stores the donation options of a power.</summary>
 public sealed class DivinePowersDataDonationOptionsUpdateCommand : Command
 {
     [Inject] public Resp.AllianceDivinePowerDonationOptions Options { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Replaces or removes the alliance's powers.
+/// <summary>Replaces or removes the alliance's powers.</summary>
 public sealed class DivinePowersDataModelAllianceDivinePowerListUpdateCommand : DivinePowersModelCommand
 {
     [Inject] public Resp.ActiveAllianceDivinePowerList DivinePower { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// Stores or removes one of the alliance's powers, and announces that its research has started or that it is fully funded.
+/// <summary>Stores or removes one of the alliance's powers, and announces that its research has started or that it is fully funded.</summary>
 public sealed class DivinePowersDataModelAllianceDivinePowerUpdateCommand : DivinePowersModelCommand
 {
     [Inject] public Resp.ActiveAllianceDivinePower DivinePower { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// The server sent the player's donation cooldown.
+/// <summary>The server sent the player's donation cooldown.</summary>
 public sealed class DivinePowersDonationCooldownSignal : Signal<Resp.AllianceDivinePowerDonationCooldown, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// The server sent what can be donated to a power.
+/// <summary>The server sent what can be donated to a power.</summary>
 public sealed class DivinePowersDonationOptionsSignal : Signal<Resp.AllianceDivinePowerDonationOptions, ServerActionType>;

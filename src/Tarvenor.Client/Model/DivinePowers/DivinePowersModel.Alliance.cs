@@ -2,18 +2,18 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// The alliance's powers and the donations to them. Levels count from 0 here.
+/// <summary>The alliance's powers and the donations to them. Levels count from 0 here.</summary>
 public sealed partial class DivinePowersModel
 {
     readonly ProtobufDictionary<string, Resp.ActiveAllianceDivinePower> m_activeAllianceDivinePowers;
     readonly ProtobufDictionary<string, Resp.AllianceDivinePowerDonationOptions> m_donationOptions;
 
-    /// Null until the server has sent one.
+    /// <summary>Null until the server has sent one.</summary>
     public Resp.AllianceDivinePowerDonationCooldown? DonationCooldown { get; private set; }
 
     public Resp.ActiveAllianceDivinePower? GetAllianceDivinePower(string id) => m_activeAllianceDivinePowers.GetValueOrNull(id);
 
-    /// The entry must contain its power.
+    /// <summary>The entry must contain its power.</summary>
     public void Update(Resp.ActiveAllianceDivinePower entry)
     {
         BeginUpdate();
@@ -24,7 +24,7 @@ public sealed partial class DivinePowersModel
     public void Remove(Resp.ActiveAllianceDivinePower entry) => Remove([entry]);
     public void Remove(Resp.ActiveAllianceDivinePowerList list) => Remove(list.divinePowers);
 
-    /// The list replaces all powers of the alliance, and the donation options are dropped.
+    /// <summary>The list replaces all powers of the alliance, and the donation options are dropped.</summary>
     public void Update(Resp.ActiveAllianceDivinePowerList list)
     {
         BeginUpdate();

@@ -6,15 +6,16 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// All powers, and which of them the player and the alliance have researched.
-/// Every change compares the running research before and after it, and reports what has started, finished or was cancelled.
+/// <summary>All powers, and which of them the player and the alliance have researched.
+/// Every change compares the running research before and after it, and reports what has started, finished or was cancelled.</summary>
 public sealed partial class DivinePowersModel : TvModel
 {
     static readonly UiDivinePowerGroup[] s_remindedGroups =
         [UiDivinePowerGroup.Protection, UiDivinePowerGroup.War, UiDivinePowerGroup.Wealth, UiDivinePowerGroup.Alliance, UiDivinePowerGroup.AllianceBuilding];
 
     readonly ProtobufDictionary<string, Resp.ActiveDivinePower> m_activeDivinePowers;
-    /// The level of each power under research, by its id. Levels are kept instead of messages, since these go back to their pool when replaced.
+    /// <summary>The level of each power under research, by its id.
+    /// Levels are kept instead of messages, since these go back to their pool when replaced.</summary>
     readonly Dictionary<string, int> m_divinePowersInResearchBefore = [], m_divinePowersInResearchAfter = [];
 
     public DivinePowersModel()
@@ -61,14 +62,14 @@ public sealed partial class DivinePowersModel : TvModel
         EndUpdate();
     }
 
-    /// The player's or the alliance's.
+    /// <summary>The player's or the alliance's.</summary>
     public Resp.ActiveDivinePower? GetActiveDivinePower(string id) =>
         m_activeDivinePowers.GetValueOrNull(id) ?? m_activeAllianceDivinePowers.GetValueOrNull(id)?.divinePower;
 
-    /// The player's own powers.
+    /// <summary>The player's own powers.</summary>
     public IEnumerable<Resp.ActiveDivinePower> GetActiveDivinePowers() => m_activeDivinePowers.Values;
 
-    /// Only one of a group can be under research.
+    /// <summary>Only one of a group can be under research.</summary>
     public Resp.ActiveDivinePower? GetResearchingDivinePower(UiDivinePowerGroup group)
     {
         foreach (var power in m_activeDivinePowers.Values)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Base of the commands that store what the server sends about divine powers.
+/// <summary>Base of the commands that store what the server sends about divine powers.</summary>
 public abstract class DivinePowersModelCommand : ServerChangeCommand
 {
     [Inject] public DivinePowersModel Model { get; set; }

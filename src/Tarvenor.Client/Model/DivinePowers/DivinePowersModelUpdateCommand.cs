@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Stores or removes one of the player's powers.
+/// <summary>Stores or removes one of the player's powers.</summary>
 public sealed class DivinePowersModelUpdateCommand : DivinePowersModelCommand
 {
     [Inject] public Resp.ActiveDivinePower DivinePower { get; set; }

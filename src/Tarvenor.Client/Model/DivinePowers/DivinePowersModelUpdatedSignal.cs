@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// The divine powers changed.
+/// <summary>The divine powers changed.</summary>
 public sealed class DivinePowersModelUpdatedSignal : Signal;

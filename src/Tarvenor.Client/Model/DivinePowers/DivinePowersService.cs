@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// Requests research in the temples, and receives powers, donation options and the donation cooldown.
+/// <summary>Requests research in the temples, and receives powers, donation options and the donation cooldown.</summary>
 public sealed class DivinePowersService : TvService, IDivinePowersService
 {
     const int ERROR_GROUP = 3, DONATION_ALREADY_DONE = 50;

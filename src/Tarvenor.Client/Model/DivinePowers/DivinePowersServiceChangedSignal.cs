@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// The server sent the state of one of the player's powers.
+/// <summary>The server sent the state of one of the player's powers.</summary>
 public sealed class DivinePowersServiceChangedSignal : Signal<Resp.ActiveDivinePower, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Researches divine powers. A cost above 0 offers the premium currency for having it done at once.
+/// <summary>Researches divine powers. A cost above 0 offers the premium currency for having it done at once.</summary>
 public interface IDivinePowersService : Net.IService
 {
     Promise Upgrade(string id, UiDivinePowerGroup group, int targetLevel, int ankhsCosts);

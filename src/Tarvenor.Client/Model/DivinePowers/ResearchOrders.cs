@@ -3,7 +3,7 @@ using Tarvenor.Model.Alliances;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// The player's orders for divine powers. Each tree takes one order at a time. A level is the index of the one to be researched, from 0.
+/// <summary>The player's orders for divine powers. Each tree takes one order at a time. A level is the index of the one to be researched, from 0.</summary>
 public sealed class ResearchOrders
 {
     [Inject] public OrderSender Sender { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// Binds the details of the dungeons on the map.
+/// <summary>Binds the details of the dungeons on the map.</summary>
 public sealed class DungeonInfoDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

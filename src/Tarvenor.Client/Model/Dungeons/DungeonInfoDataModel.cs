@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// The apostates of the dungeons that the player has opened and that the map still holds.
+/// <summary>The apostates of the dungeons that the player has opened and that the map still holds.</summary>
 public sealed class DungeonInfoDataModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.DungeonInfo> m_dungeonInfos;

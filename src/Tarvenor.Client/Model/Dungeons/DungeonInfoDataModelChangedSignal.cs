@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Dungeons;
 
-/// What is known of the dungeons changed.
+/// <summary>What is known of the dungeons changed.</summary>
 public sealed class DungeonInfoDataModelChangedSignal : Signal;

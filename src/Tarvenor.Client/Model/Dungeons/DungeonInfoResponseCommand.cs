@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Dungeons;
 
-/// Stores the apostates of a dungeon.
+/// <summary>Stores the apostates of a dungeon.</summary>
 public sealed class DungeonInfoResponseCommand : Command
 {
     [Inject] public Resp.DungeonInfo Dungeon { get; set; }

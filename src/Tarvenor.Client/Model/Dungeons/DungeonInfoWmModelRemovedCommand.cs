@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// Forgets the apostates of a dungeon that the map has dropped.
+/// <summary>Forgets the apostates of a dungeon that the map has dropped.</summary>
 public sealed class DungeonInfoWmModelRemovedCommand : Command
 {
     [Inject] public MapDataDungeon Dungeon { get; set; }

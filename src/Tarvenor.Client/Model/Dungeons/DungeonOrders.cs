@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// Requests a dungeon's apostates, and shows the loading indicator until the request has ended in any way.
+/// <summary>Requests a dungeon's apostates, and shows the loading indicator until the request has ended in any way.</summary>
 public sealed class DungeonOrders
 {
     [Inject] public OrderSender Sender { get; set; }
@@ -13,7 +13,7 @@ public sealed class DungeonOrders
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
 
-    /// Does nothing without a dungeon, or for one that has expired.
+    /// <summary>Does nothing without a dungeon, or for one that has expired.</summary>
     public void RequestInfo(MapDataDungeon? dungeon)
     {
         if (dungeon == null || dungeon.ExpiresAt <= ServerTimeModel.CurrentTime) return;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// Sends the request for a dungeon's apostates and dispatches the answer.
+/// <summary>Sends the request for a dungeon's apostates and dispatches the answer.</summary>
 public sealed class DungeonService : TvService, IDungeonService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.DungeonInfo)];

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Dungeons;
 
-/// Requests the apostates of a dungeon.
+/// <summary>Requests the apostates of a dungeon.</summary>
 public interface IDungeonService : IService
 {
     Promise<Resp.DungeonInfo> RequestDungeonInfo(long id);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Dungeons;
 
-/// The server has sent the apostates of a dungeon.
+/// <summary>The server has sent the apostates of a dungeon.</summary>
 public sealed class ResponseDungeonInfoSignal : Signal<Resp.DungeonInfo>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Work that can be finished free of charge.
+/// <summary>Work that can be finished free of charge.</summary>
 public sealed class FinishableTasksBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<FinishableTasksComponent>();

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Watches for work that is so close to its end that the player can finish it free of charge.
+/// <summary>Watches for work that is so close to its end that the player can finish it free of charge.</summary>
 public sealed class FinishableTasksComponent
 {
-    /// Tasks are identified by the time from which they can be finished free of charge.
+    /// <summary>Tasks are identified by the time from which they can be finished free of charge.</summary>
     readonly HashSet<long> m_active = [];
     readonly HashSet<long> m_announced = [];
     readonly List<int> m_slots = [];
@@ -20,7 +20,7 @@ public sealed class FinishableTasksComponent
     [Inject] public ICeremoniesDataProvider Ceremonies { get; set; }
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
 
-    /// Called once a second.
+    /// <summary>Called once a second.</summary>
     public void Tick()
     {
         m_active.Clear();

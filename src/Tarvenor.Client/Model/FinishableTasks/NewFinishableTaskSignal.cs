@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Another task can be finished free of charge.
+/// <summary>Another task can be finished free of charge.</summary>
 public sealed class NewFinishableTaskSignal : Signal;

@@ -3,8 +3,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// The player's orders for forge and gear. The forge, and each piece, takes one order at a time: a method returns false while the last one is pending.
-/// Missing material is bought through `ResourcePurchaseOrders`, and crafting is sped up through `ItemOrders`.
+/// <summary>The player's orders for forge and gear. The forge, and each piece, takes one order at a time: a method returns false while the last one is pending.
+/// Missing material is bought through `ResourcePurchaseOrders`, and crafting is sped up through `ItemOrders`.</summary>
 public sealed class GearOrders
 {
     public static readonly OrderKey ForgeKey = new("forge", 0);
@@ -20,7 +20,7 @@ public sealed class GearOrders
     public bool Claim(long taskId, Action? done = null) => Sender.Send(ForgeKey, Service, () => Service.ClaimGear(taskId), done);
     public bool CancelCrafting(long taskId, Action? done = null) => Sender.Send(ForgeKey, Service, () => Service.CancelCrafting(taskId), done);
 
-    /// Binds the piece first if it is unbound.
+    /// <summary>Binds the piece first if it is unbound.</summary>
     public bool Equip(GuardianGear gear, long uniqueGuardianId, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Sender.Send(KeyOf(gear), Service, () => Service.EquipGear(uniqueGuardianId, gear), done, failed);
 
@@ -29,6 +29,6 @@ public sealed class GearOrders
 
     public bool Salvage(GuardianGear gear, Action? done = null) => Sender.Send(KeyOf(gear), Service, () => Service.SalvageGear(gear.UniqueId), done);
 
-    /// Always asks the server. Screens raise `RequestGuardianGearUnequippedListSignal`, which asks only if the inventory is not loaded.
+    /// <summary>Always asks the server. Screens raise `RequestGuardianGearUnequippedListSignal`, which asks only if the inventory is not loaded.</summary>
     public bool LoadInventory() => Sender.Send(InventoryKey, Service, () => Service.GetUnequippedGuardianGear());
 }

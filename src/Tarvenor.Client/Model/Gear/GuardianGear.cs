@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 
-/// A piece of gear that the player owns.
+/// <summary>A piece of gear that the player owns.</summary>
 public sealed class GuardianGear(long uniqueId, string definitionId, long guardianId, GuardianGearModifier[] modifiers, UiGuardianGearState state)
 {
     public GuardianGear(Resp.GuardianGear gear) : this(
@@ -13,7 +13,7 @@ public sealed class GuardianGear(long uniqueId, string definitionId, long guardi
 
     public long UniqueId { get; } = uniqueId;
     public string DefinitionId { get; } = definitionId;
-    /// The unique id of the guardian that it is bound to, worn or not; 0 if it is unbound.
+    /// <summary>The unique id of the guardian that it is bound to, worn or not; 0 if it is unbound.</summary>
     public long GuardianId { get; } = guardianId;
     public GuardianGearModifier[] Modifiers { get; } = modifiers;
     public UiGuardianGearState State { get; } = state;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// The gear of the guardians.
+/// <summary>The gear of the guardians.</summary>
 public sealed class GuardianGearBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// Stores or deletes one piece of gear.
+/// <summary>Stores or deletes one piece of gear.</summary>
 public sealed class GuardianGearChangedMessageReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.GuardianGear Gear { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// The server has sent or deleted one piece of gear.
+/// <summary>The server has sent or deleted one piece of gear.</summary>
 public sealed class GuardianGearChangedMessageReceivedSignal : Signal<Resp.GuardianGear, ServerActionType>;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Model.Gear;
 
-/// Shows the piece that the player has claimed from the forge. The model gets it through a push.
+/// <summary>Shows the piece that the player has claimed from the forge. The model gets it through a push.</summary>
 public sealed class GuardianGearClaimedMessageReceivedCommand : Command
 {
     [Inject] public Resp.ClaimedGuardianGear Claimed { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// The server has handed out a crafted piece.
+/// <summary>The server has handed out a crafted piece.</summary>
 public sealed class GuardianGearClaimedMessageReceivedSignal : Signal<Resp.ClaimedGuardianGear, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// Work in the forge, on the server's clock.
+/// <summary>Work in the forge, on the server's clock.</summary>
 public readonly record struct GuardianGearCraftingProgressData(string GearId, long CraftingStartedAtTimestamp, long CraftingFinishedAtTimestamp, long UniqueId)
 {
     public static readonly GuardianGearCraftingProgressData INVALID = new("INVALID", -1, -1, -1);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// The server has sent the crafting tasks.
+/// <summary>The server has sent the crafting tasks.</summary>
 public sealed class GuardianGearCraftingProgressListReceivedSignal : Signal<Resp.CraftingProgressItemList, ServerActionType>;

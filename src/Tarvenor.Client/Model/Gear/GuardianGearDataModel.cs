@@ -5,8 +5,8 @@ using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Model.Gear;
 
-/// The crafting plans, the running crafting tasks, the gear that each guardian wears, and the inventory of gear that nobody wears.
-/// The lists that it hands out are its own and change with it.
+/// <summary>The crafting plans, the running crafting tasks, the gear that each guardian wears, and the inventory of gear that nobody wears.
+/// The lists that it hands out are its own and change with it.</summary>
 public sealed class GuardianGearDataModel : TvModel
 {
     readonly Dictionary<long, List<GuardianGear>> m_equippedGear = [];
@@ -21,12 +21,12 @@ public sealed class GuardianGearDataModel : TvModel
     [Inject] public StartupDataModel StartupDataModel { get; set; }
 
     public int InventoryCap { get; private set; }
-    /// True once the server has sent the whole inventory. An empty inventory does not count as sent.
+    /// <summary>True once the server has sent the whole inventory. An empty inventory does not count as sent.</summary>
     public bool IsUnequippedGearInitialized { get; private set; }
-    /// True once a screen has asked for the inventory. From then on it is fetched again after each reload of the player's state.
+    /// <summary>True once a screen has asked for the inventory. From then on it is fetched again after each reload of the player's state.</summary>
     public bool IsUnequippedGearWanted { get; set; }
 
-    /// Hidden plans are left out. An empty list changes nothing.
+    /// <summary>Hidden plans are left out. An empty list changes nothing.</summary>
     public void InitializeStaticData(List<Resp.GuardianGearDefinition> definitions, int inventoryCap, List<Resp.GuardianGearSlotUnlockLevel> slotUnlockLevels)
     {
         if (definitions.Count == 0) return;
@@ -50,7 +50,7 @@ public sealed class GuardianGearDataModel : TvModel
         ModelChangedSignal.Dispatch();
     }
 
-    /// Also forgets the inventory: the start-up data does not contain it, and an answer or push that changed it may have been lost.
+    /// <summary>Also forgets the inventory: the start-up data does not contain it, and an answer or push that changed it may have been lost.</summary>
     public void InitializeOnStartupWithEquippedGear(Resp.GuardianGearList? list)
     {
         m_equippedGear.Clear();
@@ -69,7 +69,7 @@ public sealed class GuardianGearDataModel : TvModel
         ModelChangedSignal.Dispatch();
     }
 
-    /// Adds or replaces a piece, moving it between the inventory and its guardian. A bound piece that is neither worn nor unworn is ignored.
+    /// <summary>Adds or replaces a piece, moving it between the inventory and its guardian. A bound piece that is neither worn nor unworn is ignored.</summary>
     public void UpdateGear(Resp.GuardianGear gear)
     {
         bool isInInventory = gear.guardianId == 0 || gear.state == GuardianGearState_NOT_EQUIPPED;
@@ -100,7 +100,7 @@ public sealed class GuardianGearDataModel : TvModel
         m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : Array.Empty<GuardianGear>();
     public IEnumerable<GuardianGear> GetAllEquippedGear() => m_equippedGear.Values.SelectMany(worn => worn);
     public IReadOnlyList<GuardianGear> GetUnequippedGear() => m_unequippedGear;
-    /// The guardian level that unlocks each slot.
+    /// <summary>The guardian level that unlocks each slot.</summary>
     public IReadOnlyDictionary<UiGuardianGearSlot, int> GetSlotUnlockLevels() => m_slotUnlockLevels;
 
     List<GuardianGear> EquippedOn(long guardianId) => m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : m_equippedGear[guardianId] = [];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear;
 
-/// The gear of the guardians changed.
+/// <summary>The gear of the guardians changed.</summary>
 public sealed class GuardianGearDataModelChangedSignal : Signal;

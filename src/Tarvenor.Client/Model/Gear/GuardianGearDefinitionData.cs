@@ -5,10 +5,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 
-/// A crafting plan: a kind of gear, and what it takes to make one. Costs and salvage amounts list the rarest resource first.
+/// <summary>A crafting plan: a kind of gear, and what it takes to make one. Costs and salvage amounts list the rarest resource first.</summary>
 public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition definition, Func<UiResourceType, UiRarity> rarityOf)
 {
-    /// The range within which the server rolls one bonus of a new piece.
+    /// <summary>The range within which the server rolls one bonus of a new piece.</summary>
     public readonly record struct ModifierRange(UiModifierTarget ModifierTarget, double MinRelativeValue, double MaxRelativeValue);
 
     public string Id { get; } = definition.gearId;
@@ -23,7 +23,7 @@ public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition defin
     public long UnlockPower { get; } = definition.unlockPower;
     public bool GearVisible { get; } = definition.gearVisible;
     public bool CraftingPlanVisible { get; } = definition.craftingPlanVisible;
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public long BaseCraftingTime { get; } = definition.craftingTime;
     public ResourceCost[] Costs { get; } = Convert(definition.craftingCosts, rarityOf);
     public ResourceCost[] SalvageAmounts { get; } = Convert(definition.salvageAmounts, rarityOf);
@@ -31,12 +31,12 @@ public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition defin
     public ModifierRange[] ModifierRanges { get; } =
         [.. definition.gearModifierRanges.Select(each => new ModifierRange(UiEnumHelper.Convert(each.modifierTarget), each.minRange, each.maxRange))];
 
-    /// Unlocked plans come first.
+    /// <summary>Unlocked plans come first.</summary>
     public static int CompareByLockedState(GuardianGearDefinitionData x, GuardianGearDefinitionData y, IGuardianGearDataProvider gear) =>
         gear.IsLockedByForgeLevel(x).CompareTo(gear.IsLockedByForgeLevel(y));
     public static int CompareByRarityDescend(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => y.Rarity - x.Rarity;
     public static int CompareByRarityAscend(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => x.Rarity - y.Rarity;
-    /// The highest tier comes first.
+    /// <summary>The highest tier comes first.</summary>
     public static int CompareByTier(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => y.Tier - x.Tier;
     public static int CompareByCategory(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => x.Category - y.Category;
     public static int CompareByNameAlphabetically(GuardianGearDefinitionData x, GuardianGearDefinitionData y) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// Replaces the inventory of gear, or deletes the listed pieces.
+/// <summary>Replaces the inventory of gear, or deletes the listed pieces.</summary>
 public sealed class GuardianGearListReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.GuardianGearList List { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// The server has sent the inventory of gear, or deleted several pieces.
+/// <summary>The server has sent the inventory of gear, or deleted several pieces.</summary>
 public sealed class GuardianGearListReceivedSignal : Signal<Resp.GuardianGearList, ServerActionType>;

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 
-/// Sends the player's orders for forge and gear, and passes on what the server answers or pushes.
+/// <summary>Sends the player's orders for forge and gear, and passes on what the server answers or pushes.</summary>
 public sealed class GuardianGearService : TvService, IGuardianGearService
 {
     public const string SERVICE_NAME = "guardians/gear";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// Fetches the inventory of gear, unless it is loaded.
+/// <summary>Fetches the inventory of gear, unless it is loaded.</summary>
 public sealed class RequestGuardianGearUnequippedListCommand : Command
 {
     [Inject] public GuardianGearDataModel Model { get; set; }

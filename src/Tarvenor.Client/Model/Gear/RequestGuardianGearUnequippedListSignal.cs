@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear;
 
-/// A screen needs the inventory of gear.
+/// <summary>A screen needs the inventory of gear.</summary>
 public sealed class RequestGuardianGearUnequippedListSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear;
 
-/// Replaces the crafting tasks by those that the server has sent.
+/// <summary>Replaces the crafting tasks by those that the server has sent.</summary>
 public sealed class UpdateGuardianGearCraftingProgressListCommand : Command
 {
     [Inject] public Resp.CraftingProgressItemList List { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// The city gained material for a guardian; the guardian's id.
+/// <summary>The city gained material for a guardian; the guardian's id.</summary>
 public sealed class GuardianMaterialAddedSignal : Signal<string>;

@@ -3,8 +3,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Guardians;
 
-/// The player's orders for guardians. A method returns false while the last order with its key is pending; otherwise it calls `done` or `failed`.
-/// Only `Summon` and `Evolve` are answered with the guardian. The other changes arrive as pushes, which may come just after `done`.
+/// <summary>The player's orders for guardians. A method returns false while the last order with its key is pending; otherwise it calls `done` or `failed`.
+/// Only `Summon` and `Evolve` are answered with the guardian. The other changes arrive as pushes, which may come just after `done`.</summary>
 public sealed class GuardianOrders
 {
     public static readonly OrderKey CityGuardianKey = new("city guardian"), AllCaptivesKey = new("release guardians");
@@ -12,9 +12,9 @@ public sealed class GuardianOrders
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IGuardiansService Service { get; set; }
 
-    /// The key for summoning and evolving a kind.
+    /// <summary>The key for summoning and evolving a kind.</summary>
     public static OrderKey KeyOf(string guardianId) => new("guardian", guardianId);
-    /// The key for releasing and sacrificing a captive.
+    /// <summary>The key for releasing and sacrificing a captive.</summary>
     public static OrderKey KeyOfCaptive(long uniqueId) => new("captive", uniqueId);
 
     public bool Summon(string guardianId, Action? done = null, Action<AnswerFailure>? failed = null) =>

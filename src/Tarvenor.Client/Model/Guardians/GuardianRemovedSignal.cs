@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// A captive was removed while it was ready to be sacrificed.
+/// <summary>A captive was removed while it was ready to be sacrificed.</summary>
 public sealed class GuardianRemovedSignal : Signal<GuardianRemovedSignalData>;

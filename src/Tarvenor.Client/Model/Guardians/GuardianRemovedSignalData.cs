@@ -1,5 +1,5 @@
 namespace Tarvenor.Model.Guardians;
 
-/// A captive that is gone, and its owner.
+/// <summary>A captive that is gone, and its owner.</summary>
 /// <param name="AllianceTag">Empty for an owner without an alliance.</param>
 public readonly record struct GuardianRemovedSignalData(long Id, string GuardianId, string PlayerName, string AllianceTag);

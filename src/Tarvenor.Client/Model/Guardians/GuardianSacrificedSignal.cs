@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// The sacrifice that the player ordered has taken place. Raised by the screen that ordered it.
+/// <summary>The sacrifice that the player ordered has taken place. Raised by the screen that ordered it.</summary>
 public sealed class GuardianSacrificedSignal : Signal<GuardianRemovedSignalData>;

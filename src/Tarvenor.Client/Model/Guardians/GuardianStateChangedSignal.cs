@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// A guardian of the player was captured, freed, sacrificed or brought back.
+/// <summary>A guardian of the player was captured, freed, sacrificed or brought back.</summary>
 public sealed class GuardianStateChangedSignal : Signal<Resp.Guardian, GuardianStateChange>;

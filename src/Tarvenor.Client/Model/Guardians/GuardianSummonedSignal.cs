@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// The player has a new guardian. Carries the id of its kind.
+/// <summary>The player has a new guardian. Carries the id of its kind.</summary>
 public sealed class GuardianSummonedSignal : Signal<string>;

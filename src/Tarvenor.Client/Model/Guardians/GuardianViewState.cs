@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Guardians;
 
-/// What the guardian screen does when it opens next.
+/// <summary>What the guardian screen does when it opens next.</summary>
 public enum GuardianViewState
 {
     Invalid = 0,

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Guardians;
 
 namespace Tarvenor.Model.Guardians;
 
-/// Guardians of the player, and captured ones.
+/// <summary>Guardians of the player, and captured ones.</summary>
 public sealed class GuardiansBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<GuardiansServiceChangedSignal, GuardiansModelUpdateCommand>();

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Model.Guardians;
 
-/// The player's own guardians, and the guardians of others that the player holds captive.
+/// <summary>The player's own guardians, and the guardians of others that the player holds captive.</summary>
 public sealed class GuardiansModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.Guardian> m_guardians;
@@ -24,7 +24,7 @@ public sealed class GuardiansModel : TvModel
     public IReadOnlyList<UniqueGuardianStruct> GetEnemyGuardians() => m_enemyGuardians;
     public Resp.Guardian? GetByUniqueId(long id) => m_guardians.GetValueOrNull(id);
 
-    /// A player has at most one of a kind.
+    /// <summary>A player has at most one of a kind.</summary>
     public Resp.Guardian? Get(string? guardianId, int ownerId)
     {
         foreach (var guardian in m_guardians.Values)
@@ -32,7 +32,7 @@ public sealed class GuardiansModel : TvModel
         return null;
     }
 
-    /// Lists the guardians in reverse order.
+    /// <summary>Lists the guardians in reverse order.</summary>
     public void Initialize(List<Resp.Guardian> own, List<Resp.Guardian> captured)
     {
         Clear();
@@ -65,7 +65,7 @@ public sealed class GuardiansModel : TvModel
         else if (hasEvolved) GuardianEvolvedSignal.Dispatch(guardian.guardianId, guardian.evolutionLevel);
     }
 
-    /// Returns false, and changes nothing, if the guardian is not stored.
+    /// <summary>Returns false, and changes nothing, if the guardian is not stored.</summary>
     public bool Remove(Resp.Guardian guardian, bool isOwn)
     {
         if (!m_guardians.Remove(guardian.id)) return false;

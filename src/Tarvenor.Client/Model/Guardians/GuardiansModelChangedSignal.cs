@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// The guardians changed.
+/// <summary>The guardians changed.</summary>
 public sealed class GuardiansModelChangedSignal : Signal;

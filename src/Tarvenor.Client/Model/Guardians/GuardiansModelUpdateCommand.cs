@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Model.Guardians;
 
-/// Stores or removes a guardian. A removed one is deselected.
+/// <summary>Stores or removes a guardian. A removed one is deselected.</summary>
 public sealed class GuardiansModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Guardian Guardian { get; set; }

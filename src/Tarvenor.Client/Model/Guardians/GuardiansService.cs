@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Guardians;
 
-/// Sends the player's guardian orders, and passes on the guardians that the server answers or pushes.
+/// <summary>Sends the player's guardian orders, and passes on the guardians that the server answers or pushes.</summary>
 public sealed class GuardiansService : TvService, IGuardiansService
 {
     public const string SERVICE_NAME = "guardians";

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Guardians;
 
-/// The server answered or pushed a guardian.
+/// <summary>The server answered or pushed a guardian.</summary>
 public sealed class GuardiansServiceChangedSignal : Signal<Resp.Guardian, ServerActionType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Guardians;
 
-/// Another guardian figure was selected on the stage.
+/// <summary>Another guardian figure was selected on the stage.</summary>
 public sealed class SelectedGuardian3dViewChangedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// The player's orders to help the members of the alliance. Both return false while the last one with the same key is pending.
+/// <summary>The player's orders to help the members of the alliance. Both return false while the last one with the same key is pending.</summary>
 public sealed class HelpOrders
 {
     [Inject] public OrderSender Sender { get; set; }

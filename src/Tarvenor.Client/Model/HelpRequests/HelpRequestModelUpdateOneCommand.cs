@@ -2,7 +2,7 @@ using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// Stores or removes one request. It is the player's own if he is the one who asks.
+/// <summary>Stores or removes one request. It is the player's own if he is the one who asks.</summary>
 public sealed class HelpRequestModelUpdateOneCommand : ServerChangeCommand
 {
     [Inject] public HelpRequestsModel Model { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// The server sent one request for help.
+/// <summary>The server sent one request for help.</summary>
 public sealed class HelpRequestServiceOneChangedSignal : Signal<Resp.HelpRequest, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.HelpRequests;
 
-/// Help among members of an alliance.
+/// <summary>Help among members of an alliance.</summary>
 public sealed class HelpRequestsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

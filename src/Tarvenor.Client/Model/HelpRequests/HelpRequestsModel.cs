@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// Requests for help: those of the player, and those of other members.
+/// <summary>Requests for help: those of the player, and those of other members.</summary>
 public sealed class HelpRequestsModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.HelpRequest> m_sentRequests;
@@ -21,7 +21,7 @@ public sealed class HelpRequestsModel : TvModel
         Update(open, incoming: true);
     }
 
-    /// Replaces all requests of the player, or all of the others.
+    /// <summary>Replaces all requests of the player, or all of the others.</summary>
     public void Update(List<Resp.HelpRequest> requests, bool incoming)
     {
         if (incoming) Records.Apply(this, requests, DispatchHelpSentSignal);
@@ -62,7 +62,7 @@ public sealed class HelpRequestsModel : TvModel
     public ProtobufDictionary<long, Resp.HelpRequest> GetIncoming() => m_incomingRequests;
     public ProtobufDictionary<long, Resp.HelpRequest> GetSent() => m_sentRequests;
 
-    /// Called every second by each timer in the city, so it uses a loop instead of a lambda, which would allocate memory.
+    /// <summary>Called every second by each timer in the city, so it uses a loop instead of a lambda, which would allocate memory.</summary>
     public Resp.HelpRequest? GetSentRequest(int slotId)
     {
         foreach (var request in m_sentRequests.Values)
@@ -72,7 +72,7 @@ public sealed class HelpRequestsModel : TvModel
 
     public Resp.HelpRequest? GetSentRequest(Shr.HelpRequestType type) => m_sentRequests.Values.FirstOrDefault(request => request.type == type);
 
-    /// Tells of each member who asks for help with a building, once: the whole list comes again whenever the player's state is reloaded.
+    /// <summary>Tells of each member who asks for help with a building, once: the whole list comes again whenever the player's state is reloaded.</summary>
     void DispatchHelpSentSignal(Resp.HelpRequest request)
     {
         if (m_sentRequests.ContainsKey(request.id) || m_incomingRequests.ContainsKey(request.id)) return;
@@ -80,7 +80,7 @@ public sealed class HelpRequestsModel : TvModel
         HelpRequestSent.Dispatch(building.buildingType, building.slotId, requester, request.remainingAssists);
     }
 
-    /// Tells of each member who has helped with a building since the last version of the request.
+    /// <summary>Tells of each member who has helped with a building since the last version of the request.</summary>
     void DispatchHelpReceivedSignal(Resp.HelpRequest request)
     {
         if (request.building is not { } building || m_sentRequests.GetValueOrNull(request.id) is not { } old) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.HelpRequests;
 
-/// Replaces one of the model's two lists, or removes the listed requests.
+/// <summary>Replaces one of the model's two lists, or removes the listed requests.</summary>
 public sealed class HelpRequestsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public HelpRequestsModel Model { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.HelpRequests;
 
-/// The requests for help changed.
+/// <summary>The requests for help changed.</summary>
 public sealed class HelpRequestsModelUpdatedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// Sends the player's help, and raises a signal for each request for help that the server sends.
+/// <summary>Sends the player's help, and raises a signal for each request for help that the server sends.</summary>
 public sealed class HelpRequestsService : TvService, IHelpRequestsService
 {
     public const string SERVICE_NAME = "helprequests";

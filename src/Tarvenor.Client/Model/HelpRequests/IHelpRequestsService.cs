@@ -2,12 +2,12 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.HelpRequests;
 
-/// Members of an alliance help each other.
+/// <summary>Members of an alliance help each other.</summary>
 public interface IHelpRequestsService : IService
 {
-    /// The player's own requests; null if the server does not answer with them.
+    /// <summary>The player's own requests; null if the server does not answer with them.</summary>
     Promise<Resp.HelpRequestListOwn?> ListSent();
     Promise GrantHelp(long helpRequestId);
-    /// Helps everybody who has asked.
+    /// <summary>Helps everybody who has asked.</summary>
     Promise AssistAll();
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Hospitals;
 
-/// Wounded troops.
+/// <summary>Wounded troops.</summary>
 public sealed class HospitalBindings : IComponentMapping;

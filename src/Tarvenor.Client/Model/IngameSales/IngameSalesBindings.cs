@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The bazaar.
+/// <summary>The bazaar.</summary>
 public sealed class IngameSalesBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

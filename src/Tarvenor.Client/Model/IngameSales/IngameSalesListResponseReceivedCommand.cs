@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Stores the offers of the bazaar.
+/// <summary>Stores the offers of the bazaar.</summary>
 public sealed class IngameSalesListResponseReceivedCommand : Command
 {
     [Inject] public Resp.ItemDiscountList Offers { get; set; }

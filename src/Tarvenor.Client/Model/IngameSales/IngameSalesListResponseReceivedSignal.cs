@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The server sent the offers of the bazaar.
+/// <summary>The server sent the offers of the bazaar.</summary>
 public sealed class IngameSalesListResponseReceivedSignal : Signal<Resp.ItemDiscountList>;

@@ -5,7 +5,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.IngameSales;
 
-/// The offers of the bazaar. All of them change together. They are requested when the player opens the bazaar.
+/// <summary>The offers of the bazaar. All of them change together. They are requested when the player opens the bazaar.</summary>
 public sealed class IngameSalesModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.ItemDiscount> m_offers;
@@ -21,7 +21,7 @@ public sealed class IngameSalesModel : TvModel
 
     public bool HasOffers => m_offers.Count > 0;
 
-    /// If there are two offers for the same item, the first one counts.
+    /// <summary>If there are two offers for the same item, the first one counts.</summary>
     public void Update(Resp.ItemDiscountList list)
     {
         m_offers.Clear();
@@ -37,14 +37,14 @@ public sealed class IngameSalesModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    /// Removes offers that expired while the player was away.
+    /// <summary>Removes offers that expired while the player was away.</summary>
     public void OnLoggedIn()
     {
         if (FeatureFlagModel.IsFeatureActive(FeatureFlags.ENABLE_BAZAAR) && !m_newOffersAvailable && m_offersExpirationTime <= ServerTimeModel.CurrentTime)
             MarkNewOffers();
     }
 
-    /// Removes the expired offers. The next ones are requested when the player opens the bazaar.
+    /// <summary>Removes the expired offers. The next ones are requested when the player opens the bazaar.</summary>
     public void MarkNewOffers()
     {
         m_offers.Clear();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The sales changed.
+/// <summary>The sales changed.</summary>
 public sealed class IngameSalesModelChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Removes the offers of the bazaar.
+/// <summary>Removes the offers of the bazaar.</summary>
 public sealed class IngameSalesRefreshResponseReceivedCommand : Command
 {
     [Inject] public IngameSalesModel IngameSalesModel { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The server said that the offers of the bazaar have expired.
+/// <summary>The server said that the offers of the bazaar have expired.</summary>
 public sealed class IngameSalesRefreshResponseReceivedSignal : Signal;

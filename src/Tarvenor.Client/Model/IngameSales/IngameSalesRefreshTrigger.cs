@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// There are new offers in the bazaar.
+/// <summary>There are new offers in the bazaar.</summary>
 public sealed class IngameSalesRefreshTrigger : Signal;

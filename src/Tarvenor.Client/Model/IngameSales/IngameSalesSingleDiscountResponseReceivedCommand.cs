@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Stores one offer of the bazaar.
+/// <summary>Stores one offer of the bazaar.</summary>
 public sealed class IngameSalesSingleDiscountResponseReceivedCommand : Command
 {
     [Inject] public Resp.ItemDiscount Offer { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The server sent one offer of the bazaar.
+/// <summary>The server sent one offer of the bazaar.</summary>
 public sealed class IngameSalesSingleDiscountResponseReceivedSignal : Signal<Resp.ItemDiscount>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Items;
 
-/// The player's items.
+/// <summary>The player's items.</summary>
 public sealed class ItemsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

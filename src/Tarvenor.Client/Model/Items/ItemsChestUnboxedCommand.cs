@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Model.Items;
 
-/// Shows the player what was in a chest.
+/// <summary>Shows the player what was in a chest.</summary>
 public sealed class ItemsChestUnboxedCommand : ServerChangeCommand
 {
     [Inject] public Resp.ChestRewards Rewards { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Items;
 
-/// The player's items, one record for each type of item.
+/// <summary>The player's items, one record for each type of item.</summary>
 public sealed class ItemsModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.InventoryItem> m_items;
@@ -40,7 +40,7 @@ public sealed class ItemsModel : TvModel
         return true;
     }
 
-    /// In the order in which they first came.
+    /// <summary>In the order in which they first came.</summary>
     public IReadOnlyList<string> GetAvailableItemTypes() => m_itemTypes;
     public Resp.InventoryItem? GetItem(string itemId) => m_items.GetValueOrNull(itemId);
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Items;
 
-/// The player's items changed.
+/// <summary>The player's items changed.</summary>
 public sealed class ItemsModelChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Items;
 
-/// Stores or removes an item.
+/// <summary>Stores or removes an item.</summary>
 public sealed class ItemsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.InventoryItem Item { get; set; }

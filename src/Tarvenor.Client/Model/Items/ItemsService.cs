@@ -9,10 +9,10 @@ using static Tarvenor.Proto.Request.ItemTargetType;
 
 namespace Tarvenor.Model.Items;
 
-/// Buys and uses items, and passes on the player's items, the contents of chests, and the offers of the bazaar.
+/// <summary>Buys and uses items, and passes on the player's items, the contents of chests, and the offers of the bazaar.</summary>
 public sealed class ItemsService : TvService, IItemsService
 {
-    /// The server's refusal for work that does not run.
+    /// <summary>The server's refusal for work that does not run.</summary>
     const int GROUP = 3, NOTHING_RUNS = RefusalCode.UNKNOWN_ID;
 
     static readonly Type[] s_associatedResponses =
@@ -23,7 +23,7 @@ public sealed class ItemsService : TvService, IItemsService
     readonly Req.ItemConsume m_itemConsume = new();
     readonly Req.ItemTarget m_itemTarget = new();
     readonly Shr.Coordinates m_coordinates = new();
-    /// True if the last request was to speed up work.
+    /// <summary>True if the last request was to speed up work.</summary>
     bool m_hurriesWork;
 
     public ItemsService() => AllowedConcurrentMethods = ["consume", "use"];
@@ -83,7 +83,7 @@ public sealed class ItemsService : TvService, IItemsService
         }
     }
 
-    /// Returns false, so that the base class still shows the error.
+    /// <summary>Returns false, so that the base class still shows the error.</summary>
     protected override bool HandleError(Resp.GameError error)
     {
         if (TeleportService.IsTeleportFailure(error)) TeleportFailedSignal.Dispatch();
@@ -104,7 +104,7 @@ public sealed class ItemsService : TvService, IItemsService
         return SendRequest<Resp.InventoryItem>("use", m_itemUse);
     }
 
-    /// The server reads the discount of the whole request.
+    /// <summary>The server reads the discount of the whole request.</summary>
     Promise Consume(string typeId, Req.ItemTarget? target, int amount, bool useDiscount)
     {
         m_itemBuy.itemId = typeId;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Items;
 
-/// The server sent what was in a chest.
+/// <summary>The server sent what was in a chest.</summary>
 public sealed class ItemsServiceChestUnboxSignal : Signal<Resp.ChestRewards, ServerActionType>;

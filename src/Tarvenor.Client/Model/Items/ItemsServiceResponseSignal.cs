@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Items;
 
-/// The server sent an item.
+/// <summary>The server sent an item.</summary>
 public sealed class ItemsServiceResponseSignal : Signal<Resp.InventoryItem, ServerActionType>;

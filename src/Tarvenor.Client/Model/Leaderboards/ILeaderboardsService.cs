@@ -2,13 +2,13 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Leaderboards;
 
-/// Requests leaderboards: first how long one is, then its pages.
+/// <summary>Requests leaderboards: first how long one is, then its pages.</summary>
 public interface ILeaderboardsService : IService
 {
-    /// A page is under way.
+    /// <summary>A page is under way.</summary>
     bool IsListRequestPending { get; }
 
     Promise Meta(UiLeaderboardContext context, UiLeaderboardType type);
-    /// Returns false if nothing was sent, because another page is under way.
+    /// <summary>Returns false if nothing was sent, because another page is under way.</summary>
     bool List(UiLeaderboardContext context, UiLeaderboardType type, int offset, int count);
 }

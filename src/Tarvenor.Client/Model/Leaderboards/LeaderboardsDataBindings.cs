@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// The best players and alliances of the world.
+/// <summary>The best players and alliances of the world.</summary>
 public sealed class LeaderboardsDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

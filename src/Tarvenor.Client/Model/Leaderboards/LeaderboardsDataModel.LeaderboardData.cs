@@ -4,13 +4,13 @@ namespace Tarvenor.Model.Leaderboards;
 
 public sealed partial class LeaderboardsDataModel
 {
-    /// The players and the alliances by one measure. All but players count as alliances.
+    /// <summary>The players and the alliances by one measure. All but players count as alliances.</summary>
     public sealed class LeaderboardData
     {
         ProtobufList<Resp.LeaderBoardEntry>? m_allianceInfos, m_playerInfos;
         Resp.LeaderBoardEntry? m_ownAllianceInfo, m_ownPlayerInfo;
 
-        /// Null until the length is known. Entries that are not loaded are null.
+        /// <summary>Null until the length is known. Entries that are not loaded are null.</summary>
         public ProtobufList<Resp.LeaderBoardEntry>? GetListByContext(Shr.LeaderBoardContext context) => IsPlayers(context) ? m_playerInfos : m_allianceInfos;
         public Resp.LeaderBoardEntry? GetOwnEntryByContext(Shr.LeaderBoardContext context) => IsPlayers(context) ? m_ownPlayerInfo : m_ownAllianceInfo;
         public int GetTotalSize(Shr.LeaderBoardContext context) => GetListByContext(context)?.Count ?? 0;
@@ -18,7 +18,7 @@ public sealed partial class LeaderboardsDataModel
         public Resp.LeaderBoardEntry? GetEntry(Shr.LeaderBoardContext context, int index) =>
             index >= 0 && index < GetTotalSize(context) ? GetListByContext(context)![index] : null;
 
-        /// The entry must be loaded.
+        /// <summary>The entry must be loaded.</summary>
         public string GetEntryName(Shr.LeaderBoardContext context, int index)
         {
             var entry = GetEntry(context, index)!;

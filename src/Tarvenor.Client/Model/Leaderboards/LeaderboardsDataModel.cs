@@ -2,12 +2,12 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Leaderboards;
 
-/// The leaderboards as far as they are loaded.
+/// <summary>The leaderboards as far as they are loaded.</summary>
 public sealed partial class LeaderboardsDataModel : TvModel
 {
-    /// The number of entries that are loaded before and after the visible ones.
+    /// <summary>The number of entries that are loaded before and after the visible ones.</summary>
     const int REQUEST_BUFFER = 5;
-    /// More entries than any leaderboard has.
+    /// <summary>More entries than any leaderboard has.</summary>
     const int MAX_TOTAL_COUNT = 1_000_000;
 
     readonly Dictionary<Shr.LeaderBoardType, LeaderboardData> m_leaderboards = [];
@@ -18,7 +18,7 @@ public sealed partial class LeaderboardsDataModel : TvModel
     public LeaderboardData GetLeaderBoardDataByType(Shr.LeaderBoardType type) =>
         m_leaderboards.TryGetValue(type, out var data) ? data : m_leaderboards[type] = new();
 
-    /// The leaderboard begins anew, with as many empty places as it has entries.
+    /// <summary>The leaderboard begins anew, with as many empty places as it has entries.</summary>
     public void Update(Resp.LeaderBoardInfoResponse info)
     {
         var board = info.identification ?? new();
@@ -44,7 +44,7 @@ public sealed partial class LeaderboardsDataModel : TvModel
         if (count > 0) LeaderboardsDataModelListChangedSignal.Dispatch(offset + 1, offset + count);
     }
 
-    /// Returns whether entries in or near the visible ones have to be requested, and which.
+    /// <summary>Returns whether entries in or near the visible ones have to be requested, and which.</summary>
     public bool GetRequiredRequestRange(Shr.LeaderBoardType type, Shr.LeaderBoardContext context, int requestedStartIdx, int requestedCount,
         out int requiredStartIdx, out int requiredCount)
     {

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// Entries of a leaderboard were loaded: the first and the last of them, counted from 1.
+/// <summary>Entries of a leaderboard were loaded: the first and the last of them, counted from 1.</summary>
 public sealed class LeaderboardsDataModelListChangedSignal : Signal<int, int>;

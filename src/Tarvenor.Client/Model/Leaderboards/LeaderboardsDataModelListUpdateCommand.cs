@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// Stores a page of a leaderboard.
+/// <summary>Stores a page of a leaderboard.</summary>
 public sealed class LeaderboardsDataModelListUpdateCommand : ServerChangeCommand
 {
     [Inject] public LeaderboardsDataModel Model { get; set; }

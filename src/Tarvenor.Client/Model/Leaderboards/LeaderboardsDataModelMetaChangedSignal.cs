@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// A leaderboard has begun anew, with nothing loaded.
+/// <summary>A leaderboard has begun anew, with nothing loaded.</summary>
 public sealed class LeaderboardsDataModelMetaChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// Stores the length of a leaderboard.
+/// <summary>Stores the length of a leaderboard.</summary>
 public sealed class LeaderboardsDataModelMetaUpdateCommand : ServerChangeCommand
 {
     [Inject] public LeaderboardsDataModel Model { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Leaderboards;
 
-/// Requests leaderboards one page at a time, because pages do not name their offset.
+/// <summary>Requests leaderboards one page at a time, because pages do not name their offset.</summary>
 public sealed class LeaderboardsService : TvService, ILeaderboardsService
 {
     public const string SERVICE_NAME = "leaderboards";

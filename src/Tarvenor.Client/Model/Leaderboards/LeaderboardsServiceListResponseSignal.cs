@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Leaderboards;
 
-/// A page of a leaderboard arrived, for this offset.
+/// <summary>A page of a leaderboard arrived, for this offset.</summary>
 public sealed class LeaderboardsServiceListResponseSignal : Signal<Resp.LeaderBoard, ServerActionType, int>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Leaderboards;
 
-/// The length of a leaderboard arrived.
+/// <summary>The length of a leaderboard arrived.</summary>
 public sealed class LeaderboardsServiceMetaResponseSignal : Signal<Resp.LeaderBoardInfoResponse, ServerActionType>;

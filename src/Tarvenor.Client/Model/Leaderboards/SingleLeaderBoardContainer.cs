@@ -1,14 +1,14 @@
 namespace Tarvenor.Model.Leaderboards;
 
-/// A leaderboard that arrives page by page. Places that are not loaded yet are empty.
+/// <summary>A leaderboard that arrives page by page. Places that are not loaded yet are empty.</summary>
 public abstract class SingleLeaderBoardContainer<TEntry> where TEntry : class
 {
-    /// More places than any leaderboard has.
+    /// <summary>More places than any leaderboard has.</summary>
     const int MAX_TOTAL_COUNT = 1_000_000;
 
     readonly List<TEntry?> m_entries = [];
 
-    /// False if the index lies outside the board. Places that are not loaded answer like nobody.
+    /// <summary>False if the index lies outside the board. Places that are not loaded answer like nobody.</summary>
     public bool GetLeaderboardEntry(int index, out Shr.PlayerInfo? player, out long score, out int rank)
     {
         player = null;
@@ -25,7 +25,7 @@ public abstract class SingleLeaderBoardContainer<TEntry> where TEntry : class
 
     protected abstract void GetDataFromEntry(TEntry entry, out Shr.PlayerInfo? player, out long score, out int rank);
 
-    /// Returns false if nothing can have changed.
+    /// <summary>Returns false if nothing can have changed.</summary>
     protected bool InternalUpdate(int totalCount, int offset, List<TEntry> entries)
     {
         if (totalCount is < 0 or > MAX_TOTAL_COUNT || offset < 0 || offset > totalCount) return false;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Mails;
 
-/// The player's orders about mails, apart from reading and deleting them.
+/// <summary>The player's orders about mails, apart from reading and deleting them.</summary>
 public sealed class MailOrders
 {
     [Inject] public OrderSender Sender { get; set; }
@@ -17,10 +17,10 @@ public sealed class MailOrders
     public bool SendToAlliance(string subject, string body, int allianceId, Action done) =>
         Sender.Send(SendKey, Service, () => Service.CreateAllianceMail(subject, body, allianceId), done);
 
-    /// Claims the rewards that lie in a mail.
+    /// <summary>Claims the rewards that lie in a mail.</summary>
     public bool Claim(long mailId, Action done) => Sender.Send(ClaimKey(mailId), Service, () => Service.ClaimRewards(mailId), done);
 
-    /// Complains about a mail.
+    /// <summary>Complains about a mail.</summary>
     public bool Report(long mailId, string reason, Action done) =>
         Sender.Send(new("report mail", mailId), Service, () => Service.Report(mailId, reason), done);
 }

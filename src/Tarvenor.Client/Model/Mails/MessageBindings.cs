@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Mails;
 
-/// Binds mails between players.
+/// <summary>Binds mails between players.</summary>
 public sealed class MessageBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Mails;
 
-/// Removes a deleted mail from the list.
+/// <summary>Removes a deleted mail from the list.</summary>
 public sealed class MessageDeletedCommand : Command
 {
     [Inject] public Resp.MessageId Deleted { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Mails;
 
-/// Stores one page of the list of mails.
+/// <summary>Stores one page of the list of mails.</summary>
 public sealed class MessageListReceivedCommand : Command
 {
     [Inject] public Resp.MessageHeaderList List { get; set; }

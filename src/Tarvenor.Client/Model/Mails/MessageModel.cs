@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Mails;
 
-/// The player's mails.
+/// <summary>The player's mails.</summary>
 public sealed class MessageModel
     : AbstractMessageModelBase<Resp.Message, MessageModelUpdateSignal, MessageModelUnreadIncreasedSignal, Shr.MessageHeader>
 {

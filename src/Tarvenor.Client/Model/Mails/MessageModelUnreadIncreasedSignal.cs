@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// There are more unread mails than before.
+/// <summary>There are more unread mails than before.</summary>
 public sealed class MessageModelUnreadIncreasedSignal : Signal;

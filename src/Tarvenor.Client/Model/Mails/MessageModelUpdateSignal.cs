@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// The list of mails changed.
+/// <summary>The list of mails changed.</summary>
 public sealed class MessageModelUpdateSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Model.SystemMails;
 
 namespace Tarvenor.Model.Mails;
 
-/// Stores the content of a mail in the box to which the mail belongs.
+/// <summary>Stores the content of a mail in the box to which the mail belongs.</summary>
 public sealed class MessageReceivedCommand : Command
 {
     [Inject] public Resp.Message Message { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Boxes;
 
 namespace Tarvenor.Model.Mails;
 
-/// Sends the player's complaint about a mail.
+/// <summary>Sends the player's complaint about a mail.</summary>
 public sealed class MessageReportUserCommand : Command
 {
     [Inject] public long MessageId { get; set; }

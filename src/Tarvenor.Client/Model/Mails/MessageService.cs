@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Mails;
 
-/// Sends the requests about mails and passes on what the server says about them.
+/// <summary>Sends the requests about mails and passes on what the server says about them.</summary>
 public sealed class MessageService : TvService, IMessageService
 {
     const string METHOD_CREATE = "create", METHOD_READ = "read", METHOD_DELETE = "delete", METHOD_DELETE_ALL = "delete_all";

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// How many mails are unread, and how many are read.
+/// <summary>How many mails are unread, and how many are read.</summary>
 public sealed class MessageServiceCountChangedSignal : Signal<int, long>;

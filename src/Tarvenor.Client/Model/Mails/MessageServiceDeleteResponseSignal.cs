@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// The server has deleted a mail.
+/// <summary>The server has deleted a mail.</summary>
 public sealed class MessageServiceDeleteResponseSignal : Signal<Resp.MessageId>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// One page of the list of mails has arrived.
+/// <summary>One page of the list of mails has arrived.</summary>
 public sealed class MessageServiceListResponseSignal : Signal<Resp.MessageHeaderList>;

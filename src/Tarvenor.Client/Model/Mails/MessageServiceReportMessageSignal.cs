@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// The player reports a message of another one, by its id, with a reason.
+/// <summary>The player reports a message of another one, by its id, with a reason.</summary>
 public sealed class MessageServiceReportMessageSignal : Signal<long, string>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Mails;
 
-/// The content of a mail has arrived. It may be a mail of the system.
+/// <summary>The content of a mail has arrived. It may be a mail of the system.</summary>
 public sealed class MessageServiceResponseSignal : Signal<Resp.Message>;

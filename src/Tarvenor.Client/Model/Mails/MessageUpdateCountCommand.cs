@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Mails;
 
-/// Stores how many mails there are.
+/// <summary>Stores how many mails there are.</summary>
 public sealed class MessageUpdateCountCommand : Command
 {
     [Inject] public int Unread { get; set; }

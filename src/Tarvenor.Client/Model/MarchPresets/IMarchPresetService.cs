@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// Keeps armies that are sent again and again. What it changes arrives through the model.
+/// <summary>Keeps armies that are sent again and again. What it changes arrives through the model.</summary>
 public interface IMarchPresetService : Net.IService
 {
     void List();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// Replaces all presets.
+/// <summary>Replaces all presets.</summary>
 public sealed class MarchPresetListResponseReceivedCommand : Command
 {
     [Inject] public MarchPresetModel Model { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// The server sent all presets.
+/// <summary>The server sent all presets.</summary>
 public sealed class MarchPresetListResponseReceivedSignal : Signal<Shr.MarchPresetList>;

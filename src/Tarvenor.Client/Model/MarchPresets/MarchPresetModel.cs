@@ -5,7 +5,7 @@ using Tarvenor.Model.MarchSetups;
 
 namespace Tarvenor.Model.MarchPresets;
 
-/// The armies that the player has saved, by the number of their slot. Slots above 100 come from the VIP level.
+/// <summary>The armies that the player has saved, by the number of their slot. Slots above 100 come from the VIP level.</summary>
 public sealed class MarchPresetModel : TvModel
 {
     readonly ProtobufDictionary<int, Shr.MarchPreset> m_presets;
@@ -17,14 +17,14 @@ public sealed class MarchPresetModel : TvModel
     [Inject] public MarchPresetModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
 
-    /// False until the list has arrived.
+    /// <summary>False until the list has arrived.</summary>
     public bool Initialized { get; private set; }
 
     public bool IsSet(int presetId) => m_presets.ContainsKey(presetId);
     public Shr.MarchPreset? GetPreset(int presetId) => m_presets.GetValueOrNull(presetId);
-    /// The model's own setup, to be read only.
+    /// <summary>The model's own setup, to be read only.</summary>
     public ArmySetupData? GetPresetArmySetup(int presetId) => m_setups.GetValueOrDefault(presetId);
-    /// In server seconds.
+    /// <summary>In server seconds.</summary>
     public long GetLastUpdateTimeStamp() => m_lastUpdate;
 
     public void Update(Shr.MarchPresetList list)
@@ -36,7 +36,7 @@ public sealed class MarchPresetModel : TvModel
         ReportChange();
     }
 
-    /// Lets screens request the list again, because an answer that changed it may have been lost.
+    /// <summary>Lets screens request the list again, because an answer that changed it may have been lost.</summary>
     public void Invalidate() => Initialized = false;
 
     public void Set(Shr.MarchPreset preset)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// The presets for marches changed.
+/// <summary>The presets for marches changed.</summary>
 public sealed class MarchPresetModelChangedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.MarchPresets;
 
-/// The player's orders to his presets. A method returns false while the last order for the same preset is pending.
+/// <summary>The player's orders to his presets. A method returns false while the last order for the same preset is pending.</summary>
 public sealed class MarchPresetOrders
 {
     [Inject] public OrderSender Sender { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// Stores or removes one preset.
+/// <summary>Stores or removes one preset.</summary>
 public sealed class MarchPresetResponseReceivedCommand : ServerChangeCommand
 {
     [Inject] public MarchPresetModel Model { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.MarchPresets;
 
-/// The server sent a preset: `SAVE` for one to keep, `DELETE` for one that is gone.
+/// <summary>The server sent a preset: `SAVE` for one to keep, `DELETE` for one that is gone.</summary>
 public sealed class MarchPresetResponseReceivedSignal : Signal<Shr.MarchPreset, ServerActionType>;

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.MarchPresets;
 
-/// Saves, renames and deletes the player's presets, and passes on those that the server answers or pushes.
+/// <summary>Saves, renames and deletes the player's presets, and passes on those that the server answers or pushes.</summary>
 public sealed class MarchPresetService : TvService, IMarchPresetService
 {
     public const string SERVICE_NAME = "marchpreset";
@@ -14,12 +14,12 @@ public sealed class MarchPresetService : TvService, IMarchPresetService
     public const string METHOD_DELETE = "delete";
     public const string METHOD_RENAME = "rename";
 
-    /// Stands for "no name": a preset without name, guardian and troops means that it was deleted.
+    /// <summary>Stands for "no name": a preset without name, guardian and troops means that it was deleted.</summary>
     const string WHITESPACE_NAME = " ";
 
     static readonly Type[] s_associatedResponses = [typeof(Shr.MarchPreset), typeof(Shr.MarchPresetList)];
 
-    /// Renaming sends the colour of the last save.
+    /// <summary>Renaming sends the colour of the last save.</summary>
     string m_color = "";
 
     [Inject] public StartupDataModel StartupDataModel { get; set; }
@@ -49,7 +49,7 @@ public sealed class MarchPresetService : TvService, IMarchPresetService
     public void Rename(int presetId, string name) => SendRequest(
         METHOD_RENAME, new Shr.MarchPreset { presetIndex = presetId, name = PrepareName(name, StartupDataModel.GetPresetNameMaxLength()), color = m_color });
 
-    /// Trims and cuts the name, never through the middle of a character that takes two places.
+    /// <summary>Trims and cuts the name, never through the middle of a character that takes two places.</summary>
     internal static string PrepareName(string? name, int maxLength)
     {
         string prepared = name?.Trim() ?? "";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// Armies kept for later marches.
+/// <summary>Armies kept for later marches.</summary>
 public sealed class MarchPresetsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.MarchSetups;
 
-/// The army that a player puts together for a march, or keeps as a preset. It checks no limits.
+/// <summary>The army that a player puts together for a march, or keeps as a preset. It checks no limits.</summary>
 public sealed class ArmySetupData : IEquatable<ArmySetupData>
 {
     readonly Dictionary<UiTroopId, int> m_amounts = [];
@@ -14,13 +14,13 @@ public sealed class ArmySetupData : IEquatable<ArmySetupData>
     public ArmySetupData(Shr.MarchPreset preset) => Initialize(preset);
     public ArmySetupData(ArmySetupData other) => Initialize(other);
 
-    /// The guardian's kind. Null or empty for none.
+    /// <summary>The guardian's kind. Null or empty for none.</summary>
     public string? GuardianId { get; set; }
     public bool HasGuardian => !string.IsNullOrEmpty(GuardianId);
     public bool HasAnyTroop => m_currentMarchSize > 0;
     public bool IsEmptySetup => m_currentMarchSize < 1 && !HasGuardian;
 
-    /// Lists the preset's troops in reverse order.
+    /// <summary>Lists the preset's troops in reverse order.</summary>
     public void Initialize(Shr.MarchPreset preset)
     {
         RemoveTroops();
@@ -40,7 +40,7 @@ public sealed class ArmySetupData : IEquatable<ArmySetupData>
     public int GetTotalUndeadAmount() => m_amounts.Where(troop => UiEnumHelper.IsUndead(troop.Key)).Sum(troop => troop.Value);
     public int GetTroopAmount(UiTroopId type) => m_amounts.GetValueOrDefault(type);
 
-    /// In the order in which they were added.
+    /// <summary>In the order in which they were added.</summary>
     public IReadOnlyList<UiTroopId> GetAllTroopTypes() => m_typeOrder;
 
     public void GetAllTroopTypes(List<UiTroopId> types)
@@ -61,7 +61,7 @@ public sealed class ArmySetupData : IEquatable<ArmySetupData>
         foreach (var (type, amount) in m_amounts) troops[UiEnumHelper.Convert(type)] = amount;
     }
 
-    /// An amount of 0 removes the type.
+    /// <summary>An amount of 0 removes the type.</summary>
     public void SetTroopAmount(UiTroopId type, int amount)
     {
         if (amount == 0)
@@ -97,7 +97,7 @@ public sealed class ArmySetupData : IEquatable<ArmySetupData>
         RemoveGuardian();
     }
 
-    /// Ignores the order of the troops, but tells an unset guardian from an empty one.
+    /// <summary>Ignores the order of the troops, but tells an unset guardian from an empty one.</summary>
     public bool Equals(ArmySetupData? other) => other != null && GuardianId == other.GuardianId && m_amounts.EqualsTo(other.m_amounts);
     public override bool Equals(object? obj) => Equals(obj as ArmySetupData);
     public override int GetHashCode() => HashCode.Combine(GuardianId, m_currentMarchSize);

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Marches;
 
-/// The marches whose details the server has sent: the player's own, and those of others that he asked about.
+/// <summary>The marches whose details the server has sent: the player's own, and those of others that he asked about.</summary>
 public sealed class ExtendedMarchModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.ExtendedMarch> m_marches;
@@ -26,15 +26,15 @@ public sealed class ExtendedMarchModel : TvModel
 
     public Resp.ExtendedMarch? Get(long marchId) => m_marches.GetValueOrNull(marchId);
 
-    /// The model's own list, empty if the player's marches are all gone; null for a player without any since the login.
+    /// <summary>The model's own list, empty if the player's marches are all gone; null for a player without any since the login.</summary>
     public List<Resp.ExtendedMarch>? GetByPlayer(long playerId) => m_byPlayer.Get(playerId);
-    /// Those with that target; null if there has never been one.
+    /// <summary>Those with that target; null if there has never been one.</summary>
     public IReadOnlyList<Resp.ExtendedMarch>? GetByCoordinate(int x, int y) => m_byCoordinate.Get(WmUtils.GetLookupKey(x, y));
-    /// Those that head for a city, a farming ground or a building; null for none.
+    /// <summary>Those that head for a city, a farming ground or a building; null for none.</summary>
     public List<Resp.ExtendedMarch>? GetByTarget(long targetId) => m_byTarget.Get(targetId);
     public MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId) => m_farmingGroundInfos.GetValueOrDefault(marchId);
 
-    /// Replaces all marches.
+    /// <summary>Replaces all marches.</summary>
     public void Initialize(List<Resp.ExtendedMarch> marches)
     {
         m_endedIds.Clear();
@@ -58,14 +58,14 @@ public sealed class ExtendedMarchModel : TvModel
 
     public void Update(Resp.ExtendedMarch march) => Update([march]);
 
-    /// Removes a march for good, because the server says that it has ended.
+    /// <summary>Removes a march for good, because the server says that it has ended.</summary>
     public void End(long marchId)
     {
         m_endedIds.Add(marchId);
         Remove(marchId);
     }
 
-    /// Returns false, and changes nothing, if the march is not stored.
+    /// <summary>Returns false, and changes nothing, if the march is not stored.</summary>
     public bool Remove(long marchId)
     {
         if (Get(marchId) is not { } march) return false;
@@ -77,10 +77,10 @@ public sealed class ExtendedMarchModel : TvModel
         return true;
     }
 
-    /// Forgets who heads for the target, but not the marches: a new list of them follows.
+    /// <summary>Forgets who heads for the target, but not the marches: a new list of them follows.</summary>
     public void RemoveTargetMarchesById(long targetId) => m_byTarget.Forget(targetId);
 
-    /// Keeps the ground's details for every march that heads for it, with that march as the occupier.
+    /// <summary>Keeps the ground's details for every march that heads for it, with that march as the occupier.</summary>
     public void AddFarmingGroundTargetInfo(Resp.MapFarmingGround ground)
     {
         Records.Apply(this, GetByTarget(ground.id) ?? [], record =>
@@ -98,7 +98,7 @@ public sealed class ExtendedMarchModel : TvModel
 
     static uint CoordinateOf(Resp.ExtendedMarch march) => WmUtils.GetLookupKey(march.march!.target?.x ?? 0, march.march.target?.y ?? 0);
 
-    /// An answer may arrive after newer pushes. Storing it would keep an army on its way for ever that has come home or gone on.
+    /// <summary>An answer may arrive after newer pushes. Storing it would keep an army on its way for ever that has come home or gone on.</summary>
     void UpdateMarch(Resp.ExtendedMarch march)
     {
         if (m_endedIds.Contains(march.march!.id)) return;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Marches;
 
-/// The player's own marches changed.
+/// <summary>The player's own marches changed.</summary>
 public sealed class ExtendedMarchModelChangedSignal : Signal;

@@ -2,10 +2,10 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Marches;
 
-/// Stores or removes the march that the server has sent. A new one also clears out marches of its owner that arrived long ago.
+/// <summary>Stores or removes the march that the server has sent. A new one also clears out marches of its owner that arrived long ago.</summary>
 public sealed class ExtendedMarchResponseCommand : ServerChangeCommand
 {
-    /// Seconds after the arrival in which the server still tells what became of a march.
+    /// <summary>Seconds after the arrival in which the server still tells what became of a march.</summary>
     const int ARRIVAL_GRACE = 10;
 
     [Inject] public ExtendedMarchModel Model { get; set; }

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Marches;
 
-/// The server answered or pushed a march with its details.
+/// <summary>The server answered or pushed a march with its details.</summary>
 public sealed class ExtendedMarchResponseSignal : Signal<Resp.ExtendedMarch, ServerActionType>;

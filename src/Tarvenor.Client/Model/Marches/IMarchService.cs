@@ -2,9 +2,9 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Marches;
 
-/// Sends armies, spies and goods, and calls them back. The untyped promises are never resolved; `MarchOrders` reports the outcome.
+/// <summary>Sends armies, spies and goods, and calls them back. The untyped promises are never resolved; `MarchOrders` reports the outcome.
 /// `guardian` is the unique id of the one who leads, or -1. `shield` confirms that the city's shield ends with this march.
-/// `costResource` is `Invalid` for a march without cost. `startDelay` counts the seconds until a rally sets out.
+/// `costResource` is `Invalid` for a march without cost. `startDelay` counts the seconds until a rally sets out.</summary>
 public interface IMarchService : IService
 {
     Promise SendArmy(
@@ -22,7 +22,7 @@ public interface IMarchService : IService
     Promise SendSpy(long targetId, WmEntityType targetType, int cost, UiResourceType costResource, bool shield);
     Promise RecallMarch(long marchId);
     Promise RecallAllMarches();
-    /// Asks for a march's details, by its id or by the ground that it occupies. Negative ids count as unknown.
+    /// <summary>Asks for a march's details, by its id or by the ground that it occupies. Negative ids count as unknown.</summary>
     Promise<Resp.ExtendedMarch> Info(long marchId, long farmingGroundId);
     Promise<Resp.ExtendedMarch> SendTradeToPlayer(int playerId, UiResourceType resource, long amount);
     Promise<Resp.ExtendedMarch> SendTradeToCity(long cityId, UiResourceType resource, long amount);

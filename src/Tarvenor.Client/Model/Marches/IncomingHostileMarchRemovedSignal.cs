@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Marches;
 
-/// A hostile march does not come here any more; the march's id.
+/// <summary>A hostile march does not come here any more; the march's id.</summary>
 public sealed class IncomingHostileMarchRemovedSignal : Signal<long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Marches;
 
-/// Another player's march towards the player has been discovered: its id, and who sends it.
+/// <summary>Another player's march towards the player has been discovered: its id, and who sends it.</summary>
 public sealed class IncomingReportAddedSignal : Signal<long, Shr.PlayerInfo>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Marches;
 
-/// Stores or removes a march that comes here.
+/// <summary>Stores or removes a march that comes here.</summary>
 public sealed class IncomingReportUpdateCommand : ServerChangeCommand
 {
     [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }

@@ -6,10 +6,10 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Marches;
 
-/// Marches of others that come to the player, and those that come to something he helps to hold.
+/// <summary>Marches of others that come to the player, and those that come to something he helps to hold.</summary>
 public sealed class IncomingReportsModel : TvModel, IPostConstruct
 {
-    /// Indexed by `InternalMarchType`.
+    /// <summary>Indexed by `InternalMarchType`.</summary>
     readonly ProtobufDictionary<long, Shr.IncomingReport>[] m_incomingReports;
     readonly ProtobufDictionary<long, Shr.IncomingReport>[] m_indirectlyTargetedIncomingReports;
     readonly HashSet<long> m_ignoredHostileMarchIds = [];
@@ -35,7 +35,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
 
     public void PostConstruct() => ExtendedMarchModelChangedSignal.AddListener(DispatchModelChanged);
 
-    /// Rally support is friendly, but the signals for hostile marches are raised for it, too.
+    /// <summary>Rally support is friendly, but the signals for hostile marches are raised for it, too.</summary>
     public static bool IsIncomingHostileMarch(Shr.MarchType type) => type is not (MarchType_TRADE or MarchType_REINFORCEMENT);
 
     public static InternalMarchType GetInternalMarchType(Shr.MarchType type) => type switch
@@ -45,7 +45,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         _ => InternalMarchType.Invalid,
     };
 
-    /// Replaces all reports. Ignored marches that are still on their way stay ignored.
+    /// <summary>Replaces all reports. Ignored marches that are still on their way stay ignored.</summary>
     public void Initialize(List<Shr.IncomingReport> reports)
     {
         Clear();
@@ -85,13 +85,13 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         foreach (var table in m_indirectlyTargetedIncomingReports) table.Clear();
     }
 
-    /// Hostile and allied ones.
+    /// <summary>Hostile and allied ones.</summary>
     public IReadOnlyList<ProtobufDictionary<long, Shr.IncomingReport>> GetIncomingReports(bool directlyTargeted) =>
         directlyTargeted ? m_incomingReports : m_indirectlyTargetedIncomingReports;
 
     public int GetTotalIncomingReportsAmount() => DirectAttacks.Count + DirectFriends.Count;
 
-    /// Fills the list with what comes to the player himself, friends first.
+    /// <summary>Fills the list with what comes to the player himself, friends first.</summary>
     public void GetAllIncomingReportIds(ref List<long> outlist)
     {
         if (m_isDirty)
@@ -134,7 +134,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         return false;
     }
 
-    /// The countdown to the next attack leaves out an ignored one. Other warnings stay.
+    /// <summary>The countdown to the next attack leaves out an ignored one. Other warnings stay.</summary>
     public void AddToIgnoreList(long marchId)
     {
         if (DirectAttacks.ContainsKey(marchId) && m_ignoredHostileMarchIds.Add(marchId)) ChangedSignal.Dispatch();
@@ -142,7 +142,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
 
     public bool IsIgnored(long marchId) => m_ignoredHostileMarchIds.Contains(marchId);
 
-    /// In server seconds; 0 for none. Attacks that the player ignores do not count.
+    /// <summary>In server seconds; 0 for none. Attacks that the player ignores do not count.</summary>
     public long GetEarliestIncomingAttackTime()
     {
         long earliest = 0;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Marches;
 
-/// The marches that come here changed, or which of them the player ignores.
+/// <summary>The marches that come here changed, or which of them the player ignores.</summary>
 public sealed class IncomingReportsModelChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Marches;
 
-/// What a march that comes here means to the player. The numbers index the tables of reports.
+/// <summary>What a march that comes here means to the player. The numbers index the tables of reports.</summary>
 public enum InternalMarchType
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Marches;
 
-/// Marches of the player, and those of others that he asked about.
+/// <summary>Marches of the player, and those of others that he asked about.</summary>
 public sealed class MarchBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ExtendedMarchResponseSignal, ExtendedMarchResponseCommand>();

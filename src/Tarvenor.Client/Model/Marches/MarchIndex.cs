@@ -1,12 +1,12 @@
 namespace Tarvenor.Model.Marches;
 
-/// Marches by something that several of them can share. Each list keeps the order of adding.
+/// <summary>Marches by something that several of them can share. Each list keeps the order of adding.</summary>
 /// <param name="dropsEmptyLists">Whether a key is forgotten with its last march.</param>
 sealed class MarchIndex<TKey>(bool dropsEmptyLists) where TKey : notnull
 {
     readonly Dictionary<TKey, List<Resp.ExtendedMarch>> m_lists = new(8);
 
-    /// The index's own list, or null.
+    /// <summary>The index's own list, or null.</summary>
     public List<Resp.ExtendedMarch>? Get(TKey key) => m_lists.GetValueOrDefault(key);
 
     public void Add(TKey key, Resp.ExtendedMarch march)
@@ -25,7 +25,7 @@ sealed class MarchIndex<TKey>(bool dropsEmptyLists) where TKey : notnull
 
     public void Forget(TKey key) => m_lists.Remove(key);
 
-    /// Also empties the lists, for those who still hold one.
+    /// <summary>Also empties the lists, for those who still hold one.</summary>
     public void Clear()
     {
         foreach (var marches in m_lists.Values) marches.Clear();

@@ -3,7 +3,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Marches;
 
-/// Asks the server how far marches are with their work. Views may ask whenever they lack it: each question is sent at most once in five seconds.
+/// <summary>Asks the server how far marches are with their work. Views may ask whenever they lack it:
+/// each question is sent at most once in five seconds.</summary>
 public sealed class MarchLoadRequests
 {
     const double RETRY_AFTER = 5;
@@ -14,13 +15,13 @@ public sealed class MarchLoadRequests
     [Inject] public IDynamicMapDataService MapDataService { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
-    /// For the march of any player that gathers on this ground.
+    /// <summary>For the march of any player that gathers on this ground.</summary>
     public void RequestOccupier(long farmingGroundId)
     {
         if (MayAsk("occupier", farmingGroundId)) MarchService.Info(0, farmingGroundId);
     }
 
-    /// For a march, and for the ground on which it gathers.
+    /// <summary>For a march, and for the ground on which it gathers.</summary>
     public void RequestMarch(long marchId, long farmingGroundId)
     {
         if (!MayAsk("march", marchId)) return;
@@ -28,7 +29,7 @@ public sealed class MarchLoadRequests
         MarchService.Info(marchId, 0);
     }
 
-    /// For the state of a building at which a march works.
+    /// <summary>For the state of a building at which a march works.</summary>
     public void RequestAllianceBuilding(long buildingId)
     {
         if (MayAsk("building", buildingId)) AllianceBuildingsService.GetBuildingInfo(buildingId);

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Model.Marches;
 
-/// Sends the player's marches, and passes on the marches that the server answers or pushes.
+/// <summary>Sends the player's marches, and passes on the marches that the server answers or pushes.</summary>
 public sealed class MarchService : TvService, IMarchService
 {
     public const string SERVICE_NAME = "march";

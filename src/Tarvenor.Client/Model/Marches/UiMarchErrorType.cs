@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Marches;
 
-/// Refusals after which the army setup closes, unless the player can change his army. The numbers are the server's error codes.
+/// <summary>Refusals after which the army setup closes, unless the player can change his army. The numbers are the server's error codes.</summary>
 public enum UiMarchErrorType
 {
     None = -1,

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Missions;
 
-/// Claims the rewards of missions.
+/// <summary>Claims the rewards of missions.</summary>
 public interface IMissionsService : IService
 {
     Promise<Resp.Mission> Claim(string missionId);

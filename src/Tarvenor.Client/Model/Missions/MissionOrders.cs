@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Missions;
 
-/// The player's orders to claim the rewards of missions.
+/// <summary>The player's orders to claim the rewards of missions.</summary>
 public sealed class MissionOrders
 {
     [Inject] public OrderSender Sender { get; set; }

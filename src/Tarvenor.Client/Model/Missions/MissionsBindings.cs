@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Missions;
 
-/// Missions and their rewards.
+/// <summary>Missions and their rewards.</summary>
 public sealed class MissionsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<MissionsResponseSignal, MissionsResponseCommand>();

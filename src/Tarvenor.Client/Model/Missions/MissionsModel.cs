@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Missions;
 
-/// The missions that the player has.
+/// <summary>The missions that the player has.</summary>
 public sealed class MissionsModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.Mission> m_missions;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Missions;
 
-/// The missions changed.
+/// <summary>The missions changed.</summary>
 public sealed class MissionsModelChangedSignal : Signal;

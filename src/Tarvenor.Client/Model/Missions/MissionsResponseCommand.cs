@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Missions;
 
-/// Stores or removes a mission. The server also sends claimed missions, which are over.
+/// <summary>Stores or removes a mission. The server also sends claimed missions, which are over.</summary>
 public sealed class MissionsResponseCommand : ServerChangeCommand
 {
     [Inject] public Resp.Mission Mission { get; set; }

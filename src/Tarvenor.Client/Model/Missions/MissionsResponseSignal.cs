@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Missions;
 
-/// The server sent a mission.
+/// <summary>The server sent a mission.</summary>
 public sealed class MissionsResponseSignal : Signal<Resp.Mission, ServerActionType>;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Missions;
 
-/// Claims the rewards of missions, and passes on the progress that the server sends.
+/// <summary>Claims the rewards of missions, and passes on the progress that the server sends.</summary>
 public sealed class MissionsService : TvService, IMissionsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Mission)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Receives modifiers. It has no requests.
+/// <summary>Receives modifiers. It has no requests.</summary>
 public interface IModifierDataService;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Bonuses and penalties.
+/// <summary>Bonuses and penalties.</summary>
 public sealed class ModifierDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

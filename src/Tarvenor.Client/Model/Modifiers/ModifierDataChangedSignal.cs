@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// The modifiers changed.
+/// <summary>The modifiers changed.</summary>
 public sealed class ModifierDataChangedSignal : Signal;

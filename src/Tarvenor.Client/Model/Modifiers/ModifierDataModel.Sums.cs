@@ -2,10 +2,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// What the modifiers of a target add up to. Asked for many shown values at each refresh, so nothing is allocated here.
+/// <summary>What the modifiers of a target add up to. Asked for many shown values at each refresh, so nothing is allocated here.</summary>
 public sealed partial class ModifierDataModel
 {
-    /// Whether modifiers of this source expire.
+    /// <summary>Whether modifiers of this source expire.</summary>
     public static bool IsTemporalBoostSource(Shr.ModifierSource source) =>
         source is Shr.ModifierSource.ModifierSource_ITEM_BOOST or Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN
             or Shr.ModifierSource.ModifierSource_VIP;
@@ -31,7 +31,7 @@ public sealed partial class ModifierDataModel
         }
     }
 
-    /// Fills in the shares by source. A source that adds nothing does not appear.
+    /// <summary>Fills in the shares by source. A source that adds nothing does not appear.</summary>
     public void GetModifierBonusSumBySources(
         Shr.ModifierTarget type, Dictionary<UiModifierSource, float> multiplierSums, List<Shr.ModifierSource>? excludedSources = null)
     {
@@ -47,7 +47,8 @@ public sealed partial class ModifierDataModel
         }
     }
 
-    /// What one source does: multiply by this, then add that. Of marches only the modifiers of this one count, and they do not run out before it is over.
+    /// <summary>What one source does: multiply by this, then add that.
+    /// Of marches only the modifiers of this one count, and they do not run out before it is over.</summary>
     public void GetModifier(Shr.ModifierTarget type, Shr.ModifierSource source, out float multiply, out float add, long marchId = -1)
     {
         (multiply, add) = (1, 0);
@@ -67,7 +68,7 @@ public sealed partial class ModifierDataModel
         return add > 0;
     }
 
-    /// The source that screens show: a city guardian if there is one, else the last boost, else the first source.
+    /// <summary>The source that screens show: a city guardian if there is one, else the last boost, else the first source.</summary>
     public Shr.ModifierSource GetBoostSourceForModifier(Shr.ModifierTarget type)
     {
         var leading = Shr.ModifierSource.ModifierSource_INVALID;

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// The bonuses and penalties in force, by what they change and where they come from.
+/// <summary>The bonuses and penalties in force, by what they change and where they come from.</summary>
 public sealed partial class ModifierDataModel : TvModel
 {
     readonly ProtobufDictionary<long, Shr.Modifier> m_modifiers;
@@ -36,7 +36,7 @@ public sealed partial class ModifierDataModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    /// Removes the modifier with the message's id. The other fields are ignored.
+    /// <summary>Removes the modifier with the message's id. The other fields are ignored.</summary>
     public void Remove(Shr.Modifier modifier)
     {
         bool wasKnown = RemoveById(modifier.id);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Stores or removes a modifier.
+/// <summary>Stores or removes a modifier.</summary>
 public sealed class ModifierDataModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Shr.Modifier Modifier { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Stores or removes several modifiers.
+/// <summary>Stores or removes several modifiers.</summary>
 public sealed class ModifierDataModelUpdateListCommand : ServerChangeCommand
 {
     [Inject] public Shr.ModifierList Modifiers { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// Passes on the modifiers that the server sends, one by one or together.
+/// <summary>Passes on the modifiers that the server sends, one by one or together.</summary>
 public sealed class ModifierDataService : TvService, IModifierDataService
 {
     static readonly Type[] s_associatedResponses = [typeof(Shr.Modifier), typeof(Shr.ModifierList)];

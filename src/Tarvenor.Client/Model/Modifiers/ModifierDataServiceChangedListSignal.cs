@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// The server sent several modifiers.
+/// <summary>The server sent several modifiers.</summary>
 public sealed class ModifierDataServiceChangedListSignal : Signal<Shr.ModifierList, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// The server sent a modifier.
+/// <summary>The server sent a modifier.</summary>
 public sealed class ModifierDataServiceChangedSingleSignal : Signal<Shr.Modifier, ServerActionType>;

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Reports what enemies do to a building of the player's alliance.
+/// <summary>Reports what enemies do to a building of the player's alliance.</summary>
 public abstract class AllianceBuildingCommand(UiNotificationType type) : NotificationCommand
 {
     [Inject] public Shr.AllianceBuildingType BuildingType { get; set; }

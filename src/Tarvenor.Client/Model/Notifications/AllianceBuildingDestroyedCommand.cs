@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The player's alliance has lost a building.
+/// <summary>The player's alliance has lost a building.</summary>
 public sealed class AllianceBuildingDestroyedCommand() : AllianceBuildingCommand(NotificationModel.UiNotificationType.AllianceBuildingDestroyed);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Enemies have taken a building of the player's alliance.
+/// <summary>Enemies have taken a building of the player's alliance.</summary>
 public sealed class AllianceBuildingInvadedCommand() : AllianceBuildingCommand(NotificationModel.UiNotificationType.AllianceBuildingInvaded);

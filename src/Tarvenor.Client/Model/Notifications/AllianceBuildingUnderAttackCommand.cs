@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Enemies march on a building of the player's alliance.
+/// <summary>Enemies march on a building of the player's alliance.</summary>
 public sealed class AllianceBuildingUnderAttackCommand() : AllianceBuildingCommand(NotificationModel.UiNotificationType.AllianceBuildingUnderAttack);

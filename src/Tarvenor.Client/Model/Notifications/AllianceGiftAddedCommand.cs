@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces a gift from the alliance, unless the player is looking at the gifts.
+/// <summary>Announces a gift from the alliance, unless the player is looking at the gifts.</summary>
 public sealed class AllianceGiftAddedCommand : NotificationCommand
 {
     public override void Execute()

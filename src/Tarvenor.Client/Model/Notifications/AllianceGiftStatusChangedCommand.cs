@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Reports what was in a gift from the alliance.
+/// <summary>Reports what was in a gift from the alliance.</summary>
 public sealed class AllianceGiftStatusChangedCommand : NotificationCommand
 {
     [Inject] public Resp.AllianceGift Gift { get; set; }

@@ -6,7 +6,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces finished work on a building, unless the player is looking at the building.
+/// <summary>Announces finished work on a building, unless the player is looking at the building.</summary>
 public sealed class BuildingStateChangedCommand : NotificationCommand
 {
     [Inject] public int SlotId { get; set; }

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces a finished ceremony, unless the player is in the sanctuary.
+/// <summary>Announces a finished ceremony, unless the player is in the sanctuary.</summary>
 public sealed class CeremonyFinishedCommand : NotificationCommand
 {
     [Inject] public long CeremonyId { get; set; }

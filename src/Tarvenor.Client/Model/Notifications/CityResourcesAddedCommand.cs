@@ -3,7 +3,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Reports a gain of one of the resources that the player spends.
+/// <summary>Reports a gain of one of the resources that the player spends.</summary>
 public sealed class CityResourcesAddedCommand : NotificationCommand
 {
     [Inject] public UiResourceType Type { get; set; }

@@ -5,14 +5,14 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces finished research, unless the player is in its temple.
+/// <summary>Announces finished research, unless the player is in its temple.</summary>
 public sealed class DivinePowerResearchedCommand : NotificationCommand
 {
     [Inject] public string DivinePowerId { get; set; }
     [Inject] public IDivinePowersDataProvider DivinePowers { get; set; }
     [Inject] public IBuildingDataProvider Buildings { get; set; }
 
-    /// `Invalid` for the powers of the alliance.
+    /// <summary>`Invalid` for the powers of the alliance.</summary>
     UiBuildingType Temple => UiEnumHelper.GetBuildingTypeForDivinePowerGroup(DivinePowers.GetGroup(DivinePowerId));
 
     public override void Execute()

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The player wants to go where the news come from.
+/// <summary>The player wants to go where the news come from.</summary>
 public sealed class ExecuteNotificationSignal : Signal<Shr.NotificationPayload>;

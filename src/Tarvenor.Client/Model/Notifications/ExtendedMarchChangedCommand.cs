@@ -3,11 +3,11 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces what troops have done at their target, as soon as they turn back or begin to gather.
+/// <summary>Announces what troops have done at their target, as soon as they turn back or begin to gather.</summary>
 public sealed class ExtendedMarchChangedCommand : ExtendedMarchCommand
 {
     [Inject] public Shr.MarchType NewType { get; set; }
-    /// The number of the old type.
+    /// <summary>The number of the old type.</summary>
     [Inject] public int OldType { get; set; }
 
     public override void Execute()

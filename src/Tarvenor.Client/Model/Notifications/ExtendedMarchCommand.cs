@@ -3,17 +3,17 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Makes news of what became of a march.
+/// <summary>Makes news of what became of a march.</summary>
 public abstract class ExtendedMarchCommand : NotificationCommand
 {
     [Inject] public Resp.ExtendedMarch March { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
 
-    /// The player also knows marches of others, whose fate is no news for him.
+    /// <summary>The player also knows marches of others, whose fate is no news for him.</summary>
     protected bool IsOwn => March.march?.player?.id == PlayerModel.PlayerInfo?.id;
     protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerModel.PlayerInfo?.id;
 
-    /// The place of the event is the target. For an army on its way home, that is its origin.
+    /// <summary>The place of the event is the target. For an army on its way home, that is its origin.</summary>
     protected override Shr.NotificationPayload? CreatePayload()
     {
         if (March.march is not { } march) return null;

@@ -3,7 +3,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces troops that are home again, and armies of which nobody came back.
+/// <summary>Announces troops that are home again, and armies of which nobody came back.</summary>
 public sealed class ExtendedMarchRemovedCommand : ExtendedMarchCommand
 {
     public override void Execute()

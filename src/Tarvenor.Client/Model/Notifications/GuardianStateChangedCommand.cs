@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Reports what becomes of a guardian whom another player has captured.
+/// <summary>Reports what becomes of a guardian whom another player has captured.</summary>
 public sealed class GuardianStateChangedCommand : NotificationCommand
 {
     [Inject] public Resp.Guardian Guardian { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Reports help among allies for work on a building.
+/// <summary>Reports help among allies for work on a building.</summary>
 public abstract class HelpRequestCommand : NotificationCommand
 {
     [Inject] public Shr.BuildingType Building { get; set; }

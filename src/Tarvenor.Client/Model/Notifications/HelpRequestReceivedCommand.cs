@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// An ally has helped the player, perhaps as the last one who could.
+/// <summary>An ally has helped the player, perhaps as the last one who could.</summary>
 public sealed class HelpRequestReceivedCommand : HelpRequestCommand
 {
     public override void Execute() =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// An ally asks the player for help.
+/// <summary>An ally asks the player for help.</summary>
 public sealed class HelpRequestSentCommand : HelpRequestCommand
 {
     public override void Execute() => AddNotification(NotificationModel.UiNotificationType.HelpRequestSent);

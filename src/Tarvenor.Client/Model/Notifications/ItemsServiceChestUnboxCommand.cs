@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The player has opened chests.
+/// <summary>The player has opened chests.</summary>
 public sealed class ItemsServiceChestUnboxCommand : NotificationCommand
 {
     [Inject] public Resp.ChestRewards Rewards { get; set; }

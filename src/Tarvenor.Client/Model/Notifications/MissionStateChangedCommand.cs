@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// A mission is done, and its reward waits.
+/// <summary>A mission is done, and its reward waits.</summary>
 public sealed class MissionStateChangedCommand : NotificationCommand
 {
     [Inject] public Resp.Mission Mission { get; set; }

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces new ceremonies, unless the player is in the sanctuary.
+/// <summary>Announces new ceremonies, unless the player is in the sanctuary.</summary>
 public sealed class NewCeremoniesAvailableCommand : NotificationCommand
 {
     public override void Execute()

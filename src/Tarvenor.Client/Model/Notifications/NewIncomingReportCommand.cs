@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Warns of marches of other players against the player, and announces goods on their way.
+/// <summary>Warns of marches of other players against the player, and announces goods on their way.</summary>
 public sealed class NewIncomingReportCommand : NotificationCommand
 {
     [Inject] public long ReportId { get; set; }

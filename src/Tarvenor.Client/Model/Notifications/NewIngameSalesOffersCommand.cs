@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The bazaar has other offers now.
+/// <summary>The bazaar has other offers now.</summary>
 public sealed class NewIngameSalesOffersCommand : NotificationCommand
 {
     public override void Execute() => AddNotification(NotificationModel.UiNotificationType.NewIngameSalesOffers);

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Notifications;
 
-/// One piece of news. Two with the same words are still two.
+/// <summary>One piece of news. Two with the same words are still two.</summary>
 public sealed class Notification(Shr.NotificationPayload payload)
 {
     public Shr.NotificationPayload Payload => payload;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// There is news for the player.
+/// <summary>There is news for the player.</summary>
 public sealed class NotificationAdded : Signal<Notification>;

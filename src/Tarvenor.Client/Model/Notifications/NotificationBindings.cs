@@ -18,7 +18,7 @@ using Tarvenor.Ui.Hud.LocalNotifications;
 
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player: in banners while he plays, and in reminders outside the game.
+/// <summary>What the game tells the player: in banners while he plays, and in reminders outside the game.</summary>
 public sealed class NotificationBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

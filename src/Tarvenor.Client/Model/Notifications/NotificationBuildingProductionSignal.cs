@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminder of work on a building has to be planned or taken back.
+/// <summary>The reminder of work on a building has to be planned or taken back.</summary>
 public sealed class NotificationBuildingProductionSignal : Signal<Resp.Building>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminder for this ceremony has to be planned, or withdrawn if it is not running.
+/// <summary>The reminder for this ceremony has to be planned, or withdrawn if it is not running.</summary>
 public sealed class NotificationCeremonySignal : Signal<Resp.Ceremony>;

@@ -5,7 +5,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Makes news of something that happened in the game.
+/// <summary>Makes news of something that happened in the game.</summary>
 public abstract class NotificationCommand : Command
 {
     [Inject] public NotificationModel Model { get; set; }
@@ -17,7 +17,7 @@ public abstract class NotificationCommand : Command
         UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true
         && SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceGifts;
 
-    /// Null if the news consist only of their kind.
+    /// <summary>Null if the news consist only of their kind.</summary>
     protected virtual Shr.NotificationPayload? CreatePayload() => null;
 
     protected bool IsBuildingDialogOpenFor(UiBuildingType type) =>

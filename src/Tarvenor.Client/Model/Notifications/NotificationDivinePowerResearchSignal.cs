@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminder for a group's research has to be planned, or withdrawn if the power's id is empty.
+/// <summary>The reminder for a group's research has to be planned, or withdrawn if the power's id is empty.</summary>
 public sealed class NotificationDivinePowerResearchSignal : Signal<string, UiDivinePowerGroup>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// A notification that no receiver has got yet.
+/// <summary>A notification that no receiver has got yet.</summary>
 readonly record struct NotificationEntry(string Id, Shr.NotificationPayload Payload);

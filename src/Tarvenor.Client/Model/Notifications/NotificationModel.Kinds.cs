@@ -2,7 +2,7 @@ namespace Tarvenor.Model.Notifications;
 
 public sealed partial class NotificationModel
 {
-    /// Kinds of news, each with its own banner.
+    /// <summary>Kinds of news, each with its own banner.</summary>
     public enum UiNotificationType
     {
         Invalid = -1,

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player while he plays. The oldest news give way to new ones.
+/// <summary>What the game tells the player while he plays. The oldest news give way to new ones.</summary>
 public sealed partial class NotificationModel
 {
     public const int MOST = 50;
@@ -25,7 +25,7 @@ public sealed partial class NotificationModel
         if (m_notifications.Count > MOST) RemoveOldest();
     }
 
-    /// False if there is none.
+    /// <summary>False if there is none.</summary>
     public bool RemoveOldest()
     {
         if (!m_notifications.TryDequeue(out var oldest)) return false;

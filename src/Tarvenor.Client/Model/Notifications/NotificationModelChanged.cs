@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// A notification was added or removed.
+/// <summary>A notification was added or removed.</summary>
 public sealed class NotificationModelChanged : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminder of new ceremonies has to be planned for this second of the server.
+/// <summary>The reminder of new ceremonies has to be planned for this second of the server.</summary>
 public sealed class NotificationNewCeremoniesAvailableSignal : Signal<long>;

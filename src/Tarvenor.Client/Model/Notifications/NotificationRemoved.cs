@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Some news are too old to be shown.
+/// <summary>Some news are too old to be shown.</summary>
 public sealed class NotificationRemoved : Signal<Notification>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Schedules the reminder of a training, or withdraws it if the record has none running.
+/// <summary>Schedules the reminder of a training, or withdraws it if the record has none running.</summary>
 public sealed class NotificationTroopProductionSignal : Signal<Resp.Troop>;

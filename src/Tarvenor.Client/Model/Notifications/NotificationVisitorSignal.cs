@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminder of the visitor's ship has to be planned.
+/// <summary>The reminder of the visitor's ship has to be planned.</summary>
 public sealed class NotificationVisitorSignal : Signal<Resp.Visitor>;

@@ -9,19 +9,19 @@ public sealed partial class NotificationsManager
 {
     readonly List<NotificationEntry> m_backgroundNotificationsPending = [], m_foregroundNotificationsPending = [];
 
-    /// Gets what fell due while the player was playing.
+    /// <summary>Gets what fell due while the player was playing.</summary>
     public event OnNotificationReceived? OnNotificationForeground;
-    /// Gets what the player has clicked.
+    /// <summary>Gets what the player has clicked.</summary>
     public event OnNotificationReceived? OnNotificationBackground;
 
-    /// Each list waits until it has a receiver.
+    /// <summary>Each list waits until it has a receiver.</summary>
     public void SendPendingNotifications()
     {
         Send(m_backgroundNotificationsPending, OnNotificationBackground);
         Send(m_foregroundNotificationsPending, OnNotificationForeground);
     }
 
-    /// None for anything but an encoded payload.
+    /// <summary>None for anything but an encoded payload.</summary>
     public static Shr.NotificationPayload? Decode(string userData)
     {
         if (userData.Length == 0) return null;

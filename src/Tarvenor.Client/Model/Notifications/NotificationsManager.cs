@@ -6,13 +6,13 @@ using Tarvenor.Model.RemoteNotifications;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Schedules reminders outside the game, and passes on those that the player clicks. It starts once the player has left the first tutorial.
+/// <summary>Schedules reminders outside the game, and passes on those that the player clicks. It starts once the player has left the first tutorial.</summary>
 public sealed partial class NotificationsManager
 {
     public const int LAST_LOCAL_NOTIFICATION_ID = 65535;
     public const string USER_DATA_KEY = "user_data";
 
-    /// What models have asked for before the service was enabled, because they are filled first. Null cancels.
+    /// <summary>What models have asked for before the service was enabled, because they are filled first. Null cancels.</summary>
     readonly Dictionary<int, Reminder?> m_early = [];
     NotificationsNetwork? m_notificationsNetwork;
     Action<string>? m_supportUrlHandler;
@@ -21,9 +21,9 @@ public sealed partial class NotificationsManager
     [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
     [Inject] public OptionsModel Options { get; set; }
 
-    /// What fell due while the game was closed, oldest first. Whoever shows it clears the list.
+    /// <summary>What fell due while the game was closed, oldest first. Whoever shows it clears the list.</summary>
     public List<Reminder> Missed { get; } = [];
-    /// The address of this machine at a push service. Empty, because desktops have none.
+    /// <summary>The address of this machine at a push service. Empty, because desktops have none.</summary>
     public string DeviceToken { get; private set; } = "";
 
     bool AreWanted => Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll);
@@ -52,7 +52,7 @@ public sealed partial class NotificationsManager
         m_early.Clear();
     }
 
-    /// At the logout. What is scheduled stays so.
+    /// <summary>At the logout. What is scheduled stays so.</summary>
     public void Reset()
     {
         OnNotificationForeground = OnNotificationBackground = null;
@@ -68,7 +68,7 @@ public sealed partial class NotificationsManager
         m_serviceEnabled = false;
     }
 
-    /// Replaces what is scheduled under the same id.
+    /// <summary>Replaces what is scheduled under the same id.</summary>
     /// <param name="delay">Seconds.</param>
     public void ScheduleNotification(string id, int delay, string title, string text, Shr.NotificationPayload payload)
     {
@@ -82,7 +82,7 @@ public sealed partial class NotificationsManager
         if (int.TryParse(id, CultureInfo.InvariantCulture, out int number)) Apply(number, null);
     }
 
-    /// For a push service that has registered this machine.
+    /// <summary>For a push service that has registered this machine.</summary>
     public void OnPushRegistrationId(string registrationId)
     {
         DeviceToken = registrationId;
@@ -98,7 +98,7 @@ public sealed partial class NotificationsManager
         else Reminders.Schedule(reminder);
     }
 
-    /// Translations may write a line break as a backslash and an n.
+    /// <summary>Translations may write a line break as a backslash and an n.</summary>
     static string Unescape(string title)
     {
         try

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Buildings;
 
 namespace Tarvenor.Model.Notifications;
 
-/// News of the shield lead to the obelisk.
+/// <summary>News of the shield lead to the obelisk.</summary>
 public abstract class ObeliskCommand : NotificationCommand
 {
     [Inject] public IBuildingDataProvider Buildings { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The shield of the city went up.
+/// <summary>The shield of the city went up.</summary>
 public sealed class ObeliskShieldActivatedSignal : Signal;

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// The shield of the city came down.
+/// <summary>The shield of the city came down.</summary>
 public sealed class ObeliskShieldExpiredCommand : ObeliskCommand
 {
     public override void Execute() => AddNotification(UiNotificationType.ObeliskShieldExpired);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The shield of the city came down.
+/// <summary>The shield of the city came down.</summary>
 public sealed class ObeliskShieldExpiredSignal : Signal;

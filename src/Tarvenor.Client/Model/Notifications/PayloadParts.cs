@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Copies what payloads need of other messages, because models reuse theirs.
+/// <summary>Copies what payloads need of other messages, because models reuse theirs.</summary>
 static class PayloadParts
 {
     public static Shr.PlayerInfo? Copy(Shr.PlayerInfo? player) => player == null ? null : new() { id = player.id, name = player.name };

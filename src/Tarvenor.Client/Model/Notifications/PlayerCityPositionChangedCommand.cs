@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces that the player's city has moved to another position on the map.
+/// <summary>Announces that the player's city has moved to another position on the map.</summary>
 public sealed class PlayerCityPositionChangedCommand : NotificationCommand
 {
     [Inject] public IntVector2 Coordinates { get; set; }

@@ -2,13 +2,13 @@ using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.Notifications;
 
-/// An ally calls for a common attack.
+/// <summary>An ally calls for a common attack.</summary>
 public sealed class RallyAddedCommand : NotificationCommand
 {
     [Inject] public Resp.RallyInfo Rally { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
 
-    /// The player also learns of his own rallies, and of those of enemies.
+    /// <summary>The player also learns of his own rallies, and of those of enemies.</summary>
     public override void Execute()
     {
         var leader = Rally.initiator?.playerInfo;

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces the end of a healing, unless the player is looking at the hospital.
+/// <summary>Announces the end of a healing, unless the player is looking at the hospital.</summary>
 public sealed class TroopHealFinishedCommand : NotificationCommand
 {
     public override void Execute()

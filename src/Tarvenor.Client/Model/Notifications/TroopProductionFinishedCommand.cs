@@ -5,7 +5,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Announces finished troops or fortifications, unless the player is looking at the building that made them.
+/// <summary>Announces finished troops or fortifications, unless the player is looking at the building that made them.</summary>
 public sealed class TroopProductionFinishedCommand : NotificationCommand
 {
     [Inject] public UiTroopId Type { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The reminders of the shield have to be planned again.
+/// <summary>The reminders of the shield have to be planned again.</summary>
 public sealed class UpdateObeliskLocalNotificationsSignal : Signal;

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// The visitor's ship has landed.
+/// <summary>The visitor's ship has landed.</summary>
 public sealed class VisitorShipArrivedCommand : NotificationCommand
 {
     public override void Execute() => AddNotification(UiNotificationType.VisitorShipArrived);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Notifications;
 
-/// The player has got what the visitors have brought.
+/// <summary>The player has got what the visitors have brought.</summary>
 public sealed class VisitorShipRewardReceivedCommand : NotificationCommand
 {
     public override void Execute() => AddNotification(NotificationModel.UiNotificationType.VisitorShipRewardReceived);

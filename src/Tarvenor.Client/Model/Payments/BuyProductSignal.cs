@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Payments;
 
-/// The player has pressed the buy button of a product.
+/// <summary>The player has pressed the buy button of a product.</summary>
 public sealed class BuyProductSignal : Signal<TvProduct>;

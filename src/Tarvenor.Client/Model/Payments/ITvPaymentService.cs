@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Payments;
 
-/// Asks for the shop's catalogue, and reports which offers the player has seen.
+/// <summary>Asks for the shop's catalogue, and reports which offers the player has seen.</summary>
 public interface ITvPaymentService : IService
 {
     Promise<Resp.PaymentProductList> RequestProductList();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// The shop.
+/// <summary>The shop.</summary>
 public sealed class PaymentBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<PaymentServiceChangedSignal, PaymentProductListUpdatedCommand>();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// Base class for commands that change the shop's catalogue.
+/// <summary>Base class for commands that change the shop's catalogue.</summary>
 public abstract class PaymentCommand : Command
 {
     [Inject] public TvPaymentModel PaymentModel { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Payments;
 
-/// The shop has been left.
+/// <summary>The shop has been left.</summary>
 public sealed class PaymentDialogClosedSignal : Signal;

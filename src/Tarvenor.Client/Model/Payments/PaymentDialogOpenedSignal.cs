@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Payments;
 
-/// The shop has finished opening.
+/// <summary>The shop has finished opening.</summary>
 public sealed class PaymentDialogOpenedSignal : Signal;

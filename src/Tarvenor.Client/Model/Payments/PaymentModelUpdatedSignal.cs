@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Payments;
 
-/// The products of the shop arrived; the tag they were asked by.
+/// <summary>The products of the shop arrived; the tag they were asked by.</summary>
 public sealed class PaymentModelUpdatedSignal : Signal<string>;

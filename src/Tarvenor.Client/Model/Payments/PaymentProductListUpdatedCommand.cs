@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// Stores the products that have arrived.
+/// <summary>Stores the products that have arrived.</summary>
 public sealed class PaymentProductListUpdatedCommand : PaymentCommand
 {
     [Inject] public Resp.PaymentProductList Products { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Payments;
 
-/// The server has sent the products of one shop tag.
+/// <summary>The server has sent the products of one shop tag.</summary>
 public sealed class PaymentServiceChangedSignal : Signal<Resp.PaymentProductList>;

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Response.PaymentProductSource;
 
 namespace Tarvenor.Model.Payments;
 
-/// Converts the server's products into those that the screens show.
+/// <summary>Converts the server's products into those that the screens show.</summary>
 static class ProductConverter
 {
     public static TvProduct ConvertToTvProduct(Resp.PaymentProduct product)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// Requests the catalogue when the shop becomes available to the player.
+/// <summary>Requests the catalogue when the shop becomes available to the player.</summary>
 public sealed class RequestProductListCommand : Command
 {
     [Inject] public ITvPaymentService TvPaymentService { get; set; }

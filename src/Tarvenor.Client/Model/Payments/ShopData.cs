@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// What the shop sells under one tag: as the server sent it, and converted for the screens.
+/// <summary>What the shop sells under one tag: as the server sent it, and converted for the screens.</summary>
 sealed class ShopData
 {
     public List<Resp.PaymentProduct> m_backendProductList = [];

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Payments;
 
-/// The shop's catalogue: one list of products for each shop tag. The general catalogue has the empty tag.
+/// <summary>The shop's catalogue: one list of products for each shop tag. The general catalogue has the empty tag.</summary>
 public sealed class TvPaymentModel : TvModel
 {
     public const string SHOP_TAG_DEFAULT = "";
@@ -20,7 +20,7 @@ public sealed class TvPaymentModel : TvModel
     public static bool IsCraftingMaterialShopTag(string? tag) =>
         tag is SHOP_TAG_COMMON_CRAFTING_MATERIALS or SHOP_TAG_EPIC_CRAFTING_MATERIALS or SHOP_TAG_LEGENDARY_CRAFTING_MATERIALS;
 
-    /// Another player or world has another catalogue. Until it comes, the old one stays.
+    /// <summary>Another player or world has another catalogue. Until it comes, the old one stays.</summary>
     public void Initialize(string marketId, string worldId, int playerId)
     {
         if (m_initializedFor == (marketId, worldId, playerId)) return;
@@ -28,7 +28,7 @@ public sealed class TvPaymentModel : TvModel
         PaymentModelState = TvPaymentModelState.WaitingForProductList;
     }
 
-    /// Screens see the new products after the next `ConvertProducts`.
+    /// <summary>Screens see the new products after the next `ConvertProducts`.</summary>
     public void UpdateProductList(Resp.PaymentProductList list)
     {
         if (!m_shopData.TryGetValue(list.tag, out var shop)) m_shopData[list.tag] = shop = new();
@@ -42,10 +42,10 @@ public sealed class TvPaymentModel : TvModel
         foreach (var shop in m_shopData.Values) shop.ConvertProducts();
     }
 
-    /// Null before the tag's first list.
+    /// <summary>Null before the tag's first list.</summary>
     public IReadOnlyList<Resp.PaymentProduct>? GetProductList(string tag) => m_shopData.GetValueOrDefault(tag)?.m_backendProductList;
 
-    /// Callers may reorder the list of a known tag, but not add or remove products.
+    /// <summary>Callers may reorder the list of a known tag, but not add or remove products.</summary>
     public List<TvProduct> GetAnkhProducts(string? tag) => ShopOf(tag)?.m_ankhProducts ?? [];
     public List<TvProduct> GetOfferProducts(string? tag) => ShopOf(tag)?.m_offerProducts ?? [];
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// How far the shop's catalogue is.
+/// <summary>How far the shop's catalogue is.</summary>
 public enum TvPaymentModelState
 {
     Uninitialized = 0,

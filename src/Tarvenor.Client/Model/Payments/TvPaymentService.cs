@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Payments;
 
-/// Keeps the catalogue up to date: whenever the server reports changed offers, it asks for the products again.
+/// <summary>Keeps the catalogue up to date: whenever the server reports changed offers, it asks for the products again.</summary>
 public sealed class TvPaymentService : TvService, ITvPaymentService
 {
     const string PRODUCT_LIST = "product_list", PRODUCT_LIST_TAGGED = "product_list_tagged", VIEWED_OFFER = "viewed_offer";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// A product of the shop: ankhs, or a bundle of rewards. What ends first comes first, then what is scarcest, then what gives fewest ankhs.
+/// <summary>A product of the shop: ankhs, or a bundle of rewards. What ends first comes first, then what is scarcest, then what gives fewest ankhs.</summary>
 public sealed class TvProduct : IComparable<TvProduct>
 {
     public string m_storeId = "";
@@ -9,9 +9,9 @@ public sealed class TvProduct : IComparable<TvProduct>
     public string m_localizedPrice = "";
     public bool m_isOffer;
     public long m_startsAt;
-    /// 0 for always.
+    /// <summary>0 for always.</summary>
     public long m_endsAt;
-    /// 0 without a limit.
+    /// <summary>0 without a limit.</summary>
     public int m_quantityPerPlayer;
     public int m_bought;
     public List<Resp.Reward> m_rewards = [];
@@ -29,24 +29,24 @@ public sealed class TvProduct : IComparable<TvProduct>
             : m_ankhs.CompareTo(other.m_ankhs);
     }
 
-    /// Ascending, but with 0 last, because 0 means "none".
+    /// <summary>Ascending, but with 0 last, because 0 means "none".</summary>
     public static int CompareOptionalValue(long left, long right) =>
         left == right ? 0
         : left == 0 ? 1
         : right == 0 ? -1
         : left.CompareTo(right);
 
-    /// How the shop advertises it. Names are text keys, each with a text for clients that lack the key.
+    /// <summary>How the shop advertises it. Names are text keys, each with a text for clients that lack the key.</summary>
     public sealed class PresentationData
     {
-        /// A whole number, or the key of a text.
+        /// <summary>A whole number, or the key of a text.</summary>
         public string? m_percentOff;
         public int m_worthDiamondsAmount;
         public string? m_bannerLocaKey;
         public string? m_nameLocaKeyA, m_nameLocaKeyB;
         public string? m_nameFallbackA, m_nameFallbackB;
         public string? m_colorScheme;
-        /// Shown struck out; 0 for none.
+        /// <summary>Shown struck out; 0 for none.</summary>
         public float m_originalPrice;
     }
 }

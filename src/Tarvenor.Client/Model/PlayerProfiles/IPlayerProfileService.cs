@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Asks for what players show of themselves. The promises stay open; the profile arrives in `PlayerProfileModel`.
+/// <summary>Asks for what players show of themselves. The promises stay open; the profile arrives in `PlayerProfileModel`.</summary>
 public interface IPlayerProfileService : Net.IService
 {
     Promise Get(int id);

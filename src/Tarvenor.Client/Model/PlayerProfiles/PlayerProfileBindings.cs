@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// What players see of each other.
+/// <summary>What players see of each other.</summary>
 public sealed class PlayerProfileBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<PlayerProfileReceivedSignal, PlayerProfileReceivedCommand>();

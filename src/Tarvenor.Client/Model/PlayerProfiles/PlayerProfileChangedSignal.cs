@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// The profile of a player arrived.
+/// <summary>The profile of a player arrived.</summary>
 public sealed class PlayerProfileChangedSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// The last profile that the server sent, of any player.
+/// <summary>The last profile that the server sent, of any player.</summary>
 public sealed class PlayerProfileModel : TvModel
 {
     Resp.PlayerProfile? m_loadedPlayerProfile;
@@ -18,6 +18,6 @@ public sealed class PlayerProfileModel : TvModel
 
     public Resp.PlayerProfile? GetPlayerProfile(int playerId) => m_loadedPlayerProfile?.playerInfo?.id == playerId ? m_loadedPlayerProfile : null;
 
-    /// -1 if the stored profile has another name.
+    /// <summary>-1 if the stored profile has another name.</summary>
     public int GetProfileIdForName(string nickname) => m_loadedPlayerProfile?.playerInfo is { } player && player.name == nickname ? player.id : -1;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Stores a profile.
+/// <summary>Stores a profile.</summary>
 public sealed class PlayerProfileReceivedCommand : Command
 {
     [Inject] public Resp.PlayerProfile PlayerProfile { get; set; }

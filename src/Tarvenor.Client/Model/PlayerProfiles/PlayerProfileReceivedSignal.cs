@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// The server sent the profile of a player.
+/// <summary>The server sent the profile of a player.</summary>
 public sealed class PlayerProfileReceivedSignal : Signal<Resp.PlayerProfile>;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Asks for profiles, and passes on those that arrive.
+/// <summary>Asks for profiles, and passes on those that arrive.</summary>
 public sealed class PlayerProfileService : TvService, IPlayerProfileService
 {
     public const string SERVICE_NAME = "player/profile";

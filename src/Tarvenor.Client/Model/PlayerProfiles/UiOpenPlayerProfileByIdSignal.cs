@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Opens the profile of the player with this id.
+/// <summary>Opens the profile of the player with this id.</summary>
 public sealed class UiOpenPlayerProfileByIdSignal : Signal<int>;

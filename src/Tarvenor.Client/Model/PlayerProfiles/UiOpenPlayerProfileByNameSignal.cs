@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Opens the profile of the player with this name.
+/// <summary>Opens the profile of the player with this name.</summary>
 public sealed class UiOpenPlayerProfileByNameSignal : Signal<string>;

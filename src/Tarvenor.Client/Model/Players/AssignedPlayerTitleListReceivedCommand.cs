@@ -2,7 +2,7 @@ using Tarvenor.Model.ThroneWars;
 
 namespace Tarvenor.Model.Players;
 
-/// Passes on which players have which titles.
+/// <summary>Passes on which players have which titles.</summary>
 public sealed class AssignedPlayerTitleListReceivedCommand : Command
 {
     [Inject] public Resp.PlayerTitleList PlayerTitleList { get; set; }

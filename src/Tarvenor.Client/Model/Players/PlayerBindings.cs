@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Players;
 
-/// The player: name, alliance, power, palace, VIP.
+/// <summary>The player: name, alliance, power, palace, VIP.</summary>
 public sealed class PlayerBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Players;
 
-/// Stores the player's own data. If he has left his alliance or changed it, what belonged to it is forgotten.
+/// <summary>Stores the player's own data. If he has left his alliance or changed it, what belonged to it is forgotten.</summary>
 public sealed class PlayerInfoModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Shr.PlayerInfo PlayerInfo { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Players;
 
-/// Stores the player's power.
+/// <summary>Stores the player's power.</summary>
 public sealed class PlayerInfoModelUpdatePowerCommand : ServerChangeCommand
 {
     [Inject] public Shr.PlayerPower Power { get; set; }

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Model.Players;
 
-/// The player's own data: name, alliance, power, palace, VIP.
+/// <summary>The player's own data: name, alliance, power, palace, VIP.</summary>
 public sealed class PlayerModel : TvModel
 {
     bool m_vipWasActive;
@@ -22,7 +22,7 @@ public sealed class PlayerModel : TvModel
     [Inject] public PlayerPowerChangedSignal PlayerPowerChangedSignal { get; set; }
     [Inject] public VipLevelUpSignal VipLevelUpSignal { get; set; }
 
-    /// Null before the player's state has arrived.
+    /// <summary>Null before the player's state has arrived.</summary>
     public Shr.PlayerInfo? PlayerInfo { get; private set; }
     public int AllianceId => PlayerInfo?.alliance?.id ?? 0;
     public bool HasAlliance => AllianceId > 0;
@@ -30,7 +30,7 @@ public sealed class PlayerModel : TvModel
     public int VipLevel => PlayerInfo?.vipLevel ?? 0;
     public bool IsVipActive => PlayerInfo?.vipActiveUntil > ServerTimeModel.CurrentTime;
 
-    /// A level that the player reached while away comes as a flag.
+    /// <summary>A level that the player reached while away comes as a flag.</summary>
     public void Initialize(Shr.PlayerInfo playerInfo, bool vipLevelUp)
     {
         Update(playerInfo);
@@ -62,7 +62,7 @@ public sealed class PlayerModel : TvModel
         RecycleResponseObject(power);
     }
 
-    /// Called once a second, because the server does not report that VIP has expired.
+    /// <summary>Called once a second, because the server does not report that VIP has expired.</summary>
     public void CheckIfVipStateChanged()
     {
         if (!m_vipWasActive || IsVipActive) return;

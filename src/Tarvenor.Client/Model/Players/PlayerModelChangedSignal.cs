@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Players;
 
-/// The player's own data changed.
+/// <summary>The player's own data changed.</summary>
 public sealed class PlayerModelChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Players;
 
-/// The player's power changed.
+/// <summary>The player's power changed.</summary>
 public sealed class PlayerPowerChangedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Players;
 
-/// Passes on the player's own data, and requests titles.
+/// <summary>Passes on the player's own data, and requests titles.</summary>
 public sealed class PlayerService : TvService, IPlayerService
 {
     static readonly Type[] s_associatedResponses = [typeof(Shr.PlayerInfo), typeof(Shr.PlayerPower), typeof(Resp.PlayerTitleList)];

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Players;
 
-/// The server sent the player's own data.
+/// <summary>The server sent the player's own data.</summary>
 public sealed class PlayerServicePlayerInfoChangedSignal : Signal<Shr.PlayerInfo, ServerActionType>;

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Players;
 
-/// The server sent the player's power.
+/// <summary>The server sent the player's power.</summary>
 public sealed class PlayerServicePlayerPowerChangedSignal : Signal<Shr.PlayerPower, ServerActionType>;

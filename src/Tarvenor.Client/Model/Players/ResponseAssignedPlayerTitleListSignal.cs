@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Players;
 
-/// The server sent which players have which titles.
+/// <summary>The server sent which players have which titles.</summary>
 public sealed class ResponseAssignedPlayerTitleListSignal : Signal<Resp.PlayerTitleList>;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Model.Rallies;
 
-/// Rallies on one target.
+/// <summary>Rallies on one target.</summary>
 public sealed class AllianceWarInfo(long targetId, long rallyId, bool isSingleRally)
 {
     public long TargetId { get; } = targetId;
-    /// In the order of their arrival.
+    /// <summary>In the order of their arrival.</summary>
     public List<long> RalliesIds { get; } = [rallyId];
-    /// Only rallies on buildings of alliances are grouped by their target.
+    /// <summary>Only rallies on buildings of alliances are grouped by their target.</summary>
     public bool IsSingleRally { get; } = isSingleRally;
-    /// -1 if there is none left.
+    /// <summary>-1 if there is none left.</summary>
     public long FirstRally => RalliesIds.Count > 0 ? RalliesIds[0] : -1;
 
     public void AddRallyId(long rallyId)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Rallies;
 
-/// Rallies of the alliance.
+/// <summary>Rallies of the alliance.</summary>
 public sealed class RallyBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

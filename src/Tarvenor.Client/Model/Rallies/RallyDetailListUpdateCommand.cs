@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Model.Rallies;
 
-/// Stores the details of several rallies, and of the alliances' buildings that they attack.
+/// <summary>Stores the details of several rallies, and of the alliances' buildings that they attack.</summary>
 public sealed class RallyDetailListUpdateCommand : Command
 {
     [Inject] public Resp.RallyDetailList RallyDetailList { get; set; }

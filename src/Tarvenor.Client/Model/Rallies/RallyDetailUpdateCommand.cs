@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Model.Rallies;
 
-/// Stores the details of a rally, and of the alliance's building that it attacks.
+/// <summary>Stores the details of a rally, and of the alliance's building that it attacks.</summary>
 public sealed class RallyDetailUpdateCommand : Command
 {
     [Inject] public Resp.RallyDetail RallyDetail { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Rallies;
 
-/// Counts the rallies that the player sees as known to him.
+/// <summary>Counts the rallies that the player sees as known to him.</summary>
 public sealed class RallyDetailsIsShownCommand : Command
 {
     [Inject] public List<long> RalliesId { get; set; }

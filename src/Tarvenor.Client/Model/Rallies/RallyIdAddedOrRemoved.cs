@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// There are other rallies than before.
+/// <summary>There are other rallies than before.</summary>
 public sealed class RallyIdAddedOrRemoved : Signal;

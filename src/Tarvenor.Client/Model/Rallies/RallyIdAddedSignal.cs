@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The alliance has a new rally.
+/// <summary>The alliance has a new rally.</summary>
 public sealed class RallyIdAddedSignal : Signal<Resp.RallyInfo>;

@@ -2,7 +2,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Model.Rallies;
 
-/// Finds rallies. Where several fit, the first one in the order of their arrival is meant.
+/// <summary>Finds rallies. Where several fit, the first one in the order of their arrival is meant.</summary>
 public sealed partial class RallyModel
 {
     IEnumerable<Resp.RallyInfo> PvPRallies => m_rallies.Values.Where(rally => rally.targetType is TargetType_CITY or TargetType_ALLIANCE_BUILDING);
@@ -39,7 +39,7 @@ public sealed partial class RallyModel
         rallyIds.AddRange(m_rallies.Keys.Where(id => !HasRallyDetail(id)));
     }
 
-    /// As the one who called the rally, or as one who has joined it.
+    /// <summary>As the one who called the rally, or as one who has joined it.</summary>
     public static bool IsPlayerPartOfRally(Resp.RallyInfo rally, int playerId) =>
         rally.initiator?.playerInfo?.id == playerId || rally.participants.Exists(participant => participant.playerInfo?.id == playerId);
 

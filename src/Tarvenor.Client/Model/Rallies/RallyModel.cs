@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Rallies;
 
-/// The open rallies of the player's alliance, and the details of those that a screen has asked for.
+/// <summary>The open rallies of the player's alliance, and the details of those that a screen has asked for.</summary>
 public sealed partial class RallyModel : TvModel
 {
     const int DEFAULT_CAPACITY = 8;
@@ -70,7 +70,7 @@ public sealed partial class RallyModel : TvModel
         RallyModelChangedSignal.Dispatch();
     }
 
-    /// The player has looked at these rallies.
+    /// <summary>The player has looked at these rallies.</summary>
     public void UpdateSeenRallies(List<long> rallyIds)
     {
         int known = m_seenRallies.Count;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The rallies changed.
+/// <summary>The rallies changed.</summary>
 public sealed class RallyModelChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Rallies;
 
-/// Stores or removes a rally.
+/// <summary>Stores or removes a rally.</summary>
 public sealed class RallyModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.RallyInfo Rally { get; set; }

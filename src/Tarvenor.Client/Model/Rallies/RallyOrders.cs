@@ -3,8 +3,8 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.Rallies;
 
-/// The player's orders that concern rallies, and the requests for their details. Those show the loading indicator until they have ended in any way.
-/// `MarchOrders` starts rallies and joins them.
+/// <summary>The player's orders that concern rallies, and the requests for their details. Those show the loading indicator until they have ended in any way.
+/// `MarchOrders` starts rallies and joins them.</summary>
 public sealed class RallyOrders
 {
     static readonly OrderKey s_detailsKey = new("rally details");
@@ -28,7 +28,7 @@ public sealed class RallyOrders
         if (Model.GetRallyCount() > 0) Request(s_detailsKey, Service.RequestAllDetails);
     }
 
-    /// Rallies that begin while the answer is on its way are asked for afterwards.
+    /// <summary>Rallies that begin while the answer is on its way are asked for afterwards.</summary>
     public void RequestAllUnknownDetails()
     {
         var unknown = GetUnknown();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The player sees a list of the rallies with these ids.
+/// <summary>The player sees a list of the rallies with these ids.</summary>
 public sealed class RallyOverviewIsShownSignal : Signal<List<long>>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The player has seen a rally.
+/// <summary>The player has seen a rally.</summary>
 public sealed class RallySeenChangedSignal : Signal;

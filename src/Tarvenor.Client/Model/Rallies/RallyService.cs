@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Rallies;
 
-/// Sends the player's requests about rallies, and passes on the rallies that the server sends.
+/// <summary>Sends the player's requests about rallies, and passes on the rallies that the server sends.</summary>
 public sealed class RallyService : TvService, IRallyService
 {
     public const string SERVICE_NAME = "rally";

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The player wants to see all about the rally with this id.
+/// <summary>The player wants to see all about the rally with this id.</summary>
 public sealed class RallyShowDetailScreenSignal : Signal<long>;

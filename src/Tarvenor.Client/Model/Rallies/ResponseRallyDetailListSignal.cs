@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The server has sent the details of several rallies.
+/// <summary>The server has sent the details of several rallies.</summary>
 public sealed class ResponseRallyDetailListSignal : Signal<Resp.RallyDetailList>;

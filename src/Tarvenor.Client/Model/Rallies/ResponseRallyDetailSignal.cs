@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Rallies;
 
-/// The server has sent the details of one rally.
+/// <summary>The server has sent the details of one rally.</summary>
 public sealed class ResponseRallyDetailSignal : Signal<Resp.RallyDetail>;

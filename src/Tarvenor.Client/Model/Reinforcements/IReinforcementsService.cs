@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// Asks how many troops of others a player's city takes.
+/// <summary>Asks how many troops of others a player's city takes.</summary>
 public interface IReinforcementsService : Net.IService
 {
     Promise<Resp.ReinforcementInfo> RequestReinforcementInfo(int playerId);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// Troops that players station in the cities of allies.
+/// <summary>Troops that players station in the cities of allies.</summary>
 public sealed class ReinforcementBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// The server told how many troops of others a player's city takes.
+/// <summary>The server told how many troops of others a player's city takes.</summary>
 public sealed class ReinforcementInfoReceivedSignal : Signal<Resp.ReinforcementInfo>;

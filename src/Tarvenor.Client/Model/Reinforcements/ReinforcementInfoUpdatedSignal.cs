@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// The reinforcements changed.
+/// <summary>The reinforcements changed.</summary>
 public sealed class ReinforcementInfoUpdatedSignal : Signal;

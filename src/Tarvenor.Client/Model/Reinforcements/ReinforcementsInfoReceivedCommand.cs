@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// Stores what the server told about a player's city.
+/// <summary>Stores what the server told about a player's city.</summary>
 public sealed class ReinforcementsInfoReceivedCommand : Command
 {
     [Inject] public Resp.ReinforcementInfo ReinforcementInfo { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Reinforcements;
 
-/// How many troops of others the cities of players take, for each player that was asked about.
+/// <summary>How many troops of others the cities of players take, for each player that was asked about.</summary>
 public sealed class ReinforcementsModel : TvModel
 {
     readonly ProtobufDictionary<int, Resp.ReinforcementInfo> m_reinforcementInfos;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Reinforcements;
 
-/// Asks how many troops of others a player's city takes, and passes the answer on.
+/// <summary>Asks how many troops of others a player's city takes, and passes the answer on.</summary>
 public sealed class ReinforcementsService : TvService, IReinforcementsService
 {
     public const string SERVICE_NAME = "reinforcement";

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Reinforcements;
 
-/// Asks the server about a player's city. The loading indicator is shown until the answer has come or failed.
+/// <summary>Asks the server about a player's city. The loading indicator is shown until the answer has come or failed.</summary>
 public sealed class RequestReinforcementInfoCommand : Command
 {
     [Inject] public int PlayerId { get; set; }

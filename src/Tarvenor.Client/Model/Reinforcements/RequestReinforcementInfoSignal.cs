@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// Asks how many troops the city of this player can take.
+/// <summary>Asks how many troops the city of this player can take.</summary>
 public sealed class RequestReinforcementInfoSignal : Signal<int>;

@@ -1,10 +1,10 @@
 namespace Tarvenor.Model.RemoteNotifications;
 
-/// Tells the server where it can reach this machine while the game is closed.
+/// <summary>Tells the server where it can reach this machine while the game is closed.</summary>
 public interface IRemoteNotificationsService
 {
-    /// Does nothing without a device token.
+    /// <summary>Does nothing without a device token.</summary>
     void RegisterDevice();
-    /// This one hears how registrations end.
+    /// <summary>This one hears how registrations end.</summary>
     void SetNotificationNetwork(NotificationsNetwork network);
 }

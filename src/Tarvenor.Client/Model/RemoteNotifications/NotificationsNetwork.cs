@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.RemoteNotifications;
 
-/// Has the device token registered, and reports the outcome.
+/// <summary>Has the device token registered, and reports the outcome.</summary>
 public sealed class NotificationsNetwork(IRemoteNotificationsService service)
 {
     Action? m_onSuccess;

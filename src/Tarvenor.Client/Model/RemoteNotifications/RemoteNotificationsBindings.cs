@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.RemoteNotifications;
 
-/// Notifications that the server sends to the machine while the game is closed.
+/// <summary>Notifications that the server sends to the machine while the game is closed.</summary>
 public sealed class RemoteNotificationsBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<IRemoteNotificationsService, RemoteNotificationsService>();

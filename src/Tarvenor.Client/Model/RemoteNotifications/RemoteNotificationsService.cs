@@ -5,7 +5,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.RemoteNotifications;
 
-/// Registers the device token at the server. A registration that fails is not repeated, and the player is not bothered with it.
+/// <summary>Registers the device token at the server. A registration that fails is not repeated, and the player is not bothered with it.</summary>
 public sealed class RemoteNotificationsService : TvService, IRemoteNotificationsService
 {
     const string METHOD_REGISTERDEVICE = "register_device";

@@ -2,11 +2,11 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Reports;
 
-/// Reads and deletes reports.
+/// <summary>Reads and deletes reports.</summary>
 public interface IReportService : IService
 {
     Promise<Resp.Report> Read(long reportId);
-    /// Marks reports as read without loading them.
+    /// <summary>Marks reports as read without loading them.</summary>
     Promise<Resp.Report> Read(List<long> reportIds);
     Promise<Resp.Report> ReadAllExcept(List<long> reportIds);
     Promise<Resp.ReportId> Delete(long reportId);

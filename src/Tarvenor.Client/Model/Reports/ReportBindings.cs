@@ -2,7 +2,7 @@ using Tarvenor.Model.Marches;
 
 namespace Tarvenor.Model.Reports;
 
-/// Binds reports of battles, spies and other deeds, and marches that come here.
+/// <summary>Binds reports of battles, spies and other deeds, and marches that come here.</summary>
 public sealed class ReportBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reports;
 
-/// Removes a deleted report from the list.
+/// <summary>Removes a deleted report from the list.</summary>
 public sealed class ReportDeletedCommand : Command
 {
     [Inject] public Resp.ReportId Deleted { get; set; }

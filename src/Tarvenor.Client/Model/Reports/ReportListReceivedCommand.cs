@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reports;
 
-/// Stores one page of the list of reports.
+/// <summary>Stores one page of the list of reports.</summary>
 public sealed class ReportListReceivedCommand : Command
 {
     [Inject] public Resp.ReportHeaderList List { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reports;
 
-/// The player's reports.
+/// <summary>The player's reports.</summary>
 public sealed class ReportModel
     : AbstractMessageModelBase<Resp.Report, ReportModelUpdateSignal, ReportsModelUnreadIncreasedSignal, Resp.ReportHeader>
 {

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// The list of reports changed.
+/// <summary>The list of reports changed.</summary>
 public sealed class ReportModelUpdateSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reports;
 
-/// Stores the content of a report.
+/// <summary>Stores the content of a report.</summary>
 public sealed class ReportReceivedCommand : Command
 {
     [Inject] public Resp.Report Report { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Reports;
 
-/// Sends the requests about reports, and passes on what the server says about them and about marches that come here.
+/// <summary>Sends the requests about reports, and passes on what the server says about them and about marches that come here.</summary>
 public sealed class ReportService : TvService, IReportService
 {
     static readonly Type[] s_associatedResponses =

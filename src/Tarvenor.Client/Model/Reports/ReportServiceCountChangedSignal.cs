@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// How many reports are unread, and how many are read.
+/// <summary>How many reports are unread, and how many are read.</summary>
 public sealed class ReportServiceCountChangedSignal : Signal<int, long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// The server has deleted a report.
+/// <summary>The server has deleted a report.</summary>
 public sealed class ReportServiceDeletedSignal : Signal<Resp.ReportId>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// One page of the list of reports has arrived.
+/// <summary>One page of the list of reports has arrived.</summary>
 public sealed class ReportServiceListResponseSignal : Signal<Resp.ReportHeaderList>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// The content of a report has arrived.
+/// <summary>The content of a report has arrived.</summary>
 public sealed class ReportServiceResponseSignal : Signal<Resp.Report>;

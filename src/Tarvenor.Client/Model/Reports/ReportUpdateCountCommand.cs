@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reports;
 
-/// Stores how many reports there are.
+/// <summary>Stores how many reports there are.</summary>
 public sealed class ReportUpdateCountCommand : Command
 {
     [Inject] public int Unread { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
-/// There are more unread reports than before.
+/// <summary>There are more unread reports than before.</summary>
 public sealed class ReportsModelUnreadIncreasedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ResourcePurchases;
 
-/// Resources bought for the premium currency.
+/// <summary>Resources bought for the premium currency.</summary>
 public sealed class ResourcePurchaseBindings : IComponentMapping
 {
     public void MapServices(Binder binder)

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Orders;
 
 namespace Tarvenor.Model.ResourcePurchases;
 
-/// The player's orders to buy crafting materials.
+/// <summary>The player's orders to buy crafting materials.</summary>
 public sealed class ResourcePurchaseOrders
 {
     [Inject] public OrderSender Sender { get; set; }

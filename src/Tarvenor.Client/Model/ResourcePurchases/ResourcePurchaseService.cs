@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ResourcePurchases;
 
-/// Sends purchases. What they bring arrives as an item and as stocks, at the services of these.
+/// <summary>Sends purchases. What they bring arrives as an item and as stocks, at the services of these.</summary>
 public sealed class ResourcePurchaseService : TvService, IResourcePurchaseService
 {
     readonly Req.BuyResourceRequest m_request = new();

@@ -2,11 +2,11 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Asks for standings and leaderboards of events. Runs and stages are named by the ids that the server gave them; leagues count from 0.
+/// <summary>Asks for standings and leaderboards of events. Runs and stages are named by the ids that the server gave them; leagues count from 0.</summary>
 public interface IScheduledEventService : IService
 {
     Promise StageLeaderboard(long runId, long stageId, int league, int start, int count);
-    /// The total ranking over all stages.
+    /// <summary>The total ranking over all stages.</summary>
     Promise GlobalLeaderboard(long runId, int league, int start, int count);
     Promise GlobalPlayerData(long runId);
     Promise StagePlayerData(long runId, long stageId);

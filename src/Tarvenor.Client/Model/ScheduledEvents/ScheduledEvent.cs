@@ -1,22 +1,22 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// One run of an event. Its leagues are those of the total ranking over all stages.
+/// <summary>One run of an event. Its leagues are those of the total ranking over all stages.</summary>
 public sealed class ScheduledEvent : ScheduledEventLeagues
 {
     readonly List<ScheduledEventStage> m_stages = [];
     readonly Dictionary<long, ScheduledEventStage> m_stagesByUniqueId = [];
 
-    /// Names the definition, which all runs of the event share.
+    /// <summary>Names the definition, which all runs of the event share.</summary>
     public string EventId { get; private set; } = "";
     public long UniqueId { get; private set; }
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     public long StartTime { get; private set; }
     public long EndTime { get; private set; }
-    /// The player's league; -1 until the server has sent it.
+    /// <summary>The player's league; -1 until the server has sent it.</summary>
     public int CurrentLeague { get; private set; } = -1;
     public int StageCount => m_stages.Count;
 
-    /// Builds the run again. The player's total standing stays; stages and leaderboards begin anew.
+    /// <summary>Builds the run again. The player's total standing stays; stages and leaderboards begin anew.</summary>
     public void Initialize(Resp.ScheduledEvent run, Resp.ScheduledEventData? definition, Dictionary<string, Resp.ScheduledEventStageData> stageDefinitions)
     {
         (EventId, UniqueId, StartTime, EndTime) = (run.eventId, run.id, run.startTime, run.endTime);
@@ -31,7 +31,7 @@ public sealed class ScheduledEvent : ScheduledEventLeagues
 
     public bool IsRunning(long time) => StartTime <= time && time < EndTime;
 
-    /// Asked every second, so it allocates nothing.
+    /// <summary>Asked every second, so it allocates nothing.</summary>
     public int GetCurrentStageIndex(long time)
     {
         for (int i = 0; i < m_stages.Count; i++)
@@ -39,7 +39,7 @@ public sealed class ScheduledEvent : ScheduledEventLeagues
         return -1;
     }
 
-    /// A pause between two stages counts as the end.
+    /// <summary>A pause between two stages counts as the end.</summary>
     public ScheduledEventState GetState(long time) => GetCurrentStageIndex(time) >= 0 ? ScheduledEventState.Running
         : time < StartTime ? ScheduledEventState.Upcoming : ScheduledEventState.Ended;
 
@@ -49,7 +49,7 @@ public sealed class ScheduledEvent : ScheduledEventLeagues
         string.IsNullOrEmpty(stageId) ? -1 : m_stagesByUniqueId.Values.FirstOrDefault(s => s.StageId == stageId)?.Index ?? -1;
 
     public int GetLeaderboardEntryCount(int stage, int league) => GetStage(stage)?.GetLeaderboardEntryCount(league) ?? 0;
-    /// Known for the player's own league only.
+    /// <summary>Known for the player's own league only.</summary>
     public int GetCurrentRank(int stage, int league) => league == CurrentLeague ? GetStage(stage)?.CurrentRank ?? -1 : -1;
     public int GetCurrentRankIndex(int stage, int league) => GetStage(stage)?.CurrentRankIndex ?? -1;
 
@@ -60,7 +60,7 @@ public sealed class ScheduledEvent : ScheduledEventLeagues
         return base.Update(standing) | CurrentLeague != formerLeague;
     }
 
-    /// Without a stage's id the page belongs to the total ranking.
+    /// <summary>Without a stage's id the page belongs to the total ranking.</summary>
     public override bool Update(Resp.ScheduledEventLeaderboard page) =>
         page.stageId == 0 ? base.Update(page) : GetByUniqueStageId(page.stageId)?.Update(page) == true;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Events with stages and leagues.
+/// <summary>Events with stages and leagues.</summary>
 public sealed class ScheduledEventBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Answers for leaderboards that do not exist.
+/// <summary>Answers for leaderboards that do not exist.</summary>
 static class ScheduledEventBoards
 {
     public static bool GetNobody(out Shr.PlayerInfo? player, out long score, out int rank)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The player wants to go where these points are earned.
+/// <summary>The player wants to go where these points are earned.</summary>
 public sealed class ScheduledEventCallToActionSignal : Signal<UiScheduledEventStageActionButtonType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores or removes a run.
+/// <summary>Stores or removes a run.</summary>
 public sealed class ScheduledEventDataReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEvent>
 {
     protected override void Save() => Model.Update(Data);

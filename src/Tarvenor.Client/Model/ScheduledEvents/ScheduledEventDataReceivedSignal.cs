@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The server announced a run of an event, or removed one.
+/// <summary>The server announced a run of an event, or removed one.</summary>
 public sealed class ScheduledEventDataReceivedSignal : Signal<Resp.ScheduledEvent, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores the player's standing in the whole run.
+/// <summary>Stores the player's standing in the whole run.</summary>
 public sealed class ScheduledEventGlobalPlayerDataReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventGlobalPlayerData>
 {
     protected override void Save() => Model.Update(Data);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores a page of a past run's leaderboard.
+/// <summary>Stores a page of a past run's leaderboard.</summary>
 public sealed class ScheduledEventHistoryLeaderboardReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventHistoryLeaderboard>
 {
     protected override void Save() => Model.Update(Data);

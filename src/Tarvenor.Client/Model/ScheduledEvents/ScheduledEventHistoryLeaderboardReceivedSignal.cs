@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The server sent a page of a past run's leaderboard.
+/// <summary>The server sent a page of a past run's leaderboard.</summary>
 public sealed class ScheduledEventHistoryLeaderboardReceivedSignal : Signal<Resp.ScheduledEventHistoryLeaderboard, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The leaderboards of a past run, by league.
+/// <summary>The leaderboards of a past run, by league.</summary>
 public sealed class ScheduledEventHistoryLeaderboards(string eventId, long startTime, long endTime)
 {
     readonly Dictionary<int, ScheduledEventLeaderBoardContainer> m_leagueLeaderboards = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores the list of past runs.
+/// <summary>Stores the list of past runs.</summary>
 public sealed class ScheduledEventHistoryTimeframesReceivedCommand : Command
 {
     [Inject] public ScheduledEventModel Model { get; set; }

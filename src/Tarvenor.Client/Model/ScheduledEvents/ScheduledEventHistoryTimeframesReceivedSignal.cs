@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The server listed the past runs of an event.
+/// <summary>The server listed the past runs of an event.</summary>
 public sealed class ScheduledEventHistoryTimeframesReceivedSignal : Signal<Resp.ScheduledEventHistoryTimeframes>;

@@ -2,7 +2,7 @@ using Tarvenor.Model.Leaderboards;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The leaderboard of one league, for a stage, a whole run or a past run of an event.
+/// <summary>The leaderboard of one league, for a stage, a whole run or a past run of an event.</summary>
 public sealed class ScheduledEventLeaderBoardContainer : SingleLeaderBoardContainer<Resp.ScheduledEventLeaderboardEntry>
 {
     public bool Update(Resp.ScheduledEventLeaderboard page) => InternalUpdate(page.totalCount, page.offset, page.entries);

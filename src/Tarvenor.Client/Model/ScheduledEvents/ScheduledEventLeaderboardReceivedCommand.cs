@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores a page of a leaderboard.
+/// <summary>Stores a page of a leaderboard.</summary>
 public sealed class ScheduledEventLeaderboardReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventLeaderboard>
 {
     protected override void Save() => Model.Update(Data);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The server sent a page of a leaderboard.
+/// <summary>The server sent a page of a leaderboard.</summary>
 public sealed class ScheduledEventLeaderboardReceivedSignal : Signal<Resp.ScheduledEventLeaderboard, ServerActionType>;

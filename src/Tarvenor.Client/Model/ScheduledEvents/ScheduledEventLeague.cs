@@ -1,14 +1,14 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Players of similar strength who compete with each other: their rewards by rank and by points, and their leaderboard.
+/// <summary>Players of similar strength who compete with each other: their rewards by rank and by points, and their leaderboard.</summary>
 public sealed class ScheduledEventLeague
 {
     readonly List<Resp.ScheduledEventRankData> m_ranks;
-    /// Null for the leagues of a whole run, which has no milestones.
+    /// <summary>Null for the leagues of a whole run, which has no milestones.</summary>
     readonly List<Resp.ScheduledEventStageMilestoneData>? m_milestones;
     readonly ScheduledEventLeaderBoardContainer m_leaderBoard = new();
 
-    /// Sorts the definition's own list of ranks.
+    /// <summary>Sorts the definition's own list of ranks.</summary>
     public ScheduledEventLeague(Resp.ScheduledEventStageLeagueData definition)
     {
         (Id, m_milestones, m_ranks) = (definition.league, definition.milestones, definition.ranks);
@@ -17,7 +17,7 @@ public sealed class ScheduledEventLeague
 
     public ScheduledEventLeague(Resp.ScheduledEventGlobalLeagueData definition) => (Id, m_ranks) = (definition.league, definition.ranks);
 
-    /// The number of the league on the server, from 1.
+    /// <summary>The number of the league on the server, from 1.</summary>
     public int Id { get; }
 
     public static int SortLeagues(ScheduledEventLeague a, ScheduledEventLeague b) => a.Id.CompareTo(b.Id);

@@ -1,13 +1,13 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The leagues of a run or of one of its stages, and the player's own standing there. Leagues count from 0; on the server they count from 1.
+/// <summary>The leagues of a run or of one of its stages, and the player's own standing there. Leagues count from 0; on the server they count from 1.</summary>
 public abstract class ScheduledEventLeagues
 {
     readonly List<ScheduledEventLeague> m_leagues = [];
 
-    /// -1 until the server has sent the standing, like the two below.
+    /// <summary>-1 until the server has sent the standing, like the two below.</summary>
     public int CurrentRank { get; private set; } = -1;
-    /// The place in the leaderboard, from 0.
+    /// <summary>The place in the leaderboard, from 0.</summary>
     public int CurrentRankIndex { get; private set; } = -1;
     public long CurrentPoints { get; private set; } = -1;
 
@@ -37,7 +37,7 @@ public abstract class ScheduledEventLeagues
             ? found.GetLeaderboardEntry(index, out player, out score, out rank)
             : ScheduledEventBoards.GetNobody(out player, out score, out rank);
 
-    /// The updates return whether anything changed.
+    /// <summary>The updates return whether anything changed.</summary>
     public virtual bool Update(Resp.ScheduledEventGlobalPlayerData standing) => Update(standing.points, standing.rank, standing.rankOffset);
     public bool Update(Resp.ScheduledEventStagePlayerData standing) => Update(standing.points, standing.rank, standing.rankOffset);
     public virtual bool Update(Resp.ScheduledEventLeaderboard page) => Get(page.league - 1)?.Update(page) == true;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// What the definitions say, whether an event is announced or not. Leagues and milestones count from 0.
+/// <summary>What the definitions say, whether an event is announced or not. Leagues and milestones count from 0.</summary>
 public sealed partial class ScheduledEventModel
 {
     public Resp.ScheduledEventStageLeagueData? GetLeagueData(string? stageId, int league) =>

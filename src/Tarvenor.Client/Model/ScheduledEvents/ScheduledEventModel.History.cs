@@ -2,13 +2,13 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Past runs of the event that is defined first. A run is named by its start.
+/// <summary>Past runs of the event that is defined first. A run is named by its start.</summary>
 public sealed partial class ScheduledEventModel
 {
     readonly ProtobufDictionary<string, Resp.ScheduledEventHistoryTimeframes> m_historyTimeframes;
     readonly Dictionary<string, Dictionary<long, ScheduledEventHistoryLeaderboards>> m_historyLeaderboards = [];
 
-    /// Leaderboards of runs that the server no longer lists are dropped.
+    /// <summary>Leaderboards of runs that the server no longer lists are dropped.</summary>
     public void Update(Resp.ScheduledEventHistoryTimeframes message)
     {
         HashSet<long> starts = [.. message.timeframes.Select(t => t.eventStartTime)];
@@ -34,7 +34,7 @@ public sealed partial class ScheduledEventModel
     public List<Resp.ScheduledEventHistoryTimeframe>? GetHistoryTimeframes() =>
         GetStaticEventId() is { Length: > 0 } id ? m_historyTimeframes.GetValueOrNull(id)?.timeframes : null;
 
-    /// The earliest one first.
+    /// <summary>The earliest one first.</summary>
     public void GetHistoryTimeFrames(List<Timeframe> outlist)
     {
         outlist.Clear();
@@ -45,7 +45,7 @@ public sealed partial class ScheduledEventModel
     public bool HasAnyHistoryLeaderboard() => GetHistoryTimeframes() is { Count: > 0 };
     public bool ContainsTimeframe(long startTime) => FindTimeframe(startTime) != null;
     public long GetHistoryEndTime(long startTime) => FindTimeframe(startTime)?.eventEndTime ?? 0;
-    /// All runs have the leagues of the definition.
+    /// <summary>All runs have the leagues of the definition.</summary>
     public int GetLeagueCountForHistory(long startTime) => GetStaticEventId() is { } id ? m_staticEventData[id].leagues.Count : 0;
 
     public int GetHistoryLeaderboardEntryCount(long startTime, int league) => FindRun(startTime)?.GetLeaderboardEntryCount(league) ?? 0;

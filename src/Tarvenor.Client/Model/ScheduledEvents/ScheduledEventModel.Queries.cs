@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// What is known about the current run. Stages and leagues count from 0; a stage that the run does not have means the total ranking.
+/// <summary>What is known about the current run. Stages and leagues count from 0; a stage that the run does not have means the total ranking.</summary>
 public sealed partial class ScheduledEventModel
 {
     public bool HasEvent() => Current != null;
@@ -15,7 +15,7 @@ public sealed partial class ScheduledEventModel
     public int GetStageCount() => Current?.StageCount ?? 0;
     public int GetCurrentStageIndex(long time) => Current?.GetCurrentStageIndex(time) ?? -1;
     public ScheduledEventStage? GetStageAtIndex(int index) => Current?.GetStage(index);
-    /// In any run, not only in the current one.
+    /// <summary>In any run, not only in the current one.</summary>
     public int GetStageIndex(long runId, string stageId) => m_events.GetValueOrDefault(runId)?.GetStageIndex(stageId) ?? -1;
     public HashSet<UiGameEventTriggerActionType>? GetStageTriggerActions(int stage) => GetStageAtIndex(stage)?.GetTriggerActions();
     public long GetRemainingStageTime(long time) => GetStageAtIndex(GetCurrentStageIndex(time))?.EndTime - time ?? -1;

@@ -4,7 +4,7 @@ using Tarvenor.Frame.StartupData;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The events that the server has announced, the player's standing in them, and their leaderboards as far as they are loaded.
+/// <summary>The events that the server has announced, the player's standing in them, and their leaderboards as far as they are loaded.</summary>
 public sealed partial class ScheduledEventModel : TvModel
 {
     readonly Dictionary<long, ScheduledEvent> m_events = [];
@@ -22,7 +22,7 @@ public sealed partial class ScheduledEventModel : TvModel
 
     public ScheduledEventPointTables Points { get; } = new();
 
-    /// The one that runs now, else the one that starts first. An ended run counts until the server removes it.
+    /// <summary>The one that runs now, else the one that starts first. An ended run counts until the server removes it.</summary>
     ScheduledEvent? Current
     {
         get
@@ -69,7 +69,7 @@ public sealed partial class ScheduledEventModel : TvModel
     public void Update(Resp.ScheduledEventStagePlayerData standing) => NotifyIf(Current?.GetByUniqueStageId(standing.stageId)?.Update(standing) == true);
     public void Update(Resp.ScheduledEventLeaderboard page) => NotifyIf(Current?.Update(page) == true);
 
-    /// Once a second: the server does not tell when an event or a stage begins or ends.
+    /// <summary>Once a second: the server does not tell when an event or a stage begins or ends.</summary>
     public void CheckIfStateChanged()
     {
         var current = Current;

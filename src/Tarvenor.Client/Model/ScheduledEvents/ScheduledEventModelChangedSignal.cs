@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The scheduled events changed.
+/// <summary>The scheduled events changed.</summary>
 public sealed class ScheduledEventModelChangedSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// How many points each deed earns. What is not listed earns none.
+/// <summary>How many points each deed earns. What is not listed earns none.</summary>
 public sealed class ScheduledEventPointTables
 {
     readonly Dictionary<UiResourceType, int> m_pointsPerResource = [];

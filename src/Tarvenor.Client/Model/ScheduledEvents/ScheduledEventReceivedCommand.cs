@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Base class of the commands that store what the server says about events. Standings and leaderboards are never deleted alone.
+/// <summary>Base class of the commands that store what the server says about events. Standings and leaderboards are never deleted alone.</summary>
 public abstract class ScheduledEventReceivedCommand<T> : ServerChangeCommand where T : class
 {
     [Inject] public ScheduledEventModel Model { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Asks for standings and leaderboards of events, and takes in what the server sends about them.
+/// <summary>Asks for standings and leaderboards of events, and takes in what the server sends about them.</summary>
 public sealed class ScheduledEventService : TvService, IScheduledEventService
 {
     const string METHOD_LEADERBOARD = "leaderboards/list", METHOD_GLOBAL_DATA = "playerinfo/global", METHOD_STAGE_DATA = "playerinfo/stage";

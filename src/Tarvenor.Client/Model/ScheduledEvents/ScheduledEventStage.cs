@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// A part of an event with deeds, milestones and leaderboards of its own.
+/// <summary>A part of an event with deeds, milestones and leaderboards of its own.</summary>
 public sealed class ScheduledEventStage : ScheduledEventLeagues
 {
     readonly HashSet<UiGameEventTriggerActionType> m_actionTypes;
@@ -14,12 +14,12 @@ public sealed class ScheduledEventStage : ScheduledEventLeagues
         InitializeLeagues(definition);
     }
 
-    /// Names the definition; the run's own id is `UniqueId`.
+    /// <summary>Names the definition; the run's own id is `UniqueId`.</summary>
     public string StageId { get; }
     public long UniqueId { get; }
-    /// The place among the stages of the run; -1 until it is set.
+    /// <summary>The place among the stages of the run; -1 until it is set.</summary>
     public int Index { get; private set; } = -1;
-    /// On the server's clock, like the end, which no longer belongs to the stage.
+    /// <summary>On the server's clock, like the end, which no longer belongs to the stage.</summary>
     public long StartTime { get; }
     public long EndTime { get; }
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Stores the player's standing in a stage.
+/// <summary>Stores the player's standing in a stage.</summary>
 public sealed class ScheduledEventStagePlayerDataReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventStagePlayerData>
 {
     protected override void Save() => Model.Update(Data);

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The server sent the player's standing in a stage.
+/// <summary>The server sent the player's standing in a stage.</summary>
 public sealed class ScheduledEventStagePlayerDataReceivedSignal : Signal<Resp.ScheduledEventStagePlayerData, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The pages of the event's screen.
+/// <summary>The pages of the event's screen.</summary>
 public enum ScheduledEventTabType
 {
     Invalid = 0,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// Which troops give the same points.
+/// <summary>Which troops give the same points.</summary>
 public readonly record struct TroopCategoryAndTier(UiTroopCategory category, int tier);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// What is selected in the event's screen. It outlives the screen, so that the screen opens again as it was left.
+/// <summary>What is selected in the event's screen. It outlives the screen, so that the screen opens again as it was left.</summary>
 public sealed class UiScheduledEventViewModel
 {
     ScheduledEventTabType m_selectedTab;
@@ -9,21 +9,21 @@ public sealed class UiScheduledEventViewModel
 
     [Inject] public ScheduledEventModel Events { get; set; }
 
-    /// Raised after any change.
+    /// <summary>Raised after any change.</summary>
     public event Action? OnDataChanged;
 
     public ScheduledEventTabType SelectedTab { get => m_selectedTab; set => Set(ref m_selectedTab, value); }
-    /// From 0; the number of stages stands for the total ranking.
+    /// <summary>From 0; the number of stages stands for the total ranking.</summary>
     public int SelectedStage { get => m_selectedStage; set => Set(ref m_selectedStage, value); }
-    /// From 0. The player's own until he chooses another one; -1 while the server has not told it.
+    /// <summary>From 0. The player's own until he chooses another one; -1 while the server has not told it.</summary>
     public int SelectedLeague { get => m_selectedLeague < 0 ? Events.GetCurrentLeague() : m_selectedLeague; set => Set(ref m_selectedLeague, value); }
-    /// The player's, in the selected stage.
+    /// <summary>The player's, in the selected stage.</summary>
     public long AchievedPoints { get => m_achievedPoints; set => Set(ref m_achievedPoints, value); }
     public int Rank { get => m_rank; set => Set(ref m_rank, value); }
-    /// The start of the selected past run; 0 for none.
+    /// <summary>The start of the selected past run; 0 for none.</summary>
     public long SelectedHistoryStartTime { get => m_selectedHistoryStartTime; set => Set(ref m_selectedHistoryStartTime, value); }
 
-    /// Raises the event at most once.
+    /// <summary>Raises the event at most once.</summary>
     public void SetData(ScheduledEventTabType tabType, int stage, int league, long achievedPoints, int rank, long historyStartTime)
     {
         var values = (tabType, stage, league, achievedPoints, rank, historyStartTime);
@@ -32,7 +32,7 @@ public sealed class UiScheduledEventViewModel
         NotifyDirty();
     }
 
-    /// Forgets the selection without raising the event.
+    /// <summary>Forgets the selection without raising the event.</summary>
     public void Reset()
     {
         m_selectedTab = ScheduledEventTabType.Invalid;

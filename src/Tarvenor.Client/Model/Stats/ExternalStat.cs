@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// Values that a profile lists among the statistics, although the server keeps them elsewhere.
+/// <summary>Values that a profile lists among the statistics, although the server keeps them elsewhere.</summary>
 public enum ExternalStat
 {
     None = 0,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Stats;
 
-/// Receives statistics. It has no requests.
+/// <summary>Receives statistics. It has no requests.</summary>
 public interface IStatsService;

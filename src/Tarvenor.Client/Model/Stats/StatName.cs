@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// What the server counts over the player's life. The names are its own, in its own spelling.
+/// <summary>What the server counts over the player's life. The names are its own, in its own spelling.</summary>
 public enum StatName
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// Stores a statistic.
+/// <summary>Stores a statistic.</summary>
 public sealed class StatReceivedCommand : Command
 {
     [Inject] public Shr.PlayerStat Stat { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Stats;
 
-/// The server sent a statistic.
+/// <summary>The server sent a statistic.</summary>
 public sealed class StatReceivedSignal : Signal<Shr.PlayerStat>;

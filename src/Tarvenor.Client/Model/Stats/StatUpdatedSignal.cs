@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Stats;
 
-/// One statistic has another value.
+/// <summary>One statistic has another value.</summary>
 public sealed class StatUpdatedSignal : Signal<StatsModel.StatUpdateData>;

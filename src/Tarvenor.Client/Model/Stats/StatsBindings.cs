@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// What the player has achieved so far.
+/// <summary>What the player has achieved so far.</summary>
 public sealed class StatsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<StatReceivedSignal, StatReceivedCommand>();

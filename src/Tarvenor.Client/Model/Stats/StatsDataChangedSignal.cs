@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Stats;
 
-/// The player's statistics changed.
+/// <summary>The player's statistics changed.</summary>
 public sealed class StatsDataChangedSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Stats;
 
-/// The player's statistics, by name.
+/// <summary>The player's statistics, by name.</summary>
 public sealed class StatsModel : TvModel
 {
     readonly ProtobufDictionary<string, Shr.PlayerStat> m_stats;
@@ -13,7 +13,7 @@ public sealed class StatsModel : TvModel
     [Inject] public StatsDataChangedSignal StatsDataChangedSignal { get; set; }
     [Inject] public StatUpdatedSignal StatUpdatedSignal { get; set; }
 
-    /// The old value is 0 if there was none.
+    /// <summary>The old value is 0 if there was none.</summary>
     public readonly record struct StatUpdateData(string m_statName, double m_oldStatValue, double m_newStatValue);
 
     public void Initialize(List<Shr.PlayerStat> playerStats)

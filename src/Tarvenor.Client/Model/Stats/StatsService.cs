@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Stats;
 
-/// Passes on the statistics that the server pushes.
+/// <summary>Passes on the statistics that the server pushes.</summary>
 public sealed class StatsService : TvService, IStatsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Shr.PlayerStat)];

@@ -2,10 +2,10 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.SystemMails;
 
-/// Reads and deletes the mails of the game itself.
+/// <summary>Reads and deletes the mails of the game itself.</summary>
 public interface ISystemMessageService : IService
 {
-    /// The content arrives as a push of the mail service.
+    /// <summary>The content arrives as a push of the mail service.</summary>
     Promise Read(long mailId);
     Promise<Resp.SystemMailId> Delete(long mailId);
     Promise DeleteAll();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// Binds the mails of the game itself.
+/// <summary>Binds the mails of the game itself.</summary>
 public sealed class SystemMessageBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// Removes a deleted system mail from the list.
+/// <summary>Removes a deleted system mail from the list.</summary>
 public sealed class SystemMessageDeletedCommand : Command
 {
     [Inject] public Resp.SystemMailId Deleted { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// Stores one page of the list of system mails.
+/// <summary>Stores one page of the list of system mails.</summary>
 public sealed class SystemMessageListReceivedCommand : Command
 {
     [Inject] public Resp.SystemMailHeaderList List { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// The mails that the game itself has sent to the player.
+/// <summary>The mails that the game itself has sent to the player.</summary>
 public sealed class SystemMessageModel
     : AbstractMessageModelBase<Resp.Message, SystemMessageModelUpdateSignal, SystemMessageModelUnreadIncreasedSignal, Shr.MessageHeader>
 {

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// There are more unread system mails than before.
+/// <summary>There are more unread system mails than before.</summary>
 public sealed class SystemMessageModelUnreadIncreasedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// The list of the system's mails changed.
+/// <summary>The list of the system's mails changed.</summary>
 public sealed class SystemMessageModelUpdateSignal : Signal;

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.SystemMails;
 
-/// Sends the requests about system mails and passes on what the server says about them.
+/// <summary>Sends the requests about system mails and passes on what the server says about them.</summary>
 public sealed class SystemMessageService : TvService, ISystemMessageService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.SystemMailHeaderList), typeof(Resp.SystemMailCount), typeof(Resp.SystemMailId)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// How many system mails are unread, and how many are read.
+/// <summary>How many system mails are unread, and how many are read.</summary>
 public sealed class SystemMessageServiceCountChangedSignal : Signal<int, long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// The server has deleted a system mail.
+/// <summary>The server has deleted a system mail.</summary>
 public sealed class SystemMessageServiceDeleteResponseSignal : Signal<Resp.SystemMailId>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// One page of the list of system mails has arrived.
+/// <summary>One page of the list of system mails has arrived.</summary>
 public sealed class SystemMessageServiceListResponseSignal : Signal<Resp.SystemMailHeaderList>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// Stores how many system mails there are.
+/// <summary>Stores how many system mails there are.</summary>
 public sealed class SystemMessageUpdateCountCommand : Command
 {
     [Inject] public int Unread { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TargetedOffers;
 
-/// Offers for this player alone.
+/// <summary>Offers for this player alone.</summary>
 public sealed class TargetedOfferBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TargetedOffers;
 
-/// Stores the offers that have arrived.
+/// <summary>Stores the offers that have arrived.</summary>
 public sealed class TargetedOfferDataReceivedCommand : Command
 {
     [Inject] public List<Resp.PersonalOfferData> TargetedOffers { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.TargetedOffers;
 
-/// The server has sent all offers for this player.
+/// <summary>The server has sent all offers for this player.</summary>
 public sealed class TargetedOfferDataReceivedSignal : Signal<List<Resp.PersonalOfferData>>;

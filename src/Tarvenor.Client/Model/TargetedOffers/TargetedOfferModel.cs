@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.TargetedOffers;
 
-/// Offers for this player alone, in the server's order.
+/// <summary>Offers for this player alone, in the server's order.</summary>
 public sealed class TargetedOfferModel : TvModel
 {
     readonly ProtobufList<Resp.PersonalOfferData> m_currentTargetedOffers;

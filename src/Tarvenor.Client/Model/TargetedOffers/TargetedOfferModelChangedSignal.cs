@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.TargetedOffers;
 
-/// There are other offers for this player.
+/// <summary>There are other offers for this player.</summary>
 public sealed class TargetedOfferModelChangedSignal : Signal;

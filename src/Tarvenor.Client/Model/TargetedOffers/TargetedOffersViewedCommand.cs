@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.TargetedOffers;
 
-/// Reports the player's offers as seen, so that the shop does not open for them again.
+/// <summary>Reports the player's offers as seen, so that the shop does not open for them again.</summary>
 public sealed class TargetedOffersViewedCommand : Command
 {
     [Inject] public ITvPaymentService PaymentService { get; set; }

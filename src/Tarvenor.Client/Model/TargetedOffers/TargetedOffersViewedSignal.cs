@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.TargetedOffers;
 
-/// The player has opened the shop, and so seen the offers for him.
+/// <summary>The player has opened the shop, and so seen the offers for him.</summary>
 public sealed class TargetedOffersViewedSignal : Signal;

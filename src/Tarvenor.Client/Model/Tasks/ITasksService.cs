@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Receives work queues. It has no requests.
+/// <summary>Receives work queues. It has no requests.</summary>
 public interface ITasksService;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Work queues of the city.
+/// <summary>Work queues of the city.</summary>
 public sealed class TasksBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<TasksServiceChangedSignal, TasksModelUpdateCommand>();

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Tasks;
 
-/// The work queues: a permanent one, and others that expire. Without queues, the server does one task at a time.
+/// <summary>The work queues: a permanent one, and others that expire. Without queues, the server does one task at a time.</summary>
 public sealed class TasksModel : TvModel
 {
     public const long QUEUE_NONE = 0;
@@ -47,11 +47,11 @@ public sealed class TasksModel : TvModel
         if (notify) ChangedSignal.Dispatch();
     }
 
-    /// A queue still counts in its last second.
+    /// <summary>A queue still counts in its last second.</summary>
     public int GetActiveQueueCount(Shr.TaskQueueType type, long currentTime) =>
         m_queues.Count == 0 ? 1 : m_queues.Values.Count(queue => queue.queueType == type && (queue.activeUntil < 1 || queue.activeUntil >= currentTime));
 
-    /// -1 for the permanent queue.
+    /// <summary>-1 for the permanent queue.</summary>
     public int GetRemainingAvailabilitySeconds(long queueId, long currentTime)
     {
         if (!m_queues.TryGetValue(queueId, out var queue)) return 0;
@@ -60,7 +60,7 @@ public sealed class TasksModel : TvModel
 
     public long GetEndTime(long queueId) => m_queues.GetValueOrNull(queueId)?.activeUntil ?? 0;
 
-    /// Fills in the queues that take new work. The last second of a queue does not count.
+    /// <summary>Fills in the queues that take new work. The last second of a queue does not count.</summary>
     public void GetQueueIds(Shr.TaskQueueType type, List<long> queueIds, long currentTime)
     {
         queueIds.Clear();

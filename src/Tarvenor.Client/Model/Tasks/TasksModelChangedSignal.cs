@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Tasks;
 
-/// The work queues changed.
+/// <summary>The work queues changed.</summary>
 public sealed class TasksModelChangedSignal : Signal;

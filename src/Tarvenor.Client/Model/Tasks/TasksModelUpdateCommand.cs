@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Stores or removes a work queue.
+/// <summary>Stores or removes a work queue.</summary>
 public sealed class TasksModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.TaskQueue TaskQueue { get; set; }

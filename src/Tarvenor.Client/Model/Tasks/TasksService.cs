@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Tasks;
 
-/// Passes on the work queues that the server sends.
+/// <summary>Passes on the work queues that the server sends.</summary>
 public sealed class TasksService : TvService, ITasksService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.TaskQueue)];

@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Tasks;
 
-/// The server sent a work queue.
+/// <summary>The server sent a work queue.</summary>
 public sealed class TasksServiceChangedSignal : Signal<Resp.TaskQueue, ServerActionType>;

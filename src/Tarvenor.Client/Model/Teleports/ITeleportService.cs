@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Teleports;
 
-/// Moves the city to a tile that the server chooses.
+/// <summary>Moves the city to a tile that the server chooses.</summary>
 public interface ITeleportService : IService
 {
     Promise<Shr.Coordinates> RandomTeleport();

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Teleports;
 
-/// Stores the tile of a random teleport.
+/// <summary>Stores the tile of a random teleport.</summary>
 public sealed class ResponseRandomTeleportReceivedCommand : Command
 {
     [Inject] public IntVector2 NewLocation { get; set; }

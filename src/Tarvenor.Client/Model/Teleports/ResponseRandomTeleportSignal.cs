@@ -2,5 +2,5 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Teleports;
 
-/// The server has moved the city to this tile.
+/// <summary>The server has moved the city to this tile.</summary>
 public sealed class ResponseRandomTeleportSignal : Signal<IntVector2>;

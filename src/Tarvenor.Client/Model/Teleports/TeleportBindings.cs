@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Teleports;
 
-/// Binds the teleports of the city.
+/// <summary>Binds the teleports of the city.</summary>
 public sealed class TeleportBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ResponseRandomTeleportSignal, ResponseRandomTeleportReceivedCommand>();

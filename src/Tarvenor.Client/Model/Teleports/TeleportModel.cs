@@ -3,12 +3,12 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Teleports;
 
-/// The tile that the server chose for a random teleport, until the camera has gone there.
+/// <summary>The tile that the server chose for a random teleport, until the camera has gone there.</summary>
 public sealed class TeleportModel : TvModel
 {
     [Inject] public TeleportModelChangedSignal TeleportModelChangedSignal { get; set; }
 
-    /// The invalid vector while there is none.
+    /// <summary>The invalid vector while there is none.</summary>
     public IntVector2 NewRandomTeleportLocation { get; private set; } = IntVector2.s_invalid;
 
     public void UpdateNewRandomTeleportLocation(IntVector2 location)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Teleports;
 
-/// The tile of a random teleport was set or forgotten.
+/// <summary>The tile of a random teleport was set or forgotten.</summary>
 public sealed class TeleportModelChangedSignal : Signal;

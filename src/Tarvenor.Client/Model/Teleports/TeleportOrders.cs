@@ -5,7 +5,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Teleports;
 
-/// The player's orders to move the city. Only one is pending at a time.
+/// <summary>The player's orders to move the city. Only one is pending at a time.</summary>
 public sealed class TeleportOrders
 {
     [Inject] public OrderSender Sender { get; set; }
@@ -17,7 +17,7 @@ public sealed class TeleportOrders
 
     public bool ToRandomTile(Action done, Action<AnswerFailure> failed) => Sender.Send(Key, Service, () => Service.RandomTeleport(), done, failed);
 
-    /// Uses one teleport item, and buys it first if the player owns none.
+    /// <summary>Uses one teleport item, and buys it first if the player owns none.</summary>
     public bool ToTile(string itemType, IntVector2 tile, Action done, Action<AnswerFailure> failed) => Sender.Send(Key, ItemsService, () =>
     {
         if (ItemsModel.GetItem(itemType) is { amount: > 0 } owned) ItemsService.Use(owned.id, tile);

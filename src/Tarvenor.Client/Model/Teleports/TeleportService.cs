@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Teleports;
 
-/// Requests a random teleport, and reports its new tile or its failure.
+/// <summary>Requests a random teleport, and reports its new tile or its failure.</summary>
 public sealed class TeleportService : TvService, ITeleportService
 {
     const int ERROR_GROUP = 5, ERROR_CODE_TELEPORT_FAILED = RefusalCode.NO_FREE_TILE, ERROR_CODE_TELEPORT_CITY_FAILED = RefusalCode.TROOPS_AWAY;
@@ -30,7 +30,7 @@ public sealed class TeleportService : TvService, ITeleportService
         ResolvePromise(tile);
     }
 
-    /// Returns false, so that the base class still shows the error.
+    /// <summary>Returns false, so that the base class still shows the error.</summary>
     protected override bool HandleError(Resp.GameError error)
     {
         if (IsTeleportFailure(error)) TeleportFailedSignal.Dispatch();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// The tests in which this client takes part.
+/// <summary>The tests in which this client takes part.</summary>
 public static class CohortiaActiveTests
 {
     public static readonly IReadOnlyList<string> ActiveTestNames = [DailyShop.TEST_NAME, CraftingBanner.TEST_NAME, ShopOfferSchedule.TEST_NAME];

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.TestGroups;
 
-/// The player's test groups. There are none before the first answer.
+/// <summary>The player's test groups. There are none before the first answer.</summary>
 public sealed class CohortiaModel : TvModel
 {
     readonly Dictionary<string, string> m_cohortiaTestGroups = [];

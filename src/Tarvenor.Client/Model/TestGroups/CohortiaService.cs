@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Model.TestGroups;
 
-/// Requests the player's test groups once per login.
+/// <summary>Requests the player's test groups once per login.</summary>
 public sealed class CohortiaService : TvService, ICohortiaService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.CohortiaTestGroups)];

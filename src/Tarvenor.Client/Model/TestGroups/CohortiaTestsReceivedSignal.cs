@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// The server told in which test groups the player is.
+/// <summary>The server told in which test groups the player is.</summary>
 public sealed class CohortiaTestsReceivedSignal : Signal<Resp.CohortiaTestGroups>;

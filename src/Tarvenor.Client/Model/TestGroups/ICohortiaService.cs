@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// Tests that show some players something else than others.
+/// <summary>Tests that show some players something else than others.</summary>
 public interface ICohortiaService
 {
     Promise<Resp.CohortiaTestGroups> UpdateTestDataForUser();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// Stores the player's test groups.
+/// <summary>Stores the player's test groups.</summary>
 public sealed class UpdateCohortiaModelCommand : Command
 {
     [Inject] public Resp.CohortiaTestGroups TestGroups { get; set; }

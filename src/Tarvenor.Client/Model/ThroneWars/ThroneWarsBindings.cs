@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.ThroneWars;
 
-/// The throne wars.
+/// <summary>The throne wars.</summary>
 public sealed class ThroneWarsBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<ThroneWarsModel>();

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.ThroneWars;
 
-/// Titles, their holders, and the contested places.
+/// <summary>Titles, their holders, and the contested places.</summary>
 public sealed class ThroneWarsModel : TvModel
 {
     List<Resp.PlayerTitleData> m_titles = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Troops;
 
-/// Troops and fortifications of the player.
+/// <summary>Troops and fortifications of the player.</summary>
 public sealed class TroopDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<TroopServiceChangedSignal, TroopDataModelUpdateCommand>();

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 
-/// The troops and fortifications in the city, one record for each kind. Records of troops that are away with a march do not count.
+/// <summary>The troops and fortifications in the city, one record for each kind. Records of troops that are away with a march do not count.</summary>
 public sealed class TroopDataModel : TvModel
 {
     readonly ProtobufDictionary<UiTroopId, Resp.Troop> m_troops;
@@ -47,7 +47,7 @@ public sealed class TroopDataModel : TvModel
         Announce(wasHealing);
     }
 
-    /// False if no record of that kind was stored.
+    /// <summary>False if no record of that kind was stored.</summary>
     public bool Remove(Resp.Troop troop)
     {
         if (troop.marchId > 0) return true;
@@ -69,7 +69,7 @@ public sealed class TroopDataModel : TvModel
     bool IsFortification(Resp.Troop troop) =>
         StartupData.GetTroopData(UiEnumHelper.Convert(troop.troopId)) is { } kind && TroopWork.IsFortification(kind);
 
-    /// Updates the reminders, and reports a healing as finished once no kind of troop is in it any more. Fortifications have no reminder.
+    /// <summary>Updates the reminders, and reports a healing as finished once no kind of troop is in it any more. Fortifications have no reminder.</summary>
     void Announce(bool wasHealing)
     {
         long healedAt = m_troops.Values.LastOrDefault(IsHealing)?.heal!.doneAt ?? 0;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Troops;
 
-/// The number of troops changed.
+/// <summary>The number of troops changed.</summary>
 public sealed class TroopDataModelChangedSignal : Signal;

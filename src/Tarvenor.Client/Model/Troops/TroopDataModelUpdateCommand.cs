@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Troops;
 
-/// Stores the record of a kind of troop.
+/// <summary>Stores the record of a kind of troop.</summary>
 public sealed class TroopDataModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Troop Troop { get; set; }

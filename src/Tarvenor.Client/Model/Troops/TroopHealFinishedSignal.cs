@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Troops;
 
-/// The running healing has ended.
+/// <summary>The running healing has ended.</summary>
 public sealed class TroopHealFinishedSignal : Signal;

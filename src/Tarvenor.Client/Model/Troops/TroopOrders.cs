@@ -3,7 +3,8 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 
-/// The player's orders for troops. Each kind of troop, and the hospital, takes one order at a time: a method returns false while the last one is pending.
+/// <summary>The player's orders for troops. Each kind of troop, and the hospital, takes one order at a time:
+/// a method returns false while the last one is pending.</summary>
 public sealed class TroopOrders
 {
     public static readonly OrderKey HealingKey = new("healing", 0);
@@ -13,7 +14,7 @@ public sealed class TroopOrders
 
     public static OrderKey KeyOf(UiTroopId type) => new("troops", (int)type);
 
-    /// A premium cost of 0 starts a timed training; a greater one delivers the troops at once.
+    /// <summary>A premium cost of 0 starts a timed training; a greater one delivers the troops at once.</summary>
     public bool Train(UiTroopId type, int amount, int premiumCost, Action? done = null) =>
         Sender.Send(KeyOf(type), Service, () => Service.Produce(UiEnumHelper.Convert(type), amount, premiumCost), done);
 

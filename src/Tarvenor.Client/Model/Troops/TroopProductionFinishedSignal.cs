@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Troops;
 
-/// A training has ended; carries the kind of troop and how many were trained.
+/// <summary>A training has ended; carries the kind of troop and how many were trained.</summary>
 public sealed class TroopProductionFinishedSignal : Signal<UiTroopId, int>;

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 
-/// Sends the player's troop orders, and passes on the troop records that the server answers or pushes.
+/// <summary>Sends the player's troop orders, and passes on the troop records that the server answers or pushes.</summary>
 public sealed class TroopService : TvService, ITroopService
 {
     public const string SERVICE_NAME = "troops";

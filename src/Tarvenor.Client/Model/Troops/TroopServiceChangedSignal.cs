@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Troops;
 
-/// The server sent the record of a kind of troop.
+/// <summary>The server sent the record of a kind of troop.</summary>
 public sealed class TroopServiceChangedSignal : Signal<Resp.Troop, ServerActionType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Troops;
 
-/// The server has accepted a healing of these troops.
+/// <summary>The server has accepted a healing of these troops.</summary>
 public sealed class TroopServiceHealingSignal : Signal<List<Resp.Troop>>;

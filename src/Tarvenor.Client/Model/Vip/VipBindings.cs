@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Vip;
 
-/// VIP levels and what they bring.
+/// <summary>VIP levels and what they bring.</summary>
 public sealed class VipBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Model.Vip;
 
-/// Shows the rewards for logins once for each that a VIP can claim.
+/// <summary>Shows the rewards for logins once for each that a VIP can claim.</summary>
 public sealed class VipCheckToShowLoginStreakCommand : Command
 {
     [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// It may be time to show a VIP his rewards for logins.
+/// <summary>It may be time to show a VIP his rewards for logins.</summary>
 public sealed class VipCheckToShowLoginStreakSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Vip;
 
-/// Stores the player's progress with the login rewards for VIPs.
+/// <summary>Stores the player's progress with the login rewards for VIPs.</summary>
 public sealed class VipDailyLoginDataReceivedCommand : Command
 {
     [Inject] public Resp.DailyLogin DailyLoginResponse { get; set; }

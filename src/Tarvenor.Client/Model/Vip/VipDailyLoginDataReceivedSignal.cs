@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// The server sent the player's progress with the login rewards for VIPs.
+/// <summary>The server sent the player's progress with the login rewards for VIPs.</summary>
 public sealed class VipDailyLoginDataReceivedSignal : Signal<Resp.DailyLogin>;

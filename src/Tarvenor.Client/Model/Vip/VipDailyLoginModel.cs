@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Vip;
 
-/// Rewards for days on which a VIP logs in.
+/// <summary>Rewards for days on which a VIP logs in.</summary>
 public sealed class VipDailyLoginModel : TvModel
 {
     Resp.DailyLogin? m_currentState;
@@ -31,6 +31,6 @@ public sealed class VipDailyLoginModel : TvModel
 
     public long GetNextRewardClaimableAt() => m_nextRewardClaimableAt;
     public int GetCurrentClaimedDay() => m_currentState?.claimedDay ?? 0;
-    /// False once the next reward is due: then the state has to be requested again.
+    /// <summary>False once the next reward is due: then the state has to be requested again.</summary>
     public bool IsCurrentDataLoaded() => m_currentState != null && m_nextRewardClaimableAt >= ServerTimeModel.CurrentTime;
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// The rewards for daily logins of a VIP changed.
+/// <summary>The rewards for daily logins of a VIP changed.</summary>
 public sealed class VipDailyLoginModelChangedSignal : Signal;

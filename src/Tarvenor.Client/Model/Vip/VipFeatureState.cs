@@ -1,10 +1,10 @@
 namespace Tarvenor.Model.Vip;
 
-/// How the list of a VIP level marks a bonus.
+/// <summary>How the list of a VIP level marks a bonus.</summary>
 public enum VipFeatureState
 {
     None = 0,
-    /// Comes with the next level.
+    /// <summary>Comes with the next level.</summary>
     Locked = 1,
     New = 2,
     Improved = 3,

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Vip;
 
-/// What each VIP level brings, and which level brings something first.
+/// <summary>What each VIP level brings, and which level brings something first.</summary>
 public sealed class VipFeatures
 {
     readonly List<List<VipModifier>> m_modifiersByLevel = [];
@@ -10,7 +10,7 @@ public sealed class VipFeatures
     readonly List<int> m_marchAmountVipLevels = [];
     readonly List<int> m_marchPresetVipLevels = [];
 
-    /// Levels count from 1. One that does not fit into the list is left out.
+    /// <summary>Levels count from 1. One that does not fit into the list is left out.</summary>
     public void Initialize(List<Resp.VipBonusDataList> bonusDataLists)
     {
         m_modifiersByLevel.Clear();
@@ -36,7 +36,7 @@ public sealed class VipFeatures
         return ignoreLocked && modifier?.FeatureState == VipFeatureState.Locked ? null : modifier;
     }
 
-    /// -1 if level 1 already has the bonus, or no level does.
+    /// <summary>-1 if level 1 already has the bonus, or no level does.</summary>
     public int GetUnlockLevel(UiModifierTarget target) => m_modifierToLevelCache.GetValueOrDefault(target, -1);
     public int GetUnlockLevelForMarchPreset(int index) => LevelAt(m_marchPresetVipLevels, index);
     public int GetUnlockLevelForAdditionalMarch(int index) => LevelAt(m_marchAmountVipLevels, index);
@@ -52,7 +52,7 @@ public sealed class VipFeatures
 
     List<VipModifier> OfLevel(int level) => m_modifiersByLevel.ElementAtOrDefault(level - 1) ?? [];
 
-    /// A bonus that is new at this level is also added to the previous level's list, as locked.
+    /// <summary>A bonus that is new at this level is also added to the previous level's list, as locked.</summary>
     void Mark(VipModifier modifier, int level)
     {
         var target = modifier.ModifierTarget;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// The player has closed the celebration of his new VIP level.
+/// <summary>The player has closed the celebration of his new VIP level.</summary>
 public sealed class VipLevelUpOverlayClosedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// The player has reached another VIP level.
+/// <summary>The player has reached another VIP level.</summary>
 public sealed class VipLevelUpSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Vip;
 
-/// A bonus of one VIP level: by a share or by an amount.
+/// <summary>A bonus of one VIP level: by a share or by an amount.</summary>
 public sealed class VipModifier
 {
     public VipFeatureState FeatureState { get; internal set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Vip;
 
-/// Why something that VIPs can do is refused.
+/// <summary>Why something that VIPs can do is refused.</summary>
 public enum VipRestriction
 {
     None = 0,

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Model.Vip;
 
-/// Shows a new VIP level when the player has time for it. If he leaves the game before that, it is shown after the next start.
+/// <summary>Shows a new VIP level when the player has time for it. If he leaves the game before that, it is shown after the next start.</summary>
 public sealed class VipShowLevelUpDialogCommand : Command
 {
     [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }

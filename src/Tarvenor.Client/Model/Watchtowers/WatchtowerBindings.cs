@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Watchtowers;
 
-/// Targets that the watchtower proposes.
+/// <summary>Targets that the watchtower proposes.</summary>
 public sealed class WatchtowerBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<WatchtowerListReceivedSignal, WatchtowerListReceivedCommand>();

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Watchtowers;
 
-/// What the watchtower sees changed.
+/// <summary>What the watchtower sees changed.</summary>
 public sealed class WatchtowerChangedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Watchtowers;
 
-/// Stores the targets that the server proposed.
+/// <summary>Stores the targets that the server proposed.</summary>
 public sealed class WatchtowerListReceivedCommand : Command
 {
     [Inject] public Resp.Propositions Response { get; set; }

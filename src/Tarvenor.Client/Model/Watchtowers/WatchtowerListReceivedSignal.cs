@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Watchtowers;
 
-/// The server proposed targets of one kind.
+/// <summary>The server proposed targets of one kind.</summary>
 public sealed class WatchtowerListReceivedSignal : Signal<Resp.Propositions>;

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Model.Watchtowers;
 
-/// The latest targets that the watchtower proposed, by kind. Alliance buildings that produce something are listed among the farming grounds.
+/// <summary>The latest targets that the watchtower proposed, by kind. Alliance buildings that produce something are listed among the farming grounds.</summary>
 public sealed class WatchtowerModel : TvModel
 {
     const string LAST_APOSTATE = "LAST_APOSTATE";
@@ -14,11 +14,11 @@ public sealed class WatchtowerModel : TvModel
 
     [Inject] public WatchtowerChangedSignal WatchtowerChangedSignal { get; set; }
 
-    /// A target on the world map. Fields that its kind lacks are empty.
+    /// <summary>A target on the world map. Fields that its kind lacks are empty.</summary>
     public readonly record struct WatchtowerEntry()
     {
         public IntVector2 coordinate { get; init; } = IntVector2.s_invalid;
-        /// Of a farming ground, what guards it.
+        /// <summary>Of a farming ground, what guards it.</summary>
         public string? monsterType { get; init; }
         public UiResourceType farmingGroundType { get; init; }
         public int level { get; init; }
@@ -31,7 +31,7 @@ public sealed class WatchtowerModel : TvModel
 
     public int GetCount(WmEntityType type) => Find(type)?.Count ?? 0;
 
-    /// Returns false, and an empty entry, for an index without a target.
+    /// <summary>Returns false, and an empty entry, for an index without a target.</summary>
     public bool GetEntry(WmEntityType type, int index, out WatchtowerEntry entry)
     {
         var found = Find(type) is { } list && index >= 0 && index < list.Count ? list[index] : null;
@@ -39,7 +39,7 @@ public sealed class WatchtowerModel : TvModel
         return found != null;
     }
 
-    /// Replaces the targets of the first one's kind. Without targets, those of all kinds are gone.
+    /// <summary>Replaces the targets of the first one's kind. Without targets, those of all kinds are gone.</summary>
     public void Update(Resp.Propositions? response)
     {
         if (response is { results: [var first, ..] results })

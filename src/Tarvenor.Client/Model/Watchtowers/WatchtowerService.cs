@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Model.Watchtowers;
 
-/// Asks the watchtower for targets near the city, and passes them on.
+/// <summary>Asks the watchtower for targets near the city, and passes them on.</summary>
 public sealed class WatchtowerService : TvService, IWatchtowerService
 {
     public const string SERVICE_NAME = "watchtower";
@@ -32,7 +32,7 @@ public sealed class WatchtowerService : TvService, IWatchtowerService
         _ => throw new ArgumentOutOfRangeException(nameof(listType), listType, null),
     };
 
-    /// An answer without a list means that there are no targets.
+    /// <summary>An answer without a list means that there are no targets.</summary>
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {
         var propositions = response as Resp.Propositions ?? new();

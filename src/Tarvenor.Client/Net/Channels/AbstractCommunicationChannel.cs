@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Turns the events of its connection into a state that can be watched, and hands on answers and failures.
+/// <summary>Turns the events of its connection into a state that can be watched, and hands on answers and failures.</summary>
 public abstract class AbstractCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationHandable, ICommunicationChannel
 {
     public event CommunicationSuccessHandler? OnResponse;
@@ -29,7 +29,7 @@ public abstract class AbstractCommunicationChannel(IConnectionProvider connectio
         connectionProvider.Connect();
     }
 
-    /// Handlers and listeners go first: a reconnect handler must not answer to a close that was wanted.
+    /// <summary>Handlers and listeners go first: a reconnect handler must not answer to a close that was wanted.</summary>
     public virtual void Close()
     {
         DisableHandlers();
@@ -66,7 +66,7 @@ public abstract class AbstractCommunicationChannel(IConnectionProvider connectio
     protected virtual void OnProviderResponse(object sender, ConnectionResponseEventArgs args) =>
         OnResponse?.Invoke(this, new() { Url = args.Url, Headers = args.Headers, Data = args.Data, StatusCode = args.StatusCode });
 
-    /// Who watches the state hears of a lost connection before anybody hears of the failure.
+    /// <summary>Who watches the state hears of a lost connection before anybody hears of the failure.</summary>
     protected virtual void OnProviderError(object sender, ConnectionFailureEventArgs args)
     {
         if (DisconnectOnFailure) SetConnectionState(ChannelConnectionState.Disconnected, args.ErrorCode);

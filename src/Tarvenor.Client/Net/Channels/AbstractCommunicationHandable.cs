@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Stores the handlers of a channel and enables or disables them together.
+/// <summary>Stores the handlers of a channel and enables or disables them together.</summary>
 public abstract class AbstractCommunicationHandable : ICommunicationHandable
 {
     readonly List<ICommunicationHandler> m_handlers = [];
@@ -8,7 +8,7 @@ public abstract class AbstractCommunicationHandable : ICommunicationHandable
 
     public IReadOnlyList<ICommunicationHandler> Handlers => m_handlers;
 
-    /// The handler is enabled the next time the channel is opened.
+    /// <summary>The handler is enabled the next time the channel is opened.</summary>
     public virtual bool AddHandler(ICommunicationHandler handler)
     {
         if (m_handlers.Contains(handler)) return false;
@@ -21,7 +21,7 @@ public abstract class AbstractCommunicationHandable : ICommunicationHandable
     protected bool EnableHandlers() => Switch(true);
     protected bool DisableHandlers() => Switch(false);
 
-    /// Returns true if every handler has changed its state.
+    /// <summary>Returns true if every handler has changed its state.</summary>
     bool Switch(bool on)
     {
         if (m_handlersEnabled == on) return false;

@@ -2,6 +2,6 @@ namespace Tarvenor.Net.Channels;
 
 public sealed class CommunicationResponseEventArgs : ConnectionResponseEventArgs
 {
-    /// The tracked requests that this response belongs to. Set by the gateway.
+    /// <summary>The tracked requests that this response belongs to. Set by the gateway.</summary>
     internal IReadOnlyList<AnswerWatch.Watched>? Requests { get; set; }
 }

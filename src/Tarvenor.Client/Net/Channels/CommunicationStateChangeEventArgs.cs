@@ -5,11 +5,11 @@ public sealed class CommunicationStateChangeEventArgs : EventArgs
     public ChannelConnectionState NewState { get; init; }
     public ChannelConnectionState OldState { get; init; }
 
-    /// The error code of the failure that disconnected the channel, or 0.
+    /// <summary>The error code of the failure that disconnected the channel, or 0.</summary>
     public int ErrorCode { get; init; }
 
     public bool IsProtocolError => ErrorCode == WebSocketStatusCodes.PROTOCOL_ERROR;
 
-    /// The session has expired, so a new login is needed instead of a reconnect.
+    /// <summary>The session has expired, so a new login is needed instead of a reconnect.</summary>
     public bool IsRedirectError => ErrorCode is WebSocketStatusCodes.POLICY_VIOLATION or HttpResponseCodes.FOUND;
 }

@@ -1,16 +1,16 @@
 namespace Tarvenor.Net.Channels;
 
-/// A response or push as it was received.
+/// <summary>A response or push as it was received.</summary>
 public class ConnectionResponseEventArgs : EventArgs
 {
     public byte[] Data { get; init; } = [];
     public Headers Headers { get; init; } = [];
 
-    /// The request's URL with its query. Empty for pushes.
+    /// <summary>The request's URL with its query. Empty for pushes.</summary>
     public string Url { get; init; } = "";
 
-    /// The URL without its query, for logs: the query contains the device id, which identifies the account.
+    /// <summary>The URL without its query, for logs: the query contains the device id, which identifies the account.</summary>
     public string Path => Url.Split('?')[0];
-    /// The HTTP status, or 0 for a push.
+    /// <summary>The HTTP status, or 0 for a push.</summary>
     public int StatusCode { get; init; }
 }

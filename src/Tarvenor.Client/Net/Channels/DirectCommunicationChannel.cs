@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Passes every request to its provider at once.
+/// <summary>Passes every request to its provider at once.</summary>
 public sealed class DirectCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationChannel(connectionProvider)
 {
     public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// A connection to a server with an observable state. Main thread only.
+/// <summary>A connection to a server with an observable state. Main thread only.</summary>
 public interface ICommunicationChannel : IResponder, ICommunicationHandable
 {
     event CommunicationStateChangeHandler? OnStateChange;
@@ -10,7 +10,7 @@ public interface ICommunicationChannel : IResponder, ICommunicationHandable
     ChannelConnectionState ConnectionState { get; }
     bool IsOpen { get; }
 
-    /// Whether a failed request counts as a lost connection.
+    /// <summary>Whether a failed request counts as a lost connection.</summary>
     bool DisconnectOnFailure { get; set; }
 
     void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);

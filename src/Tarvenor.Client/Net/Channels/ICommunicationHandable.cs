@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Enables its handlers when it opens and disables them when it closes.
+/// <summary>Enables its handlers when it opens and disables them when it closes.</summary>
 public interface ICommunicationHandable
 {
     bool AddHandler(ICommunicationHandler handler);

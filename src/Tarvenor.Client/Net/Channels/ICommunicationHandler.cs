@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// An extension of a channel, such as automatic reconnects. Both methods return false if nothing has changed.
+/// <summary>An extension of a channel, such as automatic reconnects. Both methods return false if nothing has changed.</summary>
 public interface ICommunicationHandler
 {
     bool Enable();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// A transport to a server. Its events are raised on the main thread.
+/// <summary>A transport to a server. Its events are raised on the main thread.</summary>
 public interface IConnectionProvider
 {
     event ConnectionEstablishedHandler? OnConnected;
@@ -10,11 +10,11 @@ public interface IConnectionProvider
 
     bool IsConnected { get; }
 
-    /// Returns false if it is already connected or connecting.
+    /// <summary>Returns false if it is already connected or connecting.</summary>
     bool Connect();
     void Disconnect();
 
-    /// Adds a query parameter to every request.
+    /// <summary>Adds a query parameter to every request.</summary>
     void SetPermanentParameter(string name, string value);
 
     void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// A source of responses or pushes.
+/// <summary>A source of responses or pushes.</summary>
 public interface IResponder
 {
     event CommunicationSuccessHandler? OnResponse;

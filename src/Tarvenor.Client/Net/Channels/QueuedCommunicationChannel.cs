@@ -2,12 +2,12 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Channels;
 
-/// Sends one request at a time, drops duplicates, and reports slow responses.
+/// <summary>Sends one request at a time, drops duplicates, and reports slow responses.</summary>
 public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
 {
     const float DELAY_UNTIL_WAITING_FOR_RESPONSE = 1;
 
-    /// The active request stays at the head until its response arrives.
+    /// <summary>The active request stays at the head until its response arrives.</summary>
     readonly Queue<RequestData> m_requestQueue = new();
     readonly Stack<RequestData> m_requestDataPool = new();
     readonly IRoutineRunner m_routineRunner;
@@ -24,7 +24,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         OnStateChange += HandleStateChange;
     }
 
-    /// Seconds between a response and the next request.
+    /// <summary>Seconds between a response and the next request.</summary>
     public float SendDelay { get; set; }
 
     public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
@@ -134,8 +134,8 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         TriggerWaitingForResponseEvent(url, false);
     }
 
-    /// The request stays active while its response is handled, so that a listener's identical request counts as a duplicate.
-    /// After a failure, a listener may send the same request again.
+    /// <summary>The request stays active while its response is handled, so that a listener's identical request counts as a duplicate.
+    /// After a failure, a listener may send the same request again.</summary>
     void EndActiveRequest(string url)
     {
         ClearWaitingForResponse(url);
@@ -160,7 +160,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         if (args.NewState == ChannelConnectionState.Disconnected) Reset();
     }
 
-    /// Drops all requests without an event: callers are notified by the channel's state change only.
+    /// <summary>Drops all requests without an event: callers are notified by the channel's state change only.</summary>
     void Reset()
     {
         m_requestQueue.Clear();

@@ -4,20 +4,20 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Channels;
 
-/// Reopens its channel after a drop, up to `NumberOfRetries` times in a row. It ignores drops that are caused by an expired session.
+/// <summary>Reopens its channel after a drop, up to `NumberOfRetries` times in a row. It ignores drops that are caused by an expired session.</summary>
 public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicationChannel channel) : ICommunicationHandler
 {
     readonly Alarm m_reconnect = new(routineRunner);
     int m_numConnectionAttempts;
     bool m_isEnabled;
 
-    /// Raised when all retries have failed.
+    /// <summary>Raised when all retries have failed.</summary>
     public event ReconnectGiveupHandler? OnGiveup;
 
-    /// −1 for no limit.
+    /// <summary>−1 for no limit.</summary>
     public int NumberOfRetries { get; set; } = -1;
 
-    /// Seconds before each retry. With 0 it is made in the next frame, never inside the event of the drop.
+    /// <summary>Seconds before each retry. With 0 it is made in the next frame, never inside the event of the drop.</summary>
     public float RetryDelay { get; set; }
 
     public bool Enable()

@@ -1,18 +1,18 @@
 namespace Tarvenor.Net.Channels;
 
-/// A queued or active request.
+/// <summary>A queued or active request.</summary>
 sealed class RequestData
 {
     public string Url { get; set; } = "";
 
-    /// A form (dictionary), a byte array or a string.
+    /// <summary>A form (dictionary), a byte array or a string.</summary>
     public object Payload { get; set; } = "";
     public string ContentType { get; set; } = "";
     public string? AuthUser { get; set; }
     public string? AuthPassword { get; set; }
     public bool ShowLoadingIndicatorOnDelay { get; set; }
 
-    /// Whether both requests can share one response. Forms are compared by reference.
+    /// <summary>Whether both requests can share one response. Forms are compared by reference.</summary>
     public bool IsSameAs(RequestData other) =>
         Url == other.Url && ContentType == other.ContentType && AuthUser == other.AuthUser && AuthPassword == other.AuthPassword &&
         IsSamePayload(Payload, other.Payload);
@@ -24,7 +24,7 @@ sealed class RequestData
         _ => ReferenceEquals(payload, other),
     };
 
-    /// Also clears the sender's form, since it may contain a password.
+    /// <summary>Also clears the sender's form, since it may contain a password.</summary>
     public void Reset()
     {
         (Payload as Dictionary<string, string>)?.Clear();

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// A channel with its users and its newest lines.
+/// <summary>A channel with its users and its newest lines.</summary>
 sealed class ChatChannel(string name, int maxAmountOfMessagesToStore) : IChatChannel
 {
     readonly OrderedDictionary<long, ChatUserVO> m_usersVoLookup = [];
@@ -14,7 +14,7 @@ sealed class ChatChannel(string name, int maxAmountOfMessagesToStore) : IChatCha
 
     public IReadOnlyList<IChatUser> UsersVo => [.. m_usersVoLookup.Values];
     public IReadOnlyList<IChatUser> OnlineUsersVo => [.. m_usersVoLookup.Values.Where(user => user.Status == UserStatus.Online)];
-    /// The oldest first.
+    /// <summary>The oldest first.</summary>
     public IReadOnlyList<IChatMessage> MessagesVo => [.. m_messagesHistoryReference];
 
     public ChatUserVO? GetUser(long id) => m_usersVoLookup.GetValueOrDefault(id);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Chats;
 
-/// Plugin, method and command names of the chat server.
+/// <summary>Plugin, method and command names of the chat server.</summary>
 public static class ChatConstants
 {
     public const string
@@ -11,6 +11,6 @@ public static class ChatConstants
         METHOD_UPDATE_CHANNEL_METADATA = "update-channel-metadata", METHOD_UPDATE_USER = "update-user-metadata",
         METHOD_UPDATE_OTHER_USER = "update-other-user-metadata", METHOD_JOINED_CHANNEL = "joined-channel",
         METHOD_GET_USER_METADATA = "get-user-metadata",
-        /// The correlation value of all requests: responses are matched by method instead.
+        /// <summary>The correlation value of all requests: responses are matched by method instead.</summary>
         EMPTY_COORELATION_VALUE = "1";
 }

@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// Applies received frames to the state of the chat, with one method for each kind of frame.
+/// <summary>Applies received frames to the state of the chat, with one method for each kind of frame.</summary>
 sealed class ChatDirector(ChatState state)
 {
-    /// The player may have lost channels while the chat was away.
+    /// <summary>The player may have lost channels while the chat was away.</summary>
     public void HandleConnectedResponse(JsonNode payload)
     {
         state.Player.Name = payload.Member("userMetadata").Text(ChatUserVO.PUBLIC_NAME_FIELD);
@@ -73,7 +73,7 @@ sealed class ChatDirector(ChatState state)
         return user;
     }
 
-    /// Returns true if the local player has left.
+    /// <summary>Returns true if the local player has left.</summary>
     public bool HandleUserLeftResponse(string channelName, JsonNode payload)
     {
         var channel = state.GetOrCreate(channelName);

@@ -4,28 +4,28 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// Reads JSON leniently: members may be missing or have another type.
+/// <summary>Reads JSON leniently: members may be missing or have another type.</summary>
 public static class ChatJson
 {
-    /// Rejects duplicate members, which would otherwise throw wherever they are read.
+    /// <summary>Rejects duplicate members, which would otherwise throw wherever they are read.</summary>
     static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false };
 
-    /// Throws a `JsonException` for invalid JSON.
+    /// <summary>Throws a `JsonException` for invalid JSON.</summary>
     public static JsonNode? Parse(string text) => JsonNode.Parse(text, documentOptions: s_strict);
 
     public static JsonNode? Member(this JsonNode? node, string name) => (node as JsonObject)?[name];
 
-    /// Returns an empty string if the member is missing or is not a string.
+    /// <summary>Returns an empty string if the member is missing or is not a string.</summary>
     public static string Text(this JsonNode? node, string name) =>
         node.Member(name) is JsonValue value && value.TryGetValue(out string? text) ? text : "";
 
-    /// Also accepts numbers that are written as strings.
+    /// <summary>Also accepts numbers that are written as strings.</summary>
     public static long Number(this JsonNode? node, string name, long fallback = 0) => node.Member(name)?.AsNumber() ?? fallback;
 
     public static long? AsNumber(this JsonNode node) =>
         node is JsonValue && long.TryParse(node.ToString(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : null;
 
-    /// The elements of an array, or the members of an object.
+    /// <summary>The elements of an array, or the members of an object.</summary>
     public static IEnumerable<JsonNode?> Elements(this JsonNode? node, string name) => node.Member(name) switch
     {
         JsonArray array => array,

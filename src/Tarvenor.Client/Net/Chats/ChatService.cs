@@ -4,7 +4,7 @@ using static Tarvenor.Net.Chats.ChatConstants;
 
 namespace Tarvenor.Net.Chats;
 
-/// The client of the chat server: sends requests and stores the channels, users and lines that it receives.
+/// <summary>The client of the chat server: sends requests and stores the channels, users and lines that it receives.</summary>
 public sealed class ChatService : IStompSocketServiceMessageCallback
 {
     readonly ICoreStompSocketService m_socketService;
@@ -29,7 +29,7 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
     public IChatChannel? GetChannel(string channelName) => m_state.GetChannel(channelName);
     public IChatUser? GetUser(long id) => m_state.GetUser(id);
 
-    /// Call this after each connection. The server answers with the player's channels.
+    /// <summary>Call this after each connection. The server answers with the player's channels.</summary>
     public IStompMessagePromises Subscribe(long playerId)
     {
         m_playerId = playerId;
@@ -64,7 +64,7 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
         if (frame.Command == StompConstants.COMMAND_MESSAGE && frame.Body.Length > 0) m_messageReceiver.ParseMessage(frame);
     }
 
-    /// Clears users and channels, and keeps the registered callbacks.
+    /// <summary>Clears users and channels, and keeps the registered callbacks.</summary>
     public void Dispose()
     {
         m_messageReceiver.Dispose();

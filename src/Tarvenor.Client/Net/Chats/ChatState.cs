@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// The channels and users that the client knows, and the callbacks that are notified of changes in a channel.
+/// <summary>The channels and users that the client knows, and the callbacks that are notified of changes in a channel.</summary>
 sealed class ChatState(int maxAmountOfMessagesStoredInternally)
 {
     readonly Dictionary<long, IChatUser> m_usersLookup = [];
@@ -15,7 +15,7 @@ sealed class ChatState(int maxAmountOfMessagesStoredInternally)
     public IChatUser? GetUser(long id) => m_usersLookup.GetValueOrDefault(id);
     public ChatChannel? GetChannel(string name) => m_channelsHandlers.GetValueOrDefault(name);
 
-    /// Registrations survive `Dispose`.
+    /// <summary>Registrations survive `Dispose`.</summary>
     public void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks) => m_channelCallbacks[channelName] = callbacks;
     public void UnregisterChannelCallback(string channelName) => m_channelCallbacks.Remove(channelName);
 

@@ -1,12 +1,12 @@
 namespace Tarvenor.Net.Chats;
 
-/// Receives the events of one chat channel.
+/// <summary>Receives the events of one chat channel.</summary>
 public interface IChatChannelCallbacks
 {
     void OnUserLeft(IChatUser user);
     void OnUserJoined(IChatUser user);
     void OnUserListUpdated(IReadOnlyList<IChatUser> users);
-    /// The users who are online; never empty.
+    /// <summary>The users who are online; never empty.</summary>
     void OnWhoCommandReceived(IReadOnlyList<IChatUser> users);
     void OnMessageReceived(IChatMessage message);
     void OnMessageUpdated(IChatMessage message);

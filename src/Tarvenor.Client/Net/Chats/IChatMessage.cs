@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// A line as the server keeps it. Times are in milliseconds since 1970.
+/// <summary>A line as the server keeps it. Times are in milliseconds since 1970.</summary>
 public interface IChatMessage
 {
     string Uuid { get; }
@@ -11,6 +11,6 @@ public interface IChatMessage
     long LastEdited { get; }
     long CreatedAt { get; }
     JsonNode? Metadata { get; }
-    /// Additional data from the author's client.
+    /// <summary>Additional data from the author's client.</summary>
     JsonNode? CustomGameData { get; }
 }

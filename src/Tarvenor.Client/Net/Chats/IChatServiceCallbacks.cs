@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Chats;
 
-/// Receives changes to the player and the list of channels.
+/// <summary>Receives changes to the player and the list of channels.</summary>
 public interface IChatServiceCallbacks
 {
     void OnChatConnected(IReadOnlyList<string> channelNames);

@@ -7,7 +7,7 @@ public interface IChatUser
     long Id { get; }
     string Name { get; }
     UserStatus Status { get; }
-    /// Seconds since 1970; -1 for never.
+    /// <summary>Seconds since 1970; -1 for never.</summary>
     long LastSeen { get; }
     JsonNode? Metadata { get; }
 }

@@ -7,10 +7,10 @@ using static Tarvenor.Net.Chats.ChatConstants;
 
 namespace Tarvenor.Net.Chats;
 
-/// Dispatches received chat frames. Lines whose author is unknown are held until the server has sent the author's metadata.
+/// <summary>Dispatches received chat frames. Lines whose author is unknown are held until the server has sent the author's metadata.</summary>
 sealed class StompChatMessageReceiver(ChatService service, ChatState state)
 {
-    /// Limits the memory used if the server never sends the metadata.
+    /// <summary>Limits the memory used if the server never sends the metadata.</summary>
     const int MOST_WAITING = 1000;
 
     readonly record struct OutgoingMessageHolder(string? Uuid, string ChannelName, JsonNode Payload);
@@ -18,11 +18,11 @@ sealed class StompChatMessageReceiver(ChatService service, ChatState state)
     readonly ChatDirector m_director = new(state);
     readonly List<OutgoingMessageHolder> m_waitUserMetadataResponseToForwardingSend = [];
 
-    /// True once the server has sent the player's channels.
+    /// <summary>True once the server has sent the player's channels.</summary>
     public bool WasConnectedReceived { get; private set; }
     public IChatServiceCallbacks? Callbacks { get; set; }
 
-    /// Logs and drops frames that cannot be parsed.
+    /// <summary>Logs and drops frames that cannot be parsed.</summary>
     public void ParseMessage(IStompMessage frame)
     {
         string? method = frame[CoreStompSocketConstants.HEADER_PLUGIN_METHOD], channel = frame[CoreStompSocketConstants.HEADER_TOPIC];
@@ -109,7 +109,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatState state)
         if (m_waitUserMetadataResponseToForwardingSend.Count < MOST_WAITING) m_waitUserMetadataResponseToForwardingSend.Add(line);
     }
 
-    /// Delivers the held lines of one author, newest first.
+    /// <summary>Delivers the held lines of one author, newest first.</summary>
     void Release(long author)
     {
         for (int i = m_waitUserMetadataResponseToForwardingSend.Count - 1; i >= 0; i--)

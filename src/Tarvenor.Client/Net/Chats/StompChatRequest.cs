@@ -7,10 +7,10 @@ using Tarvenor.Net.Sockets;
 
 namespace Tarvenor.Net.Chats;
 
-/// A request to a plugin of the chat server.
+/// <summary>A request to a plugin of the chat server.</summary>
 sealed class StompChatRequest : StompMessage
 {
-    /// Writes non-ASCII characters without escapes, which keeps requests short.
+    /// <summary>Writes non-ASCII characters without escapes, which keeps requests short.</summary>
     static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <param name="isAnswered">Adds the correlation header, which the server returns in its response.</param>

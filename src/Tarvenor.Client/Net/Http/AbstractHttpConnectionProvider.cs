@@ -2,16 +2,16 @@ using System.Text;
 
 namespace Tarvenor.Net.Http;
 
-/// Builds the parts that every HTTP request shares: the query with device and version information, and the authorization header.
+/// <summary>Builds the parts that every HTTP request shares: the query with device and version information, and the authorization header.</summary>
 public abstract class AbstractHttpConnectionProvider
 {
-    /// Characters that are not escaped in the query, besides letters and digits.
+    /// <summary>Characters that are not escaped in the query, besides letters and digits.</summary>
     const string KEPT = "-._~:/?#[]@!$&'()*+,;=";
 
     readonly OrderedDictionary<string, string> m_permanentParameters = [];
     string? m_parameterString;
 
-    /// A parameter that is set again keeps its position.
+    /// <summary>A parameter that is set again keeps its position.</summary>
     public void SetPermanentParameter(string name, string value)
     {
         m_permanentParameters[name] = value;

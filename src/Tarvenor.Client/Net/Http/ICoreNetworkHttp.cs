@@ -1,7 +1,7 @@
 namespace Tarvenor.Net.Http;
 
-/// Sends requests to web servers other than the game's own. Payloads and responses are strings or byte arrays.
-/// Exactly one of the two callbacks is called, on the main thread and never before the method has returned.
+/// <summary>Sends requests to web servers other than the game's own. Payloads and responses are strings or byte arrays.
+/// Exactly one of the two callbacks is called, on the main thread and never before the method has returned.</summary>
 public interface ICoreNetworkHttp
 {
     void Get<TResponse>(string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,

@@ -8,12 +8,12 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Http;
 
-/// Sends each request as an HTTP POST with the session's cookie. A request times out when no data arrives for a while.
+/// <summary>Sends each request as an HTTP POST with the session's cookie. A request times out when no data arrives for a while.</summary>
 public sealed class VexelWebRequestConnectionProvider(
     ICoroutineService routineRunner, string apiVersion, Dictionary<string, string>? customHeaders, string userAgent)
     : AbstractHttpConnectionProvider, IConnectionProvider
 {
-    /// Seconds of game time without new data.
+    /// <summary>Seconds of game time without new data.</summary>
     const float TIMEOUT = 15;
     const string HTTP_SET_COOKIE_HEADER = "SET-COOKIE";
     const string PARAMETER_DEVICE_ID = "device_id";
@@ -25,7 +25,7 @@ public sealed class VexelWebRequestConnectionProvider(
     public event ConnectionErrorHandler? OnError;
     public event ConnectionClosedHandler? OnDisconnected;
 
-    /// HTTP has no persistent connection to open.
+    /// <summary>HTTP has no persistent connection to open.</summary>
     public bool IsConnected => true;
 
     public bool Connect()
@@ -53,7 +53,7 @@ public sealed class VexelWebRequestConnectionProvider(
     public void Send(string url, string message, string contentType, string? authUser, string? authPassword) =>
         throw new NotSupportedException("No server takes a text as a request");
 
-    /// An empty or all-zero body indicates a bug in the serializer. It is reported, but sent all the same.
+    /// <summary>An empty or all-zero body indicates a bug in the serializer. It is reported, but sent all the same.</summary>
     static void ValidateData(byte[] data)
     {
         if (data.AsSpan().ContainsAnyExcept((byte)0)) return;
@@ -74,7 +74,7 @@ public sealed class VexelWebRequestConnectionProvider(
         routineRunner.StartCoroutine(DoRequest(request, body, arguments));
     }
 
-    /// Waits at least one frame, so that events are never raised inside `Send`.
+    /// <summary>Waits at least one frame, so that events are never raised inside `Send`.</summary>
     IEnumerator DoRequest(WebRequest running, byte[] body, Dictionary<string, string>? arguments)
     {
         using var request = running;

@@ -4,7 +4,7 @@ using System.Security.Authentication;
 
 namespace Tarvenor.Net.Http;
 
-/// Describes failed requests in fixed English texts. The login recognises the kind of failure by them, so they must not be localized.
+/// <summary>Describes failed requests in fixed English texts. The login recognises the kind of failure by them, so they must not be localized.</summary>
 static class WebErrors
 {
     public static string Describe(HttpStatusCode status, string? reason) => $"{(int)status} {reason}".TrimEnd();

@@ -2,13 +2,13 @@ using System.Net;
 
 namespace Tarvenor.Net.Http;
 
-/// A single HTTP request. It runs in the background, and the main thread polls `Answer`. Disposing cancels it.
+/// <summary>A single HTTP request. It runs in the background, and the main thread polls `Answer`. Disposing cancels it.</summary>
 sealed class WebRequest(string url, HttpContent? content, HttpMethod method) : IDisposable
 {
-    /// Limits the memory that a faulty server can make the client use.
+    /// <summary>Limits the memory that a faulty server can make the client use.</summary>
     const int MOST_BYTES = 64 << 20;
 
-    /// Redirects are disabled: they would drop the body and send the session's cookie to another host.
+    /// <summary>Redirects are disabled: they would drop the body and send the session's cookie to another host.</summary>
     static readonly HttpClient s_client = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// What the application was doing when the push connection was given up.
+/// <summary>What the application was doing when the push connection was given up.</summary>
 public enum GiveUpState
 {
     Login = 0,

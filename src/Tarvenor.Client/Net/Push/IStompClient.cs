@@ -2,7 +2,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// A client for one STOMP connection. Its messages are passed to the gateway like responses.
+/// <summary>A client for one STOMP connection. Its messages are passed to the gateway like responses.</summary>
 public interface IStompClient : IResponder
 {
     event Action? OnMessage;
@@ -13,15 +13,15 @@ public interface IStompClient : IResponder
     ICommunicationChannel CommunicationChannel { get; }
     bool IsConnected { get; }
 
-    /// If the channel is closed, connects once it is open.
+    /// <summary>If the channel is closed, connects once it is open.</summary>
     void Connect(ConnectionData connectionData);
     void Disconnect();
-    /// Subscribes to each destination only once per connection.
+    /// <summary>Subscribes to each destination only once per connection.</summary>
     void Subscribe(string destination);
     void Send(string destination, byte[] body);
     void Send(string destination, string text);
     void Heartbeat();
-    /// Queues received messages until `ResumeIncoming` is called.
+    /// <summary>Queues received messages until `ResumeIncoming` is called.</summary>
     void PauseIncoming();
     void ResumeIncoming();
 }

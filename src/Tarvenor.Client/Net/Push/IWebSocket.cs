@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// A web socket for a single connection. Its events are raised on the main thread.
+/// <summary>A web socket for a single connection. Its events are raised on the main thread.</summary>
 public interface IWebSocket
 {
     event WebSocketConnectedHandler? OnConnected;
@@ -14,9 +14,9 @@ public interface IWebSocket
     void Open();
     void Close();
 
-    /// Takes effect with the next `Open`.
+    /// <summary>Takes effect with the next `Open`.</summary>
     void AddCookie(string key, string value);
-    /// Takes effect with the next `Open`.
+    /// <summary>Takes effect with the next `Open`.</summary>
     void AddHeader(string name, string value);
     void Send(byte[] message);
     void Send(string message);

@@ -6,7 +6,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// Creates and destroys the push connection of the logged-in player.
+/// <summary>Creates and destroys the push connection of the logged-in player.</summary>
 public sealed class NotificationConnectionManager
 {
     const string COOKIE_SESSION_NAME = "SESSION";
@@ -36,7 +36,7 @@ public sealed class NotificationConnectionManager
 
     public event ChannelConnectionStateChanged? OnChannelConnectionStateChanged;
 
-    /// Replaces the previous connection. Does nothing without a session.
+    /// <summary>Replaces the previous connection. Does nothing without a session.</summary>
     public void CreateStompConnection()
     {
         if (!LoginModel.IsLoggedIn || LoginModel.IsLoginInProgress) return;
@@ -62,7 +62,7 @@ public sealed class NotificationConnectionManager
         ServerGateway.ResetState();
     }
 
-    /// Unless `force` is set, a pending attempt to connect is left alone, if it is for the current session.
+    /// <summary>Unless `force` is set, a pending attempt to connect is left alone, if it is for the current session.</summary>
     public void RecreateStompConnection(bool force)
     {
         if (m_attemptingConnection && m_session == CurrentSession && !force) return;
@@ -87,7 +87,7 @@ public sealed class NotificationConnectionManager
         return channel;
     }
 
-    /// Development servers have no certificate.
+    /// <summary>Development servers have no certificate.</summary>
     internal static string UrlOf(string host)
     {
         string scheme = PlainConnections.IsPlainHost(host) ? "ws" : "wss";

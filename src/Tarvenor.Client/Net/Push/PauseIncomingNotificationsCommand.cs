@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// Pauses or resumes the delivery of pushes.
+/// <summary>Pauses or resumes the delivery of pushes.</summary>
 public sealed class PauseIncomingNotificationsCommand : Command
 {
     [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Push;
 
-/// True queues incoming pushes, for example while the whole state is loading. False delivers them in order.
+/// <summary>True queues incoming pushes, for example while the whole state is loading. False delivers them in order.</summary>
 public sealed class PauseIncomingNotificationsSignal : Signal<bool>;

@@ -6,18 +6,18 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Push;
 
-/// A web socket that sends only the cookies added to it. It works in the background and raises its events on the main thread.
+/// <summary>A web socket that sends only the cookies added to it. It works in the background and raises its events on the main thread.</summary>
 public sealed class QuickwireWebSocket(string url) : IWebSocket
 {
     const string HEADER_COOKIE = "Cookie";
     const int MOST_REDIRECTS = 5;
 
-    /// Limits the memory that a faulty server can make the client use.
+    /// <summary>Limits the memory that a faulty server can make the client use.</summary>
     const int MOST_BYTES = 16 << 20;
 
     static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
 
-    /// Redirects are handled by `Connect`: one to a login page means that the session has expired.
+    /// <summary>Redirects are handled by `Connect`: one to a login page means that the session has expired.</summary>
     static readonly HttpMessageInvoker s_handshake = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,
@@ -51,7 +51,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         Task.Run(Run);
     }
 
-    /// Sends pending messages before closing.
+    /// <summary>Sends pending messages before closing.</summary>
     public void Close()
     {
         if (m_isClosed) return;
@@ -164,7 +164,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         }
     }
 
-    /// Events are dropped after `Close`.
+    /// <summary>Events are dropped after `Close`.</summary>
     void Tell(Action action) => App.Post(() =>
     {
         if (!m_isClosed) action();
@@ -189,7 +189,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         Close();
     }
 
-    /// The server refused the handshake with an HTTP status.
+    /// <summary>The server refused the handshake with an HTTP status.</summary>
     sealed class HandshakeException(HttpStatusCode status) : Exception(status.ToString())
     {
         public int Status => (int)status;

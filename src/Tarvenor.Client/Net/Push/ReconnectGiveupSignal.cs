@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Push;
 
-/// Raised when the push connection was lost and all attempts to reconnect have failed.
+/// <summary>Raised when the push connection was lost and all attempts to reconnect have failed.</summary>
 public sealed class ReconnectGiveupSignal : Signal<GiveUpState>;

@@ -6,19 +6,19 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Push;
 
-/// A STOMP 1.1 client over one channel.
+/// <summary>A STOMP 1.1 client over one channel.</summary>
 public sealed class StompClient(ICommunicationChannel communicationChannel) : IStompClient
 {
     const string SUPPORTED_STOMP_VERSION = "1.1";
     const string CONTENT_TYPE_TEXT = "text/plain;charset=utf-8";
 
-    /// A heart-beat is a single line feed.
+    /// <summary>A heart-beat is a single line feed.</summary>
     static readonly byte[] s_emptyFrameData = [(byte)'\n'];
 
     readonly Queue<StompFrame> m_queue = new();
     readonly List<StompFrame> m_storedFrames = [];
 
-    /// A destination's index is its subscription id.
+    /// <summary>A destination's index is its subscription id.</summary>
     readonly List<string> m_subscriptions = [];
     ConnectionData m_connectionData = new();
     bool m_listens, m_isWaitingForResponse, m_pauseIncoming;
@@ -126,7 +126,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IS
         Body = body,
     });
 
-    /// Frames are sent one at a time: the next one follows after the server's next frame.
+    /// <summary>Frames are sent one at a time: the next one follows after the server's next frame.</summary>
     void Send(StompFrame frame)
     {
         m_queue.Enqueue(frame);

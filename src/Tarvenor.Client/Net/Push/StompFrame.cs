@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// A STOMP 1.1 frame.
+/// <summary>A STOMP 1.1 frame.</summary>
 public sealed class StompFrame(string command)
 {
     public const string COMMAND_CONNECT = "CONNECT";
@@ -13,7 +13,7 @@ public sealed class StompFrame(string command)
 
     public string Command => command;
 
-    /// Written in insertion order.
+    /// <summary>Written in insertion order.</summary>
     public Headers Headers { get; init; } = [];
     public byte[] Body { get; init; } = [];
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Net.Push;
 
-/// Reads and writes STOMP 1.1 frames. Escape sequences are not supported, since neither side uses them.
+/// <summary>Reads and writes STOMP 1.1 frames. Escape sequences are not supported, since neither side uses them.</summary>
 static class StompFrameSerializer
 {
     const string HEADER_CONTENT_LENGTH = "content-length";
@@ -24,14 +24,14 @@ static class StompFrameSerializer
         return new(command) { Headers = headers, Body = ReadBody(command, headers, data) };
     }
 
-    /// Ignores lines whose value contains a colon.
+    /// <summary>Ignores lines whose value contains a colon.</summary>
     static void AddHeader(Headers headers, string line)
     {
         string[] parts = line.Split(':');
         if (parts.Length == 2) headers[parts[0].Trim().ToLowerInvariant()] = parts[1].Trim();
     }
 
-    /// The length must be declared, because the body may contain any byte.
+    /// <summary>The length must be declared, because the body may contain any byte.</summary>
     static byte[] ReadBody(string command, Headers headers, ReadOnlySpan<byte> data)
     {
         if (!headers.TryGetValue(HEADER_CONTENT_LENGTH, out string? text) || text.Length == 0)

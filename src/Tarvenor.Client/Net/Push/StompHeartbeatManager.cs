@@ -3,14 +3,14 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Push;
 
-/// Sends heart-beats at regular intervals and detects a silent server.
+/// <summary>Sends heart-beats at regular intervals and detects a silent server.</summary>
 public sealed class StompHeartbeatManager
 {
     static readonly WaitSeconds s_betweenChecks = new(1);
 
     readonly StompHeartbeatTimer m_timer = new();
     readonly IRoutineRunner m_routineRunner;
-    /// Incremented by each start and stop, which ends the previous check routine.
+    /// <summary>Incremented by each start and stop, which ends the previous check routine.</summary>
     int m_turn;
     int m_numTimeoutsAllowed;
 
@@ -25,10 +25,10 @@ public sealed class StompHeartbeatManager
         m_timer.OnIncomingTimer += HandleSilence;
     }
 
-    /// Raised when the server has been silent for too many intervals.
+    /// <summary>Raised when the server has been silent for too many intervals.</summary>
     public event Action? OnTimeout;
 
-    /// Intervals in milliseconds, 0 for none.
+    /// <summary>Intervals in milliseconds, 0 for none.</summary>
     public void SetHeartbeat(double outgoingInterval, double incomingInterval, int numTimeoutsAllowed)
     {
         m_timer.OutgoingInterval = outgoingInterval;

@@ -1,22 +1,22 @@
 namespace Tarvenor.Net.Push;
 
-/// Measures the heart-beat intervals in both directions, in milliseconds. 0 disables a direction.
+/// <summary>Measures the heart-beat intervals in both directions, in milliseconds. 0 disables a direction.</summary>
 public sealed class StompHeartbeatTimer
 {
     const double INCOMING_DELAY_TOLERANCE_MILLISECONDS = 2000;
 
     double m_lastOutgoing, m_lastIncoming;
 
-    /// Raised when a heart-beat has to be sent.
+    /// <summary>Raised when a heart-beat has to be sent.</summary>
     public event Action? OnOutgoingTimer;
-    /// Raised after each interval in which nothing was received.
+    /// <summary>Raised after each interval in which nothing was received.</summary>
     public event Action? OnIncomingTimer;
 
     public double OutgoingInterval { get; set; } = 10000;
     public double IncomingInterval { get; set; } = 10000;
-    /// The number of silent intervals since the last received heart-beat.
+    /// <summary>The number of silent intervals since the last received heart-beat.</summary>
     public int IncomingTimeouts { get; private set; }
-    /// A message keeps the current interval from counting as silent. Only a heart-beat resets the count.
+    /// <summary>A message keeps the current interval from counting as silent. Only a heart-beat resets the count.</summary>
     public bool IncomingMessageReceived { get; set; }
     public bool IsRunning { get; private set; }
 
@@ -32,7 +32,7 @@ public sealed class StompHeartbeatTimer
 
     public void Stop() => IsRunning = false;
 
-    /// Called when a heart-beat was received.
+    /// <summary>Called when a heart-beat was received.</summary>
     public void ResetIncoming() => (m_lastIncoming, IncomingTimeouts) = (Now, 0);
 
     public void Update()

@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// Keeps a STOMP connection open while its channel is connected, and updates `ApplicationModel.IsSTOMPConnected`.
+/// <summary>Keeps a STOMP connection open while its channel is connected, and updates `ApplicationModel.IsSTOMPConnected`.</summary>
 public sealed class StompManager
 {
     const float CONNECTION_ATTEMPT_TIMEOUT_SECONDS = 5;
@@ -27,7 +27,7 @@ public sealed class StompManager
     public ConnectionData ConnectionData { get; set; } = new();
     public string DestinationName { get; set; } = "";
 
-    /// The number of silent intervals in a row that are tolerated.
+    /// <summary>The number of silent intervals in a row that are tolerated.</summary>
     public int TimeoutsAllowed { get; set; } = 2;
 
     ICommunicationChannel Channel => m_client.CommunicationChannel;
@@ -48,7 +48,7 @@ public sealed class StompManager
         if (Channel.ConnectionState == ChannelConnectionState.Disconnected) Channel.Reconnect();
     }
 
-    /// After this call the manager no longer changes the application model.
+    /// <summary>After this call the manager no longer changes the application model.</summary>
     public void Stop()
     {
         if (!m_isStarted) return;
@@ -92,7 +92,7 @@ public sealed class StompManager
         Connect();
     }
 
-    /// Subscribes first, because the application requests the whole state as soon as the flag is set.
+    /// <summary>Subscribes first, because the application requests the whole state as soon as the flag is set.</summary>
     void HandleConnected()
     {
         m_connectionTimeout.Cancel();
@@ -107,7 +107,7 @@ public sealed class StompManager
         WaitForChannel(true);
     }
 
-    /// Reopens the channel, since the server may respond on a new socket.
+    /// <summary>Reopens the channel, since the server may respond on a new socket.</summary>
     void HandleConnectionTimeout()
     {
         m_applicationModel.IsSTOMPConnected = false;

@@ -5,7 +5,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Push;
 
-/// Creates a new web socket for each connection, with a time limit for opening it.
+/// <summary>Creates a new web socket for each connection, with a time limit for opening it.</summary>
 public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, CreateWebSocket createWebSocket) : IConnectionProvider
 {
     const float CONNECTION_TIMEOUT = 20;
@@ -25,7 +25,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     public string ConnectionUrl { get; set; } = "";
     public bool IsConnected => m_webSocket?.IsConnected == true;
 
-    /// Takes effect with the next connection.
+    /// <summary>Takes effect with the next connection.</summary>
     public void AddCookie(string name, string value) => m_cookies[name] = value;
 
     public bool Connect()
@@ -56,7 +56,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
         HandleClosed();
     }
 
-    /// Parameters and forms exist only in HTTP.
+    /// <summary>Parameters and forms exist only in HTTP.</summary>
     public void SetPermanentParameter(string name, string value) { }
     public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword) { }
 
@@ -85,7 +85,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
 
     void HandleBinary(byte[] data) => OnResponse?.Invoke(this, new() { Url = ConnectionUrl, Data = data });
 
-    /// The socket closes itself after an error.
+    /// <summary>The socket closes itself after an error.</summary>
     void HandleError(string message, int code)
     {
         LuminaAnswers.LogWebsocketError(code, message);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Serialization;
 
-/// Receives the outcome of one asynchronous read.
+/// <summary>Receives the outcome of one asynchronous read.</summary>
 public interface ITvSerializerState
 {
     void OnSuccess(ITvSerializable serializable);

@@ -2,8 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tarvenor.Net.Serialization;
 
-/// One method for each kind of value, the same for both directions: a reader ignores the argument and returns what it read,
-/// a writer writes the argument and returns it. Numbers are little-endian; arrays and lists start with a 32-bit count.
+/// <summary>One method for each kind of value, the same for both directions: a reader ignores the argument and returns what it read,
+/// a writer writes the argument and returns it. Numbers are little-endian; arrays and lists start with a 32-bit count.</summary>
 public abstract class SerializerBase
 {
     public virtual bool IsReading => false;
@@ -45,7 +45,7 @@ public abstract class SerializerBase
     public void SerializeULong([NotNull] ref List<ulong>? list) => SerializeList(ref list, sizeof(ulong), SerializeULong);
     public void SerializeFloat([NotNull] ref List<float>? list) => SerializeList(ref list, sizeof(float), SerializeFloat);
 
-    /// Leaves an empty list with room for `count` elements, reusing the given one if it is large enough.
+    /// <summary>Leaves an empty list with room for `count` elements, reusing the given one if it is large enough.</summary>
     public static void PrepareList<T>([NotNull] ref List<T>? list, int count)
     {
         if (list != null && list.Capacity >= count) list.Clear();

@@ -3,7 +3,8 @@ using System.Text;
 
 namespace Tarvenor.Net.Serialization;
 
-/// Reads prebuilt data from a seekable stream, which is left open. Counts are checked against the remaining bytes before anything is allocated.
+/// <summary>Reads prebuilt data from a seekable stream, which is left open.
+/// Counts are checked against the remaining bytes before anything is allocated.</summary>
 public sealed class SerializerReader(Stream stream) : SerializerBase
 {
     readonly BinaryReader m_reader = new(stream, Encoding.UTF8, leaveOpen: true);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Net.Serialization;
 
-/// Writes prebuilt data to a stream, which is left open. The format cannot represent null strings, arrays or lists.
+/// <summary>Writes prebuilt data to a stream, which is left open. The format cannot represent null strings, arrays or lists.</summary>
 public sealed class SerializerWriter(Stream stream) : SerializerBase
 {
     readonly BinaryWriter m_writer = new(stream, Encoding.UTF8, leaveOpen: true);

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Net.Sockets;
 
-/// The JSON Web Token for the socket server, stored in `SecureStore`. The client reads its claims and does not verify its signature.
+/// <summary>The JSON Web Token for the socket server, stored in `SecureStore`. The client reads its claims and does not verify its signature.</summary>
 public sealed class CoreJwtToken
 {
     const string PLAYER_PREF_TOKEN_KEY = "core-jwt-token";
@@ -19,7 +19,7 @@ public sealed class CoreJwtToken
     /// <param name="now">The server's time, since the local clock may be wrong.</param>
     public bool IsExpired(long now) => m_jwtPayload == null || m_jwtPayload.exp > 0 && m_jwtPayload.exp <= now;
 
-    /// An invalid token deletes the stored one.
+    /// <summary>An invalid token deletes the stored one.</summary>
     public void Save(string authToken)
     {
         Read(authToken);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Headers that the socket server adds to STOMP.
+/// <summary>Headers that the socket server adds to STOMP.</summary>
 public static class CoreStompSocketConstants
 {
     public const string

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Routes received frames to the callback of the plugin that their header names.
+/// <summary>Routes received frames to the callback of the plugin that their header names.</summary>
 public sealed class CoreStompSocketService(IRoutineRunner runner, IWebsocket socket) : StompSocketService(runner, socket), ICoreStompSocketService
 {
     readonly Dictionary<string, IStompSocketServiceMessageCallback> m_pluginCallbacks = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// A connection to the socket server, whose frames belong to plugins such as the chat.
+/// <summary>A connection to the socket server, whose frames belong to plugins such as the chat.</summary>
 public interface ICoreStompSocketService
 {
     StompSocketServiceState State { get; }
@@ -8,12 +8,12 @@ public interface ICoreStompSocketService
 
     /// <param name="headers">Headers of the CONNECT frame. "passcode" and "accept-version" are required.</param>
     bool Connect(Uri endpoint, SocketConfiguration configuration, IReadOnlyList<KeyValuePair<string, string>> headers);
-    /// Returns false if the connection is already closing or closed.
+    /// <summary>Returns false if the connection is already closing or closed.</summary>
     bool Disconnect(bool withFarewell);
     void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks);
     void UnregisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks);
 
-    /// Returns false if the plugin already has a callback.
+    /// <summary>Returns false if the plugin already has a callback.</summary>
     bool RegisterPluginMessageCallback(string plugin, IStompSocketServiceMessageCallback callback);
     bool UnregisterPluginMessageCallback(string plugin);
     IStompMessagePromises SubscribeToQueue();

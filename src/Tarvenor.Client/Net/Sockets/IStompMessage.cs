@@ -1,17 +1,17 @@
 namespace Tarvenor.Net.Sockets;
 
-/// A STOMP 1.2 frame.
+/// <summary>A STOMP 1.2 frame.</summary>
 public interface IStompMessage
 {
     string Command { get; }
     string Body { get; }
-    /// Returns null if the header is missing.
+    /// <summary>Returns null if the header is missing.</summary>
     string? this[string header] { get; }
 
     bool HasHeader(string name);
-    /// Adds or replaces it.
+    /// <summary>Adds or replaces it.</summary>
     void SetHeader(string name, string value);
     bool TryGetHeader(string name, out string value);
-    /// The frame in its wire format.
+    /// <summary>The frame in its wire format.</summary>
     string ToString();
 }

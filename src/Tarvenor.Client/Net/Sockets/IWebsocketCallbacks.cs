@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Receives the events of an `IWebsocket`, on the main thread.
+/// <summary>Receives the events of an `IWebsocket`, on the main thread.</summary>
 public interface IWebsocketCallbacks
 {
     void OnWebsocketOpened();

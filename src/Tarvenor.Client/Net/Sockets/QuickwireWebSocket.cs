@@ -5,10 +5,10 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Creates a new socket for each attempt to open the connection, and retries failed attempts.
+/// <summary>Creates a new socket for each attempt to open the connection, and retries failed attempts.</summary>
 public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket createWebSocket) : IWebsocket
 {
-    /// The close code 1005 means that no code was received.
+    /// <summary>The close code 1005 means that no code was received.</summary>
     const int NO_STATUS = 1005;
 
     readonly List<IWebsocketCallbacks> m_callbacks = [];
@@ -78,7 +78,7 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         socket.Open();
     }
 
-    /// Unsubscribes from the current socket and returns it.
+    /// <summary>Unsubscribes from the current socket and returns it.</summary>
     IWebSocket? Detach()
     {
         m_timeout.Cancel();
@@ -145,7 +145,7 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         });
     }
 
-    /// Iterates over a copy, because callbacks may register or unregister others.
+    /// <summary>Iterates over a copy, because callbacks may register or unregister others.</summary>
     void Raise(Action<IWebsocketCallbacks> action)
     {
         foreach (var callbacks in m_callbacks.ToArray()) action(callbacks);

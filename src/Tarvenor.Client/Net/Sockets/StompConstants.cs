@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Commands and headers of STOMP 1.2.
+/// <summary>Commands and headers of STOMP 1.2.</summary>
 public static class StompConstants
 {
     public const string

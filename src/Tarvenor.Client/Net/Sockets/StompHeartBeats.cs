@@ -4,7 +4,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Monitors one direction of a connection: a heart-beat is due after one interval of silence, and a time-out follows some seconds later.
+/// <summary>Monitors one direction of a connection: a heart-beat is due after one interval of silence, and a time-out follows some seconds later.</summary>
 public sealed class StompHeartBeats(IRoutineRunner runner)
 {
     double m_lastMessage;
@@ -19,14 +19,14 @@ public sealed class StompHeartBeats(IRoutineRunner runner)
 
     static double Now => Time.UnscaledNow * 1000;
 
-    /// Parses "outgoing,incoming" in milliseconds. Returns 0 and 0 for any other text.
+    /// <summary>Parses "outgoing,incoming" in milliseconds. Returns 0 and 0 for any other text.</summary>
     public static (long Outgoing, long Incoming) ParseHeartBeats(string? header) =>
         header?.Split(',') is [var first, var second, ..]
             && long.TryParse(first, CultureInfo.InvariantCulture, out long outgoing) && long.TryParse(second, CultureInfo.InvariantCulture, out long incoming)
                 ? (outgoing, incoming)
                 : (0, 0);
 
-    /// The interval is the larger of the two values. A value of 0 disables this direction.
+    /// <summary>The interval is the larger of the two values. A value of 0 disables this direction.</summary>
     public void Start(long offered, long wanted)
     {
         if (offered <= 0 || wanted <= 0) return;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Net.Sockets;
 
-/// A STOMP 1.2 frame as text. Headers are written in insertion order and are not escaped.
+/// <summary>A STOMP 1.2 frame as text. Headers are written in insertion order and are not escaped.</summary>
 public class StompMessage(string command, string body = "") : IStompMessage
 {
     readonly List<KeyValuePair<string, string>> m_headers = [];
@@ -33,7 +33,7 @@ public class StompMessage(string command, string body = "") : IStompMessage
         return index >= 0;
     }
 
-    /// Throws if the name or value contains a line break or NUL.
+    /// <summary>Throws if the name or value contains a line break or NUL.</summary>
     public void SetHeader(string name, string value)
     {
         if (name.AsSpan().ContainsAny('\r', '\n', '\0') || value.AsSpan().ContainsAny('\r', '\n', '\0'))

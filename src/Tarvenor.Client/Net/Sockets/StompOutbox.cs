@@ -5,12 +5,12 @@ using static Tarvenor.Net.Sockets.StompConstants;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Sends frames in order. Each requests a receipt, which resolves the frame's promise.
+/// <summary>Sends frames in order. Each requests a receipt, which resolves the frame's promise.</summary>
 sealed class StompOutbox(IRoutineRunner runner, IWebsocket socket)
 {
     readonly Dictionary<string, StompMessagePromises> m_receiptToPromises = [];
     readonly Queue<(IStompMessage Frame, StompMessagePromises Promises)> m_messageQueue = [];
-    /// Is not reset by a reconnect.
+    /// <summary>Is not reset by a reconnect.</summary>
     int m_receiptIdGenerator;
     bool m_isSending;
 
@@ -35,14 +35,14 @@ sealed class StompOutbox(IRoutineRunner runner, IWebsocket socket)
         return true;
     }
 
-    /// Drops everything when the connection is lost, because no answers will arrive.
+    /// <summary>Drops everything when the connection is lost, because no answers will arrive.</summary>
     public void Clear()
     {
         m_receiptToPromises.Clear();
         m_messageQueue.Clear();
     }
 
-    /// Frames are queued and sent in the next frame of the game loop.
+    /// <summary>Frames are queued and sent in the next frame of the game loop.</summary>
     IEnumerator SendQueue()
     {
         m_isSending = true;

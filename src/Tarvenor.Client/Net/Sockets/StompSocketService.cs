@@ -3,7 +3,7 @@ using static Tarvenor.Net.Sockets.StompConstants;
 
 namespace Tarvenor.Net.Sockets;
 
-/// A STOMP 1.2 client over text messages.
+/// <summary>A STOMP 1.2 client over text messages.</summary>
 public abstract class StompSocketService : IWebsocketCallbacks
 {
     readonly IWebsocket m_socket;
@@ -36,7 +36,7 @@ public abstract class StompSocketService : IWebsocketCallbacks
         return m_socket.Open(endpoint, configuration);
     }
 
-    /// Returns false if the connection is already closing or closed.
+    /// <summary>Returns false if the connection is already closing or closed.</summary>
     public bool Disconnect(bool withFarewell)
     {
         if (State > StompSocketServiceState.Connected) return false;
@@ -67,7 +67,7 @@ public abstract class StompSocketService : IWebsocketCallbacks
         Raise(callbacks => callbacks.OnDisconnected(wasClean));
     }
 
-    /// For a dropped connection, `OnWebsocketClosed` follows.
+    /// <summary>For a dropped connection, `OnWebsocketClosed` follows.</summary>
     public void OnWebsocketError(string exception, string errorMessage) =>
         Raise(callbacks => callbacks.OnError(exception, errorMessage, StompSocketServiceErrorLevel.Socket));
 
@@ -101,7 +101,7 @@ public abstract class StompSocketService : IWebsocketCallbacks
         }
     }
 
-    /// Receives all frames except CONNECTED, RECEIPT and ERROR.
+    /// <summary>Receives all frames except CONNECTED, RECEIPT and ERROR.</summary>
     protected abstract void OnStompFrameReceived(IStompMessage frame);
 
     void SendConnect()
@@ -153,7 +153,7 @@ public abstract class StompSocketService : IWebsocketCallbacks
     void OnStompError(string shortDescription, string detailedInformation) =>
         Raise(callbacks => callbacks.OnError(shortDescription, detailedInformation, StompSocketServiceErrorLevel.Stomp));
 
-    /// Iterates over a copy, because callbacks may register or unregister others.
+    /// <summary>Iterates over a copy, because callbacks may register or unregister others.</summary>
     void Raise(Action<IStompSocketServiceConnectionCallbacks> action)
     {
         foreach (var callbacks in m_connectionCallbacks.ToArray()) action(callbacks);

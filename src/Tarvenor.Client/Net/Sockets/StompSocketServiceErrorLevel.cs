@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Where an error comes from.
+/// <summary>Where an error comes from.</summary>
 public enum StompSocketServiceErrorLevel { None, Socket, Stomp, Service }

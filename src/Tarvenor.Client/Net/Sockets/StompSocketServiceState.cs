@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Ordered by the life cycle of a connection, so that states can be compared.
+/// <summary>Ordered by the life cycle of a connection, so that states can be compared.</summary>
 public enum StompSocketServiceState { None, Opening, Openend, Connecting, Connected, Disconnecting, Disconnected, Closing, Closed }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets;
 
-/// Names of bundles that are used in code.
+/// <summary>Names of bundles that are used in code.</summary>
 public static class AssetBundleConstants
 {
     public const string BUILDINGS_MANDATORY_ASSET_BUNDLE = "buildings_mandatory";

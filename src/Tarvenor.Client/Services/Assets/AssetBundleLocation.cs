@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Assets;
 
-/// The source of a bundle.
+/// <summary>The source of a bundle.</summary>
 public enum AssetBundleLocation
 {
-    /// Installed with the program.
+    /// <summary>Installed with the program.</summary>
     Local = 0,
-    /// Loaded from `AssetLoader.RemoteUrl`.
+    /// <summary>Loaded from `AssetLoader.RemoteUrl`.</summary>
     Remote = 1,
 }

@@ -5,8 +5,8 @@ using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Services.Assets;
 
-/// Loads bundles and the assets in them. Requests made before the manifest is loaded wait for it.
-/// Created on first use, and kept until the program ends.
+/// <summary>Loads bundles and the assets in them. Requests made before the manifest is loaded wait for it.
+/// Created on first use, and kept until the program ends.</summary>
 [FrameOrder(-900)]
 public sealed class AssetLoader : Component
 {
@@ -24,38 +24,38 @@ public sealed class AssetLoader : Component
 
     public static AssetLoader Instance => s_instance.OrNone() ?? (s_instance = Create());
 
-    /// True once the instance has been created.
+    /// <summary>True once the instance has been created.</summary>
     public static bool IsInitialized => s_instance.Exists();
 
     public static string LocalUrl => ContentFolder.Bundles;
     public static string RemoteUrl => ClientSettings.Current.RemoteAssetUrl;
-    /// Downloads remote bundles again even if they are in the cache.
+    /// <summary>Downloads remote bundles again even if they are in the cache.</summary>
     public static bool ForceAssetBundleDownload { get; set; }
 
-    /// Null before `Initialize`.
+    /// <summary>Null before `Initialize`.</summary>
     public AssetBundleManifestProxy? AssetBundleManifestProxy { get; private set; }
     public bool IsManifestRead => AssetBundleManifestProxy is { IsDone: true };
-    /// Empty while the manifest is loading, and if that has failed.
+    /// <summary>Empty while the manifest is loading, and if that has failed.</summary>
     public IReadOnlyList<string> AssetBundlesInManifest => Manifest?.All ?? [];
     public IReadOnlyDictionary<string, AssetBundleProxy> LoadedAssetBundles => m_loadedAssetBundles;
 
-    /// In loading order.
+    /// <summary>In loading order.</summary>
     public IReadOnlyList<AssetBundleProxy> PendingAssetBundleRequests => m_assetBundleRequests.Pending;
     public bool IsAssetBundleLoading => m_assetBundleRequests.IsLoading;
-    /// Sorted by priority.
+    /// <summary>Sorted by priority.</summary>
     public IReadOnlyList<AssetProxy> PendingAssetRequests => m_assetRequests.Pending;
     public List<AssetProxy> PendingAssetRequestsSorted => [.. PendingAssetRequests.OrderBy(r => r.Name, StringComparer.Ordinal)];
 
     internal BundleManifest? Manifest => AssetBundleManifestProxy?.AssetBundleManifest;
 
-    /// Bundles and assets are found by their normalized names.
+    /// <summary>Bundles and assets are found by their normalized names.</summary>
     public static string NormalizePath(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
-    /// Returns the combined path with special characters escaped, as in a URL.
+    /// <summary>Returns the combined path with special characters escaped, as in a URL.</summary>
     public static string CombinePath(string basePath, string additionalPath) =>
         Uri.EscapeDataString(PathEx.Combine(basePath, additionalPath)).Replace("%2F", "/").Replace("%3A", ":");
 
-    /// Starts loading the manifest. Only the first call has an effect.
+    /// <summary>Starts loading the manifest. Only the first call has an effect.</summary>
     public void Initialize(Action<AssetBundleManifestProxy>? listener = null)
     {
         if (AssetBundleManifestProxy != null) return;
@@ -65,7 +65,7 @@ public sealed class AssetLoader : Component
         LowMemoryManager.OnLowMemory += PurgeUnreferencedAssets;
     }
 
-    /// A loaded bundle is passed to the listener at once. A failed bundle is requested again.
+    /// <summary>A loaded bundle is passed to the listener at once. A failed bundle is requested again.</summary>
     /// <param name="location">Ignored if the bundle is already requested.</param>
     public AssetBundleProxy LoadAssetBundle(string name, AssetBundleLocation location = AssetBundleLocation.Local, Action<AssetBundleProxy>? listener = null)
     {
@@ -80,7 +80,7 @@ public sealed class AssetLoader : Component
         return request;
     }
 
-    /// A loaded asset is passed to the listener at once. Pending requests are found by path alone, because asset paths are unique.
+    /// <summary>A loaded asset is passed to the listener at once. Pending requests are found by path alone, because asset paths are unique.</summary>
     /// <param name="priority">Lower numbers are loaded first.</param>
     public AssetProxy LoadAsset<T>(string path, string bundle, Action<AssetProxy>? listener = null,
         int priority = int.MaxValue, bool blockLoadingScreen = false)
@@ -98,34 +98,34 @@ public sealed class AssetLoader : Component
         return request;
     }
 
-    /// Loads the database that has the same name as its bundle.
+    /// <summary>Loads the database that has the same name as its bundle.</summary>
     public AssetProxy LoadGameAssetDatabase(string bundle, Action<AssetProxy>? listener = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
         LoadAsset<GameAssetDatabase>(AssetBundleConstants.GetGameAssetDatabasePath(bundle), bundle, listener, priority, blockLoadingScreen);
 
-    /// Adds up all pending requests.
+    /// <summary>Adds up all pending requests.</summary>
     public void GetDownloadProgress(out long bytesDownloaded, out long bytesRequested)
     {
         AssetRequestAsync[] pending = [.. PendingAssetRequests, .. PendingAssetBundleRequests];
         (bytesDownloaded, bytesRequested) = (pending.Sum(r => r.BytesDownloaded), pending.Sum(r => r.SizeInBytes));
     }
 
-    /// Returns the average progress of the pending assets, 0..1; 0 if there are none.
+    /// <summary>Returns the average progress of the pending assets, 0..1; 0 if there are none.</summary>
     /// <param name="onlyBlocking">Counts only assets that the loading screen waits for.</param>
     public float GetDownloadProgress(bool onlyBlocking) => m_assetRequests.GetProgress(onlyBlocking);
 
     public int GetPendingAssetRequestCount() => PendingAssetRequests.Count;
     public int GetPendingBlockLoadingScreenRequestCount() => PendingAssetRequests.Count(r => r.BlockLoadingScreen);
 
-    /// Returns null if the bundle is not loaded or does not contain the asset.
+    /// <summary>Returns null if the bundle is not loaded or does not contain the asset.</summary>
     public T? LoadAssetSync<T>(string path, string bundle) where T : EngineObject => BundleOf(bundle)?.AssetBundle?.Load<T>(path);
 
-    /// Returns all databases of a loaded bundle.
+    /// <summary>Returns all databases of a loaded bundle.</summary>
     public List<GameAssetDatabase> LoadGameAssetDatabases(string bundle = AssetBundleConstants.GAME_ASSET_DATABASES_ASSET_BUNDLE) =>
         BundleOf(bundle)?.AssetBundle?.LoadAll<GameAssetDatabase>() ?? [];
 
     public bool IsAssetBundleLoaded(string name) => BundleOf(name) != null;
 
-    /// Removes the asset from its bundle. Objects that refer to it can still use it. Returns false if it was not loaded.
+    /// <summary>Removes the asset from its bundle. Objects that refer to it can still use it. Returns false if it was not loaded.</summary>
     public bool UnloadAsset(string path, string bundle)
     {
         if (BundleOf(bundle) is not { } loaded) return false;
@@ -135,7 +135,7 @@ public sealed class AssetLoader : Component
         return true;
     }
 
-    /// Destroys the assets of the bundle, too.
+    /// <summary>Destroys the assets of the bundle, too.</summary>
     public bool UnloadAssetBundle(string name)
     {
         if (!m_loadedAssetBundles.Remove(NormalizePath(name), out var bundle)) return false;
@@ -143,7 +143,7 @@ public sealed class AssetLoader : Component
         return true;
     }
 
-    /// Frees the assets that nothing else refers to.
+    /// <summary>Frees the assets that nothing else refers to.</summary>
     public void PurgeUnreferencedAssets()
     {
         foreach (var bundle in m_loadedAssetBundles.Values)
@@ -154,7 +154,7 @@ public sealed class AssetLoader : Component
         }
     }
 
-    /// Loads all bundles synchronously, for tests and for scenes that are opened without a start-up.
+    /// <summary>Loads all bundles synchronously, for tests and for scenes that are opened without a start-up.</summary>
     public void LoadAllNow()
     {
         if (AssetBundleManifestProxy != null) return;
@@ -168,7 +168,7 @@ public sealed class AssetLoader : Component
         }
     }
 
-    /// Adds the built-in assets as a bundle that is always loaded.
+    /// <summary>Adds the built-in assets as a bundle that is always loaded.</summary>
     protected override void OnWake() => m_loadedAssetBundles.Add(NormalizePath(ContentLayout.BuiltIn), new(ContentLayout.BuiltIn, BuiltIn.Bundle));
 
     protected override void OnFrame()

@@ -3,13 +3,13 @@ using System.IO.Compression;
 
 namespace Tarvenor.Services.Assets;
 
-/// Downloaded bundles in the data folder, one version of each. The version is the hash of the bundle's content. Thread-safe.
+/// <summary>Downloaded bundles in the data folder, one version of each. The version is the hash of the bundle's content. Thread-safe.</summary>
 static class BundleCache
 {
     public static string FolderOf(string name, UInt128 version) =>
         Path.Combine(Device.DataFolder, "bundles", name, version.ToString("x32", CultureInfo.InvariantCulture));
 
-    /// A version that cannot be deleted, because another game reads it, stays until the next time.
+    /// <summary>A version that cannot be deleted, because another game reads it, stays until the next time.</summary>
     public static void RemoveOtherVersions(string name, UInt128 version)
     {
         string kept = FolderOf(name, version), all = Path.GetDirectoryName(kept)!;
@@ -24,13 +24,13 @@ static class BundleCache
         }
     }
 
-    /// Throws if the stored files do not match the version any more.
+    /// <summary>Throws if the stored files do not match the version any more.</summary>
     public static void Check(string name, UInt128 version)
     {
         if (ManifestEntry.Of(FolderOf(name, version)).Hash != version) throw new InvalidDataException("The stored files are damaged");
     }
 
-    /// Unpacks a zip archive. Throws, and keeps nothing, if its content does not match the version.
+    /// <summary>Unpacks a zip archive. Throws, and keeps nothing, if its content does not match the version.</summary>
     public static void Store(string name, UInt128 version, byte[] archive)
     {
         string folder = FolderOf(name, version), fresh = folder + ".new";

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Services.Assets;
 
-/// Finds the records that name the icons and models of game objects. Returns null for unknown keys.
+/// <summary>Finds the records that name the icons and models of game objects. Returns null for unknown keys.</summary>
 public static class GameAssetDatabaseManager
 {
-    /// While an event is active, its records replace the regular ones.
+    /// <summary>While an event is active, its records replace the regular ones.</summary>
     public readonly record struct Event(ushort Priority, string Name);
 
     static readonly StringComparer s_anyCase = StringComparer.OrdinalIgnoreCase;
@@ -39,7 +39,7 @@ public static class GameAssetDatabaseManager
 
     static GameAssetDatabaseManager() => Statics.OnReset(Clear);
 
-    /// Sorted by descending priority.
+    /// <summary>Sorted by descending priority.</summary>
     public static IReadOnlyList<Event> ActiveEvents => s_activeEvents;
 
     public static IBuildingEnvironmentAsset? GetBuildingEnvironment() => s_buildingEnvironments.Get(0);
@@ -60,7 +60,7 @@ public static class GameAssetDatabaseManager
     public static ICustomAsset? GetModifierAssetByTarget(UiModifierTarget target) => GetModifierAsset(GetModifierKey(target));
     public static bool IsModifierTargetCityModifier(UiModifierTarget target) => GetModifierAssetByTarget(target) is { IsCityModifier: true };
 
-    /// Returns a key such as "MODIFIER_BRICK_PRODUCTION".
+    /// <summary>Returns a key such as "MODIFIER_BRICK_PRODUCTION".</summary>
     public static string GetModifierKey(UiModifierTarget target)
     {
         if (s_modifierKeys.TryGetValue(target, out string? key)) return key;
@@ -68,7 +68,7 @@ public static class GameAssetDatabaseManager
         return s_modifierKeys[target] = $"MODIFIER_{UiTextTools.ConvertCamelCaseToUnderscore(name)}";
     }
 
-    /// Adds the records of a database, unless it was added before. Null, the result of a failed load, is logged.
+    /// <summary>Adds the records of a database, unless it was added before. Null, the result of a failed load, is logged.</summary>
     public static void Merge(GameAssetDatabase? database)
     {
         if (database == null) ErrorTracking.Log("A game asset database is missing");
@@ -114,6 +114,6 @@ public static class GameAssetDatabaseManager
         s_mergedDatabases.Clear();
     }
 
-    /// Event names in records are lower-case.
+    /// <summary>Event names in records are lower-case.</summary>
     static Event Normalize(Event active) => active with { Name = active.Name.Trim().ToLowerInvariant() };
 }

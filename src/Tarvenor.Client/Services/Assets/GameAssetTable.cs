@@ -2,8 +2,8 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets;
 
-/// The records of one kind. If several have the same key, a record of the active event with the highest priority wins,
-/// then one without an event. Among those, the record with the highest priority wins.
+/// <summary>The records of one kind. If several have the same key, a record of the active event with the highest priority wins,
+/// then one without an event. Among those, the record with the highest priority wins.</summary>
 sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityComparer<TKey>? comparer = null) : IGameAssetTable
     where TKey : notnull
     where TAsset : class, IAsset
@@ -32,7 +32,7 @@ sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityCom
         return found;
     }
 
-    /// Returns the winning record for each key.
+    /// <summary>Returns the winning record for each key.</summary>
     internal List<TAsset> GetAll() => [.. m_assets.Keys.Select(Get).OfType<TAsset>()];
 
     public void ClearCache() => m_found.Clear();
@@ -46,7 +46,7 @@ sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityCom
 
 interface IGameAssetTable
 {
-    /// Call this when the active events or the records have changed.
+    /// <summary>Call this when the active events or the records have changed.</summary>
     void ClearCache();
     void Clear();
 }

@@ -1,9 +1,10 @@
 namespace Tarvenor.Services.Assets;
 
-/// Prebuilt data that refers to textures in its own bundle. `ResourceSerializer` decodes them on other threads before it calls `LoadTextures`.
+/// <summary>Prebuilt data that refers to textures in its own bundle.
+/// `ResourceSerializer` decodes them on other threads before it calls `LoadTextures`.</summary>
 public interface IRefersToTextures
 {
-    /// Available after the data has been read.
+    /// <summary>Available after the data has been read.</summary>
     IReadOnlyList<string> TexturePaths { get; }
 
     void LoadTextures();

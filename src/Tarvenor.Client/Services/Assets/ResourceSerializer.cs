@@ -3,14 +3,14 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.Services.Assets;
 
-/// Reads prebuilt data from the text assets of a bundle. A missing or damaged file is logged with its path and reported as a failure.
+/// <summary>Reads prebuilt data from the text assets of a bundle. A missing or damaged file is logged with its path and reported as a failure.</summary>
 public static class ResourceSerializer
 {
     const ushort FORMAT_VERSION = 1;
 
     public static T? LoadAsset<T>(string path, string bundle) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, bundle);
 
-    /// Null if the file is missing or damaged.
+    /// <summary>Null if the file is missing or damaged.</summary>
     public static T? ReadSync<T>(string bundle, string path) where T : class, ITvSerializable, new()
     {
         var data = new T();
@@ -23,7 +23,7 @@ public static class ResourceSerializer
         return data;
     }
 
-    /// A coroutine that fills `data` on another thread and then calls `state` with the outcome. `data` must not be used until then.
+    /// <summary>A coroutine that fills `data` on another thread and then calls `state` with the outcome. `data` must not be used until then.</summary>
     public static IEnumerator ReadAsync(string bundle, string path, ITvSerializable data, ITvSerializerState state)
     {
         var request = AssetLoader.Instance.LoadAsset<TextAsset>(path, bundle);
@@ -49,10 +49,10 @@ public static class ResourceSerializer
         state.OnSuccess(data);
     }
 
-    /// Reported as an exception, because only those are written to the error log on disk.
+    /// <summary>Reported as an exception, because only those are written to the error log on disk.</summary>
     public static void LogUnreadable(string path, string reason) => EngineLog.Report(new InvalidDataException($"The file '{path}' cannot be read: {reason}"));
 
-    /// Releases the asset after reading. Returns null if the file is missing.
+    /// <summary>Releases the asset after reading. Returns null if the file is missing.</summary>
     static byte[]? TakeBytes(TextAsset? asset, string bundle, string path)
     {
         byte[]? bytes = asset?.Bytes;
@@ -60,7 +60,7 @@ public static class ResourceSerializer
         return bytes;
     }
 
-    /// Returns the error, or null. Thread-safe.
+    /// <summary>Returns the error, or null. Thread-safe.</summary>
     static string? Parse(byte[]? bytes, ITvSerializable data)
     {
         if (bytes == null) return "it is missing";

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Services.Assets;
 
-/// Loads scenes so that they do not overlap with bundles, scene-backed dialogs or other single-mode loads.
+/// <summary>Loads scenes so that they do not overlap with bundles, scene-backed dialogs or other single-mode loads.</summary>
 public static class SceneManagerEx
 {
     static int s_sceneLoadingCounter;

@@ -6,7 +6,7 @@ using static Tarvenor.Services.Campaigns.CrmCampaignState;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Manages the campaigns: fetches them, downloads pictures, selects the one to show and reports the player's reaction.
+/// <summary>Manages the campaigns: fetches them, downloads pictures, selects the one to show and reports the player's reaction.</summary>
 public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
 {
     readonly DeviceInfoService m_deviceInfo = new();
@@ -14,7 +14,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
     Locale m_language = Locale.en_US;
     ICrmNetwork? m_network;
 
-    /// Loaded on first use.
+    /// <summary>Loaded on first use.</summary>
     CrmCampaignsModel Model => field ??= CrmCampaignsModel.Load();
 
     public void Configure(bool polling, Locale language, ICrmNetwork network)
@@ -67,7 +67,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         if (updateFromBackend) AskForContentIfPollingIsUsed();
     }
 
-    /// Ignores campaigns that are already known, in any state, and those without valid dates.
+    /// <summary>Ignores campaigns that are already known, in any state, and those without valid dates.</summary>
     public void ContentReceived(IReadOnlyList<CrmContent>? content)
     {
         if (content == null) return;
@@ -91,7 +91,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         Update();
     }
 
-    /// Only logged: the campaign keeps the player's answer.
+    /// <summary>Only logged: the campaign keeps the player's answer.</summary>
     public void CrmRequestFailed(string error) => Logger.Warning(this, $"The answer to a campaign was not delivered: {error}");
 
     public void ImageDownloadSuccess(byte[] image, CrmCampaign campaign)
@@ -110,7 +110,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         Model.Update();
     }
 
-    /// The download is repeated with the next update.
+    /// <summary>The download is repeated with the next update.</summary>
     public void ImageDownloadFailed(CrmCampaign campaign, string error)
     {
         campaign.State = NewCampaign;

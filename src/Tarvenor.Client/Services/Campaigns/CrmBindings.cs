@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Binds the campaign service.
+/// <summary>Binds the campaign service.</summary>
 public sealed class CrmBindings : IComponentMapping
 {
     public void MapServices(Binder binder)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Raised with a campaign's action when the player has accepted the campaign.
+/// <summary>Raised with a campaign's action when the player has accepted the campaign.</summary>
 public sealed class CrmCallToActionTriggeredSignal : Signal<string>;

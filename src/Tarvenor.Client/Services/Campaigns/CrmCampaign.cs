@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// A campaign with its state, in the format of the stored file.
+/// <summary>A campaign with its state, in the format of the stored file.</summary>
 public sealed class CrmCampaign : ICrmCampaign
 {
     [JsonPropertyName("_id")] public string Id { get; set; } = "";
@@ -12,7 +12,7 @@ public sealed class CrmCampaign : ICrmCampaign
     [JsonPropertyName("_isAcceptOnView")] public bool IsAcceptOnView { get; set; }
     public List<string> DisplayPoints { get; set; } = [];
     public CrmCampaignState State { get; set; }
-    /// The lowest number has the highest priority.
+    /// <summary>The lowest number has the highest priority.</summary>
     public int Priority { get; set; }
     public long ActiveStartTimestamp { get; set; }
     public long ActiveEndsTimestamp { get; set; }

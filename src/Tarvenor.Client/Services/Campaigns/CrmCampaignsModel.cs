@@ -5,21 +5,21 @@ using static Tarvenor.Services.Campaigns.CrmCampaignState;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The campaigns in the order in which they arrived, saved to a file after each change.
+/// <summary>The campaigns in the order in which they arrived, saved to a file after each change.</summary>
 public sealed class CrmCampaignsModel
 {
     const string FILE_NAME = "crm.json";
 
-    /// A null where a value must be makes the file unreadable.
+    /// <summary>A null where a value must be makes the file unreadable.</summary>
     static readonly JsonSerializerOptions s_strict = new() { RespectNullableAnnotations = true };
 
     [JsonPropertyName("_campaigns")] public List<CrmCampaign> Campaigns { get; set; } = [];
-    /// All display points that any campaign has named so far.
+    /// <summary>All display points that any campaign has named so far.</summary>
     [JsonPropertyName("_displayPoints")] public List<string> DisplayPoints { get; set; } = [];
 
     static string FilePath => Path.Combine(Device.DataFolder, FILE_NAME);
 
-    /// Downloads that were interrupted by the end of the program start again. An unreadable file is treated as empty.
+    /// <summary>Downloads that were interrupted by the end of the program start again. An unreadable file is treated as empty.</summary>
     public static CrmCampaignsModel Load()
     {
         var model = new CrmCampaignsModel();
@@ -44,12 +44,12 @@ public sealed class CrmCampaignsModel
         Campaigns.Add(campaign);
     }
 
-    /// Returns the campaign in this state with the lowest priority number, then the earliest end.
+    /// <summary>Returns the campaign in this state with the lowest priority number, then the earliest end.</summary>
     public CrmCampaign? GetBest(string displayPoint, CrmCampaignState state) => Campaigns
         .Where(campaign => campaign.State == state && !campaign.IsOutdated && campaign.DisplayPoints.Contains(displayPoint))
         .OrderBy(campaign => campaign.Priority).ThenBy(campaign => campaign.ActiveEndsTimestamp).FirstOrDefault();
 
-    /// Removes expired campaigns, and loads the picture of the best one for each display point.
+    /// <summary>Removes expired campaigns, and loads the picture of the best one for each display point.</summary>
     public void Update()
     {
         Remove(campaign => campaign.IsOutdated);

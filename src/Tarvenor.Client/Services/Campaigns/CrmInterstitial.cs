@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The picture of a campaign. Its size is given for 160 dpi.
+/// <summary>The picture of a campaign. Its size is given for 160 dpi.</summary>
 public sealed class CrmInterstitial
 {
-    /// Null until it is loaded.
+    /// <summary>Null until it is loaded.</summary>
     [JsonIgnore] public Texture? Image { get; set; }
     public string ImageUrl { get; set; } = "";
-    /// The file name; empty until the picture has been saved.
+    /// <summary>The file name; empty until the picture has been saved.</summary>
     public string ImagePath { get; set; } = "";
-    /// Always empty.
+    /// <summary>Always empty.</summary>
     public string DeviceSize { get; set; } = "";
 }

@@ -6,7 +6,7 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Fetches campaigns from a separate web server, as JSON.
+/// <summary>Fetches campaigns from a separate web server, as JSON.</summary>
 public sealed class CrmNetwork : ICrmNetwork
 {
     const string PATH = "core/api/crm/";
@@ -57,7 +57,7 @@ public sealed class CrmNetwork : ICrmNetwork
         }
     }
 
-    /// A successful response is ignored.
+    /// <summary>A successful response is ignored.</summary>
     void Post(string answer, string targetId, string displayPoint) => m_http.Post<string, string>(
         JsonSerializer.Serialize(new AcceptRejectShownPayload(displayPoint, targetId)), $"{m_serverUrl}{PATH}content/{answer}", null,
         (error, _) => Callbacks?.CrmRequestFailed(error), m_headers);

@@ -5,7 +5,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The picture files of campaigns. File names are hashes, because campaign ids come from a server and could contain a path.
+/// <summary>The picture files of campaigns. File names are hashes, because campaign ids come from a server and could contain a path.</summary>
 static class CrmPictures
 {
     const string FOLDER = "campaigns";
@@ -14,7 +14,7 @@ static class CrmPictures
     static string PathOf(CrmCampaign campaign) =>
         Path.Combine(Device.DataFolder, FOLDER, $"{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(campaign.TargetId)))}.png");
 
-    /// Accepts only encrypted connections, except to this machine, since the address comes from a server.
+    /// <summary>Accepts only encrypted connections, except to this machine, since the address comes from a server.</summary>
     public static void Download(ICoreNetworkHttp http, CrmCampaign campaign, ICrmNetworkCallbacks? callbacks)
     {
         string url = campaign.Interstitial.ImageUrl;
@@ -27,7 +27,7 @@ static class CrmPictures
             (error, _) => callbacks?.ImageDownloadFailed(campaign, error));
     }
 
-    /// Throws `InvalidDataException` if the picture cannot be used.
+    /// <summary>Throws `InvalidDataException` if the picture cannot be used.</summary>
     public static void Save(CrmCampaign campaign, byte[] image)
     {
         if (image.Length > MOST_BYTES) throw new InvalidDataException($"a picture of {image.Length} bytes");

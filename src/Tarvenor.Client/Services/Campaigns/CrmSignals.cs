@@ -1,8 +1,8 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Signals that make campaigns appear.
+/// <summary>Signals that make campaigns appear.</summary>
 public static class CrmSignals
 {
-    /// Raised with the display point that the player has reached: "login", "city" or "map".
+    /// <summary>Raised with the display point that the player has reached: "login", "city" or "map".</summary>
     public sealed class CrmDisplaypointReachedSignal : Signal<string>;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Names of display points and actions.
+/// <summary>Names of display points and actions.</summary>
 public static class CrmStaticData
 {
     public static class DisplayPoints

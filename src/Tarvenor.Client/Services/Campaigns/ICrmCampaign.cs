@@ -1,13 +1,13 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// A campaign: a picture that is shown at a display point and leads to an offer or a screen.
+/// <summary>A campaign: a picture that is shown at a display point and leads to an offer or a screen.</summary>
 public interface ICrmCampaign
 {
     string Id { get; }
-    /// The campaign's id, also used in reports.
+    /// <summary>The campaign's id, also used in reports.</summary>
     string TargetId { get; }
     CrmInterstitial Interstitial { get; }
-    /// The action that is triggered when the player accepts the campaign.
+    /// <summary>The action that is triggered when the player accepts the campaign.</summary>
     string CallToAction { get; }
     int RemainingActiveTimeInSeconds { get; }
     bool IsAcceptOnView { get; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Fetches campaigns and reports the player's reactions to them.
+/// <summary>Fetches campaigns and reports the player's reactions to them.</summary>
 public interface ICrmNetwork
 {
     ICrmNetworkCallbacks? Callbacks { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Receives the results of an `ICrmNetwork`.
+/// <summary>Receives the results of an `ICrmNetwork`.</summary>
 public interface ICrmNetworkCallbacks
 {
     void ContentReceived(IReadOnlyList<CrmContent>? content);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Fetches campaigns from the game server.
+/// <summary>Fetches campaigns from the game server.</summary>
 public interface ITvCrmService : ICrmNetwork;

@@ -4,7 +4,7 @@ using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Fetches campaigns from the game server, and their pictures from the addresses that it names.
+/// <summary>Fetches campaigns from the game server, and their pictures from the addresses that it names.</summary>
 public sealed class TvCrmService : TvService, ITvCrmService
 {
     const string METHOD_GET_CONTENT = "contents", METHOD_POST_SHOWN = "content/shown",

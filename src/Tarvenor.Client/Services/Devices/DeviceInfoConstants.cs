@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Devices;
 
-/// Platform and device type names in the server's protocol.
+/// <summary>Platform and device type names in the server's protocol.</summary>
 public static class DeviceInfoConstants
 {
     public const string PLATFORM_DESKTOP = "desktop";

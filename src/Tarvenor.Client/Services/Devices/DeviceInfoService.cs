@@ -3,7 +3,7 @@ using static Tarvenor.Services.Devices.DeviceInfoConstants;
 
 namespace Tarvenor.Services.Devices;
 
-/// Reads device information from the engine. Uses the window's size as the screen's, so a small window counts as a phone.
+/// <summary>Reads device information from the engine. Uses the window's size as the screen's, so a small window counts as a phone.</summary>
 public sealed class DeviceInfoService : IDeviceInfoService
 {
     const float POINTS_PER_INCH = 160;

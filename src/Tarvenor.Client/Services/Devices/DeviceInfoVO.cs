@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Devices;
 
-/// Device information that is sent with every request.
+/// <summary>Device information that is sent with every request.</summary>
 public sealed record DeviceInfoVO(string UserAgent, string DeviceModelIdentifier, string OSType, string OSVersion);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Devices;
 
-/// Device information, cached unless an update is forced.
+/// <summary>Device information, cached unless an update is forced.</summary>
 public interface IDeviceInfoService
 {
     DeviceInfoVO ReadDeviceInfo(bool forceUpdate = false);

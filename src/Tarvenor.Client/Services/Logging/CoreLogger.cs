@@ -2,18 +2,18 @@ using System.Diagnostics;
 
 namespace Tarvenor.Services.Logging;
 
-/// Passes each message to the sinks for its level, which filter by tag. Messages before the first sink is added are lost.
-/// Logging is thread-safe; sinks are added and removed on the main thread. Calls below the level Error are compiled only with DEBUG.
+/// <summary>Passes each message to the sinks for its level, which filter by tag. Messages before the first sink is added are lost.
+/// Logging is thread-safe; sinks are added and removed on the main thread. Calls below the level Error are compiled only with DEBUG.</summary>
 public static class CoreLogger
 {
     static readonly Type[] s_levels = typeof(ICoreLoggerHandler).GetInterfaces().Where(type => type != typeof(ICoreLoggerHandlerBase)).ToArray();
 
-    /// Replaced instead of modified, so that other threads can iterate over it.
+    /// <summary>Replaced instead of modified, so that other threads can iterate over it.</summary>
     static (Type Level, ICoreLoggerHandlerBase Sink)[] s_sinks = [];
 
     static CoreLogger() => Statics.OnReset(() => s_sinks = []);
 
-    /// Adds the sink to all levels that it implements. Each level accepts one sink per class; returns false if no level has accepted it.
+    /// <summary>Adds the sink to all levels that it implements. Each level accepts one sink per class; returns false if no level has accepted it.</summary>
     public static bool AddHandler(ICoreLoggerHandlerBase loggerHandler)
     {
         bool added = false;

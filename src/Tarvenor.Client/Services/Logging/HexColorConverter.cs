@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Logging;
 
-/// Reads and writes colours as hexadecimal strings.
+/// <summary>Reads and writes colours as hexadecimal strings.</summary>
 sealed class HexColorConverter : JsonConverter<Color>
 {
     public override Color Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => Color.Hex(reader.GetString() ?? "");

@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Logging;
 
-/// A log sink for all six levels. Tags are members of enumerations with the attribute `LoggerTag`.
+/// <summary>A log sink for all six levels. Tags are members of enumerations with the attribute `LoggerTag`.</summary>
 public interface ICoreLoggerHandler
     : ICoreLoggerHandlerVerbose, ICoreLoggerHandlerLog, ICoreLoggerHandlerInfo, ICoreLoggerHandlerWarning, ICoreLoggerHandlerError, ICoreLoggerHandlerException;
 
-/// Base interface of log sinks. A sink receives the levels whose interfaces it implements.
+/// <summary>Base interface of log sinks. A sink receives the levels whose interfaces it implements.</summary>
 public interface ICoreLoggerHandlerBase;
 
 public interface ICoreLoggerHandlerVerbose : ICoreLoggerHandlerBase

@@ -5,7 +5,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Logging;
 
-/// The game's log. Thread-safe. Never log passwords, cookies or tokens.
+/// <summary>The game's log. Thread-safe. Never log passwords, cookies or tokens.</summary>
 public static class Logger
 {
     const string SWITCH = "TV_LOGGER_ENABLED";
@@ -40,7 +40,7 @@ public static class Logger
     public static void Error(object? sender, object? message, FilterGroup filter = FilterGroup.General) =>
         CoreLogger.Error(LoggerToCoreLoggerMapping.Map(filter), message, sender);
 
-    /// Records a non-fatal exception. Works in every build, and also before the error tracker is installed.
+    /// <summary>Records a non-fatal exception. Works in every build, and also before the error tracker is installed.</summary>
     public static void Exception(object? sender, string prefix, Exception? e)
     {
         if (e == null) return;
@@ -48,9 +48,9 @@ public static class Logger
         else EngineLog.Report(e, sender);
     }
 
-    /// Includes all inner exceptions, starting with the outermost.
+    /// <summary>Includes all inner exceptions, starting with the outermost.</summary>
     public static string FormatException(Exception e) => e.InnerException is { } cause ? $"{e}, caused by {FormatException(cause)}" : e.ToString();
 
-    /// Returns the part of the message before the first colon.
+    /// <summary>Returns the part of the message before the first colon.</summary>
     public static string getExceptionName(string message) => message.Split(':', 2) is [var name, _] ? name.Trim() : "Exception";
 }

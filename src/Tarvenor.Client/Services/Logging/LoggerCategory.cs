@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging;
 
-/// A group of tags with a common prefix.
+/// <summary>A group of tags with a common prefix.</summary>
 public sealed class LoggerCategory
 {
     public string CategoryName { get; init; } = "";

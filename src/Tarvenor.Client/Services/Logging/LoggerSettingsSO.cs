@@ -1,16 +1,16 @@
 namespace Tarvenor.Services.Logging;
 
-/// The settings of the log sinks, built from content/facts/LoggerSettings.json.
+/// <summary>The settings of the log sinks, built from content/facts/LoggerSettings.json.</summary>
 public abstract class LoggerSettingsSO : DataAsset
 {
     public const string SettingsPath = "QuillCore/Settings/Logger/";
     public const string FileName = "LoggerSettings";
 
-    /// Null if the settings are missing; then nothing is logged.
+    /// <summary>Null if the settings are missing; then nothing is logged.</summary>
     public static LoggerSettingsSO? Instance => BuiltIn.Load<LoggerSettingsSO>(SettingsPath + FileName);
 
     public List<LoggerCategory> LoggerCategories { get; init; } = [];
-    /// Whether each line starts with the time.
+    /// <summary>Whether each line starts with the time.</summary>
     public bool LogTime { get; init; }
 }
 

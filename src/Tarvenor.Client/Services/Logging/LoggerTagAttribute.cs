@@ -1,5 +1,5 @@
 namespace Tarvenor.Services.Logging;
 
-/// Marks an enumeration whose members are log tags. They are named Category_Tag, and are logged only if the settings list them.
+/// <summary>Marks an enumeration whose members are log tags. They are named Category_Tag, and are logged only if the settings list them.</summary>
 [AttributeUsage(AttributeTargets.Enum)]
 public sealed class LoggerTagAttribute : Attribute;

@@ -2,10 +2,10 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Logging;
 
-/// Maps the filter groups of `Logger` to log tags.
+/// <summary>Maps the filter groups of `Logger` to log tags.</summary>
 public static class LoggerToCoreLoggerMapping
 {
-    /// The index of the group's bit is the tag's value. Anything but a single group maps to the general tag.
+    /// <summary>The index of the group's bit is the tag's value. Anything but a single group maps to the general tag.</summary>
     public static CoreLoggerTvTags Map(Logger.FilterGroup group) =>
         int.IsPow2((int)group) && group < Logger.FilterGroup.All ? (CoreLoggerTvTags)int.Log2((int)group) : CoreLoggerTvTags.Tarvenor_General;
 }

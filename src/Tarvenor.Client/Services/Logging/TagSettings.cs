@@ -2,11 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Logging;
 
-/// The colour and the enabled levels of a tag.
+/// <summary>The colour and the enabled levels of a tag.</summary>
 public sealed record TagSettings
 {
     public string TagName { get; init; } = "";
-    /// Set by the sinks to the name of the containing category.
+    /// <summary>Set by the sinks to the name of the containing category.</summary>
     public string CategoryName { get; init; } = "";
     [JsonConverter(typeof(HexColorConverter))] public Color Color { get; init; } = CoreLoggerHelpers.DefaultColor;
 

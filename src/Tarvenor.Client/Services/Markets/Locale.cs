@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Markets;
 
-/// The locales of all markets, including those that the game is not translated into. Convert between both `Locale` enumerations by name.
+/// <summary>The locales of all markets, including those that the game is not translated into. Convert between both `Locale` enumerations by name.</summary>
 public enum Locale
 {
     Unknown = 0,

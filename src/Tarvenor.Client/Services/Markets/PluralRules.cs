@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Markets;
 
-/// Functions from a count to the index of the plural form. Negative counts never match a range, because their remainders are negative.
+/// <summary>Functions from a count to the index of the plural form. Negative counts never match a range, because their remainders are negative.</summary>
 public static class PluralRules
 {
     public static readonly Func<int, int>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Base class of modules, with empty implementations of all steps.
+/// <summary>Base class of modules, with empty implementations of all steps.</summary>
 public abstract class BaseModule : IModule
 {
     protected BaseModule() { }

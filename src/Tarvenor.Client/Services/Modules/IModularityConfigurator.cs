@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The replaceable parts of the registry.
+/// <summary>The replaceable parts of the registry.</summary>
 public interface IModularityConfigurator
 {
     IModuleRegisterer ModuleRegisterer { get; set; }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Modules;
 
-/// Runs the installation steps of modules.
+/// <summary>Runs the installation steps of modules.</summary>
 public interface IModuleLifeCycle
 {
     void Install(IModule module);
-    /// Checks all modules in the order of their registration.
+    /// <summary>Checks all modules in the order of their registration.</summary>
     void VerifyDependencies();
     void Uninstall(IModule module);
 }

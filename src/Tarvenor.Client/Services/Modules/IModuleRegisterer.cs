@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Registers one module per class. If the class is registered already, returns the existing instance.
+/// <summary>Registers one module per class. If the class is registered already, returns the existing instance.</summary>
 public interface IModuleRegisterer
 {
     T Register<T>(T instance) where T : IModule;

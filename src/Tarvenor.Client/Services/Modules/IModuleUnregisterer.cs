@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Removes modules. Throws if the module is not registered.
+/// <summary>Removes modules. Throws if the module is not registered.</summary>
 public interface IModuleUnregisterer
 {
     IModule Unregister(Type type);

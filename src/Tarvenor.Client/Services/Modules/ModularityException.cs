@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Services.Modules;
 
-/// An error of the module registry. "${0}" in the message is replaced by the first argument.
+/// <summary>An error of the module registry. "${0}" in the message is replaced by the first argument.</summary>
 public sealed class ModularityException(string message, params object?[] arguments) : Exception(Fill(message, arguments))
 {
     public const string ModuleNotInstalled = "No module of this ${0} type installed.";

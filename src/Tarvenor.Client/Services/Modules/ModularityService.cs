@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The module registry, a singleton for the lifetime of the program. Main thread only.
+/// <summary>The module registry, a singleton for the lifetime of the program. Main thread only.</summary>
 public sealed class ModularityService : IModularityService
 {
     public const ModularityVersion Version = ModularityVersion.Tolmere;
@@ -8,7 +8,7 @@ public sealed class ModularityService : IModularityService
 
     static ModularityService? s_instance;
 
-    /// Required modules that are not installed yet, direct dependencies first.
+    /// <summary>Required modules that are not installed yet, direct dependencies first.</summary>
     readonly Queue<Type> m_dependencies = new();
 
     static ModularityService() => Statics.OnReset(() => s_instance = null);
@@ -18,7 +18,7 @@ public sealed class ModularityService : IModularityService
 
     public static ModularityService Instance => s_instance ??= new();
 
-    /// The parent of all scene objects of modules.
+    /// <summary>The parent of all scene objects of modules.</summary>
     public SceneObject ModularityGO { get; } = new(ROOT_NAME);
     public IModularityConfigurator Configurator { get; } = new ModuleConfigurator();
     public bool IsReady { get; private set; }
@@ -47,7 +47,7 @@ public sealed class ModularityService : IModularityService
         OnReady?.Invoke();
     }
 
-    /// Uninstalls all modules. The next access to `Instance` creates a new registry.
+    /// <summary>Uninstalls all modules. The next access to `Instance` creates a new registry.</summary>
     public void TearDown()
     {
         foreach (var module in Getter.GetAll<IModule>()) Uninstall(module.GetType());

@@ -2,13 +2,13 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Modules;
 
-/// Creates and finds the scene objects of modules.
+/// <summary>Creates and finds the scene objects of modules.</summary>
 public static class ModularityUtils
 {
-    /// The object survives scene changes and logouts.
+    /// <summary>The object survives scene changes and logouts.</summary>
     public static SceneObject CreateModularityChild(string name) => new(name, ModularityService.Instance.ModularityGO);
 
-    /// Returns the names from the root down to the object, each followed by "/".
+    /// <summary>Returns the names from the root down to the object, each followed by "/".</summary>
     public static string GetModuleObjectPath(SceneObject thing)
     {
         List<SceneObject> way = [thing, .. thing.GetAllParents()];

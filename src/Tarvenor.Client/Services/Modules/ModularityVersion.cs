@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The generations of the module registry. A module's version names the one that it was written for.
+/// <summary>The generations of the module registry. A module's version names the one that it was written for.</summary>
 public enum ModularityVersion
 {
     Pelvarin = 0,

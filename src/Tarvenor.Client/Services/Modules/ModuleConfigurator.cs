@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Uses one `ModuleStorage` for all purposes. It cannot be replaced once it contains a module, because the module would be lost.
+/// <summary>Uses one `ModuleStorage` for all purposes. It cannot be replaced once it contains a module, because the module would be lost.</summary>
 public sealed class ModuleConfigurator : IModularityConfigurator
 {
     IModuleRegisterer m_registerer;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Forwards each step to the modules.
+/// <summary>Forwards each step to the modules.</summary>
 public sealed class ModuleLifeCycleManager(IModularityConfigurator parts) : IModuleLifeCycle
 {
     public void Install(IModule module) => module.Install();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Stores one module per class.
+/// <summary>Stores one module per class.</summary>
 public sealed class ModuleStorage : IModuleRegisterer, IModuleUnregisterer, IModuleGetter
 {
     readonly OrderedDictionary<Type, IModule> m_modules = [];

@@ -3,7 +3,7 @@ using static Tarvenor.Services.Modules.ModularityException;
 
 namespace Tarvenor.Services.Modules;
 
-/// The version of a module, written as "Tolmere-1.4.0".
+/// <summary>The version of a module, written as "Tolmere-1.4.0".</summary>
 public sealed record ModuleVersion(ModularityVersion Modularity, int Major, int Minor, int Fixes)
 {
     /// <param name="fileName">The file that the text comes from, for error messages.</param>

@@ -4,7 +4,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Promises;
 
-/// A routine that reports success, failure and progress to listeners. Listeners that are added late still receive past reports.
+/// <summary>A routine that reports success, failure and progress to listeners. Listeners that are added late still receive past reports.</summary>
 public abstract class APromiseEnumerator : IEnumerator
 {
     readonly List<Action> _successCallbacks = [];
@@ -16,7 +16,7 @@ public abstract class APromiseEnumerator : IEnumerator
     static APromiseEnumerator() => Statics.OnReset(() => CallDepth = 0);
     protected APromiseEnumerator() => Id = CallDepth++;
 
-    /// The number of promises that were created and have neither succeeded nor failed.
+    /// <summary>The number of promises that were created and have neither succeeded nor failed.</summary>
     public static int CallDepth { get; private set; }
 
     public int Id { get; }
@@ -33,7 +33,7 @@ public abstract class APromiseEnumerator : IEnumerator
         return this;
     }
 
-    /// Without a failure listener, the routine's exceptions are thrown to the engine, which reports them.
+    /// <summary>Without a failure listener, the routine's exceptions are thrown to the engine, which reports them.</summary>
     public APromiseEnumerator OnFailure(Action<PromiseFailureYieldInstruction> callback) => OnCustom(callback);
     public APromiseEnumerator OnProgress(Action<PromiseProgressYieldInstruction> callback) => OnCustom(callback);
 
@@ -45,7 +45,8 @@ public abstract class APromiseEnumerator : IEnumerator
         return this;
     }
 
-    /// Clears the outcome and all callbacks without stopping the routine. Not `IDisposable`, because the engine would dispose ended routines.
+    /// <summary>Clears the outcome and all callbacks without stopping the routine.
+    /// Not `IDisposable`, because the engine would dispose ended routines.</summary>
     public void Dispose()
     {
         _successCallbacks.Clear();

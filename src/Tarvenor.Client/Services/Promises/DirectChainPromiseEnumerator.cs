@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Services.Promises;
 
-/// Lets a limited number of nested routines end within a single frame.
+/// <summary>Lets a limited number of nested routines end within a single frame.</summary>
 public sealed class DirectChainPromiseEnumerator(Component host, IEnumerator routine, int maxIterationsInSameFrame) : PromiseEnumerator(host, routine)
 {
     int _iterationsInSameFrame;

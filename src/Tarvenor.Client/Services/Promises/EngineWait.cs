@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Tarvenor.Services.Promises;
 
-/// Wraps an engine operation or wait instruction that a promise routine has yielded.
+/// <summary>Wraps an engine operation or wait instruction that a promise routine has yielded.</summary>
 sealed class EngineWait(Func<bool> isDone) : PromiseCustomYieldInstruction
 {
     public override bool IsDone => isDone();
 
-    /// Returns null for any other value. Timed waits run as a coroutine of the host.
+    /// <summary>Returns null for any other value. Timed waits run as a coroutine of the host.</summary>
     public static EngineWait? For(object? value, Component host)
     {
         switch (value)

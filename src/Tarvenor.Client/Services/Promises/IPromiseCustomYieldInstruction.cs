@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// Something that a promise routine can wait for.
+/// <summary>Something that a promise routine can wait for.</summary>
 public interface IPromiseCustomYieldInstruction
 {
     bool IsDone { get; }

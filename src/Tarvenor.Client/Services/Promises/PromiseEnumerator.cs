@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Services.Promises;
 
-/// Runs a routine together with the nested routines that it yields, as a single coroutine of the engine.
+/// <summary>Runs a routine together with the nested routines that it yields, as a single coroutine of the engine.</summary>
 public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEnumerator
 {
     enum Step { Again, Running, Finished }
@@ -13,7 +13,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
     bool _hasNext = true, _waitsAFrame = true, _hasWaitedInDepth;
     int _lastFrame = -1;
 
-    /// The value for the engine's scheduler. Nested routines are hidden from it, because they are run here.
+    /// <summary>The value for the engine's scheduler. Nested routines are hidden from it, because they are run here.</summary>
     public override object? Current => _yielded is IEnumerator ? null : _yielded;
 
     public override bool MoveNext()
@@ -24,7 +24,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
         return step == Step.Running;
     }
 
-    /// Whether the parent waits for the next frame after a nested routine has ended.
+    /// <summary>Whether the parent waits for the next frame after a nested routine has ended.</summary>
     protected virtual bool WaitsAfterNested() => !_hasWaitedInDepth;
 
     Step Next()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// Yield this to end a routine as failed.
+/// <summary>Yield this to end a routine as failed.</summary>
 public sealed class PromiseFailureYieldInstruction(string error, Exception? originalException = null) : PromiseCustomYieldInstruction
 {
     public string Error => error;

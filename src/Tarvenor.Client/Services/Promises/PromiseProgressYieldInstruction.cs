@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// Yield this to report progress. The routine continues in the same frame.
+/// <summary>Yield this to report progress. The routine continues in the same frame.</summary>
 public sealed class PromiseProgressYieldInstruction(float progress) : PromiseCustomYieldInstruction
 {
     public float Progress => progress;

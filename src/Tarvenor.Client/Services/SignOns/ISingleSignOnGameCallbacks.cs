@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.SignOns;
 
-/// Receives the results of sign-ins and sign-outs.
+/// <summary>Receives the results of sign-ins and sign-outs.</summary>
 public interface ISingleSignOnGameCallbacks
 {
     void OnAuthenticationSuccess(SingleSignOnProvider provider);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.SignOns;
 
-/// Why a sign-in failed. The number is shown to the player.
+/// <summary>Why a sign-in failed. The number is shown to the player.</summary>
 public enum SingleSignOnErrorCode
 {
     None = 0,

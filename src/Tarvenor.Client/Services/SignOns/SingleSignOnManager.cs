@@ -2,10 +2,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Signs the player in and out. A new request replaces the callbacks of the previous one.
+/// <summary>Signs the player in and out. A new request replaces the callbacks of the previous one.</summary>
 public sealed class SingleSignOnManager : ISingleSignOnGameCallbacks
 {
-    /// The account of the last successful sign-in.
+    /// <summary>The account of the last successful sign-in.</summary>
     public readonly record struct SignInUserData(string Id, string Name, string Mail);
 
     static readonly SingleSignOnConfig s_config = new(SingleSignOnProvider.Google, Force: true, RequestSignature: false, RequestEmail: true);
@@ -23,15 +23,15 @@ public sealed class SingleSignOnManager : ISingleSignOnGameCallbacks
         service.Init(this);
     }
 
-    /// Created during the first start-up, and kept after a logout.
+    /// <summary>Created during the first start-up, and kept after a logout.</summary>
     public static SingleSignOnManager? Instance { get; private set; }
 
     public bool IsAvailable => m_singleSignOnService.IsAvailable;
     public bool IsAuthenticated => m_singleSignOnService.IsAuthenticated(s_config.Provider);
 
-    /// Uses the service of the installed `SingleSignOnModule`.
+    /// <summary>Uses the service of the installed `SingleSignOnModule`.</summary>
     public static void Initialize() => Initialize(ModularityService.Instance.Get<SingleSignOnModule>().SingleSignOnService!);
-    /// Only the first call has an effect.
+    /// <summary>Only the first call has an effect.</summary>
     public static void Initialize(ISingleSignOnService service) => Instance ??= new(service);
 
     public void ConnectAndSignIn(Action<SignInUserData> succeeded, Action<SingleSignOnErrorCode> failed)

@@ -3,10 +3,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Provides the sign-in service.
+/// <summary>Provides the sign-in service.</summary>
 public sealed class SingleSignOnModule() : BaseModule("singleSignOnModuleVersion")
 {
-    /// Set when the module is installed.
+    /// <summary>Set when the module is installed.</summary>
     public ISingleSignOnService? SingleSignOnService { get; private set; }
 
     public override void Install() => SingleSignOnService ??= new SingleSignOnService();

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Stands in for a sign-in provider, which desktops do not have: it signs in the test account named in the settings.
+/// <summary>Stands in for a sign-in provider, which desktops do not have: it signs in the test account named in the settings.</summary>
 public sealed class SingleSignOnService : ISingleSignOnService
 {
     ISingleSignOnGameCallbacks? m_callbacks;

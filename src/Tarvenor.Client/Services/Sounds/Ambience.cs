@@ -1,9 +1,9 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Plays a looping ambient sound while its object is enabled.
+/// <summary>Plays a looping ambient sound while its object is enabled.</summary>
 public sealed class Ambience : Component
 {
-    /// The number of enabled sources of each track. Five fights are not five times as loud as one.
+    /// <summary>The number of enabled sources of each track. Five fights are not five times as loud as one.</summary>
     static readonly int[] s_playing = new int[Enum.GetValues<GameTrack>().Length];
 
     static Ambience() => Statics.OnReset(static () => Array.Clear(s_playing));

@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Sounds and music.
+/// <summary>Sounds and music.</summary>
 public sealed class AudioBindings : IComponentMapping;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Plays sounds for events in the city, for attacks, for mail and reports, and for opening and closing screens.
+/// <summary>Plays sounds for events in the city, for attacks, for mail and reports, and for opening and closing screens.</summary>
 public sealed class AudioView : View
 {
     readonly HashSet<long> m_knownAttacks = [];
@@ -55,7 +55,7 @@ public sealed class AudioView : View
         base.OnDestroyed();
     }
 
-    /// Returns null if the change has no sound, such as cancelled work.
+    /// <summary>Returns null if the change has no sound, such as cancelled work.</summary>
     internal static GameSound? SoundOf(CityStateChange change, bool hasOtherLevel) => change switch
     {
         { m_old: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } =>
@@ -70,7 +70,7 @@ public sealed class AudioView : View
         if (SoundOf(change, hasOtherLevel) is { } sound) GameSounds.Play(sound);
     }
 
-    /// Each attack is heard once, although the model also changes with the player's own marches.
+    /// <summary>Each attack is heard once, although the model also changes with the player's own marches.</summary>
     void OnIncomingMarchesChanged()
     {
         var attacks = IncomingMarches.GetIncomingReports(directlyTargeted: true)[(int)InternalMarchType.Hostile].Keys;

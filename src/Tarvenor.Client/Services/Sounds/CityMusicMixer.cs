@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Cross-fades the music of the city's four sides according to the direction of the camera.
+/// <summary>Cross-fades the music of the city's four sides according to the direction of the camera.</summary>
 public sealed class CityMusicMixer : Component
 {
     /// <param name="m_angle">The camera angle in degrees at which this track plays alone.</param>
@@ -12,11 +12,11 @@ public sealed class CityMusicMixer : Component
 
     [Authored] public Side[] m_sides = [];
     [Authored] public CameraOrbital m_camera;
-    /// Seconds for a quarter turn, even if the camera turns faster.
+    /// <summary>Seconds for a quarter turn, even if the camera turns faster.</summary>
     [Authored] public float m_fadeTimeSeconds = 2;
     float m_currentCameraAngle;
 
-    /// Returns 1 at the side's angle, and 0 from 90 degrees away.
+    /// <summary>Returns 1 at the side's angle, and 0 from 90 degrees away.</summary>
     public static float VolumeAt(float cameraAngle, float sideAngle) =>
         Maths.Clamp01(1 - MathF.Abs(MathF.IEEERemainder(cameraAngle - sideAngle, 360)) * ONE_DIV_90);
 

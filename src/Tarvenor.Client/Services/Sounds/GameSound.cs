@@ -1,74 +1,74 @@
 namespace Tarvenor.Services.Sounds;
 
-/// The short sounds of the game. The content tool generates them: a new value needs an entry there.
+/// <summary>The short sounds of the game. The content tool generates them: a new value needs an entry there.</summary>
 public enum GameSound
 {
-    /// A button was clicked.
+    /// <summary>A button was clicked.</summary>
     Click,
-    /// A button was clicked that cannot do anything at present.
+    /// <summary>A button was clicked that cannot do anything at present.</summary>
     Refused,
-    /// A tab was selected, or a toggle was switched.
+    /// <summary>A tab was selected, or a toggle was switched.</summary>
     Switch,
     Open,
     Close,
-    /// An error message is shown.
+    /// <summary>An error message is shown.</summary>
     Fault,
     BuildingBegun,
     BuildingFinished,
     TearingDown,
     TrainingBegun,
     HealingBegun,
-    /// A march has started.
+    /// <summary>A march has started.</summary>
     MarchBegun,
-    /// A speed-up item was used.
+    /// <summary>A speed-up item was used.</summary>
     SpeedUp,
-    /// Work was finished early for free.
+    /// <summary>Work was finished early for free.</summary>
     FreeFinish,
     AskForHelp,
     NewMail,
     NewReport,
-    /// For an unread report: a victory or another gain, and a defeat.
+    /// <summary>For an unread report: a victory or another gain, and a defeat.</summary>
     ReportWon,
     ReportLost,
-    /// All other notifications.
+    /// <summary>All other notifications.</summary>
     News,
-    /// A reward was claimed, or a chest opened.
+    /// <summary>A reward was claimed, or a chest opened.</summary>
     Reward,
-    /// All help requests of the alliance were answered.
+    /// <summary>All help requests of the alliance were answered.</summary>
     HelpAll,
     ShipArrived,
     ShipLeaves,
-    /// An alliance building is under attack, or the shield is about to end. Harsh, like `Attack`.
+    /// <summary>An alliance building is under attack, or the shield is about to end. Harsh, like `Attack`.</summary>
     Alarm,
     ShieldOn,
     ShieldOff,
-    /// Loops while the obelisk's panel shows an active shield.
+    /// <summary>Loops while the obelisk's panel shows an active shield.</summary>
     ShieldHum,
-    /// The sanctuary offers new ceremonies.
+    /// <summary>The sanctuary offers new ceremonies.</summary>
     Reshuffle,
-    /// For research, ceremonies and sacrifices.
+    /// <summary>For research, ceremonies and sacrifices.</summary>
     Chime,
-    /// The palace, the forge or a guardian has reached a new level.
+    /// <summary>The palace, the forge or a guardian has reached a new level.</summary>
     LevelUp,
     MailDeleted,
     Teleport,
-    /// An enemy is marching against the player. Harsh, like `Alarm`.
+    /// <summary>An enemy is marching against the player. Harsh, like `Alarm`.</summary>
     Attack,
-    /// Resources were added.
+    /// <summary>Resources were added.</summary>
     Goods,
-    /// An item was added to the inventory.
+    /// <summary>An item was added to the inventory.</summary>
     Item,
-    /// The program has started.
+    /// <summary>The program has started.</summary>
     Welcome,
-    /// A guardian was summoned or has evolved.
+    /// <summary>A guardian was summoned or has evolved.</summary>
     GuardianAwakes,
-    /// A guardian's step and its attack on the world map.
+    /// <summary>A guardian's step and its attack on the world map.</summary>
     GuardianStep,
     GuardianStrikes,
-    /// A guardian is sacrificed.
+    /// <summary>A guardian is sacrificed.</summary>
     GuardianBurns,
-    /// Crafting has started.
+    /// <summary>Crafting has started.</summary>
     ForgingBegun,
-    /// A guardian was given a piece of gear.
+    /// <summary>A guardian was given a piece of gear.</summary>
     GearPutOn,
 }

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Services.Sounds;
 
-/// The sound groups, each with its own volume, and a shortcut for playing sounds.
+/// <summary>The sound groups, each with its own volume, and a shortcut for playing sounds.</summary>
 public static class GameSounds
 {
-    /// Equal sounds within this time are heard as a single one that is too loud, so only the first is played.
+    /// <summary>Equal sounds within this time are heard as a single one that is too loud, so only the first is played.</summary>
     const double SAME_SECONDS = 0.05;
 
-    /// Built once, because marching guardians play a sound at every step.
+    /// <summary>Built once, because marching guardians play a sound at every step.</summary>
     static readonly string[] s_paths = [.. Enum.GetNames<GameSound>().Select(static name => $"sounds/{name}".ToLowerInvariant())];
     static readonly double[] s_startedAt = new double[s_paths.Length];
     static SoundMixer s_mixer;
@@ -22,9 +22,9 @@ public static class GameSounds
 
     public static SoundGroup Effects { get; private set; }
     public static SoundGroup Music { get; private set; }
-    /// The music of the city and the world map. It is faded out while a dialog plays its own.
+    /// <summary>The music of the city and the world map. It is faded out while a dialog plays its own.</summary>
     public static SoundGroup SceneMusic { get; private set; }
-    /// Sounds inside the scenes. Muted while the scenes are not rendered.
+    /// <summary>Sounds inside the scenes. Muted while the scenes are not rendered.</summary>
     public static SoundGroup Environment { get; private set; }
 
     /// <param name="decibel">0 is full volume, −80 is silence.</param>
@@ -32,12 +32,12 @@ public static class GameSounds
 
     public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
 
-    /// Returns null if the content has not been built.
+    /// <summary>Returns null if the content has not been built.</summary>
     public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>(s_paths[(int)sound]);
 
     public static SoundClip? Clip(GameTrack track) => BuiltIn.Load<SoundClip>($"music/{track}");
 
-    /// Plays a sound without a position in the scene. Does nothing in scenes without a `UiManager`.
+    /// <summary>Plays a sound without a position in the scene. Does nothing in scenes without a `UiManager`.</summary>
     public static void Play(GameSound sound, float volume = 1)
     {
         if (!UiManager.InstanceExists || Time.UnscaledNow - s_startedAt[(int)sound] < SAME_SECONDS || Clip(sound) is not { } clip) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Looping music and ambient sounds. The content tool generates them: a new value needs an entry there.
+/// <summary>Looping music and ambient sounds. The content tool generates them: a new value needs an entry there.</summary>
 public enum GameTrack
 {
     Login,
@@ -10,12 +10,12 @@ public enum GameTrack
     Protection,
     Wealth,
     WorldMap,
-    /// For the screens that show a guardian or a captive on a stage.
+    /// <summary>For the screens that show a guardian or a captive on a stage.</summary>
     Guardians,
 
-    /// Waves and birds.
+    /// <summary>Waves and birds.</summary>
     River,
     Fire,
-    /// Plays while a march fights on the map.
+    /// <summary>Plays while a march fights on the map.</summary>
     Battle,
 }

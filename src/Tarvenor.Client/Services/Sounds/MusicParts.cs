@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Adds music and ambient sounds to scenes.
+/// <summary>Adds music and ambient sounds to scenes.</summary>
 static class MusicParts
 {
     const float FadeSeconds = 1.5f;
@@ -29,11 +29,11 @@ static class MusicParts
         return source;
     }
 
-    /// Adds music to a dialog, which replaces that of the scene behind it.
+    /// <summary>Adds music to a dialog, which replaces that of the scene behind it.</summary>
     public static void StageMusic(this SceneObject stage, GameTrack track) =>
         stage.Music(track, StageMusicView.FADE_SECONDS / 2).Add<StageMusicView>();
 
-    /// Adds an ambient sound with the same volume everywhere in the scene.
+    /// <summary>Adds an ambient sound with the same volume everywhere in the scene.</summary>
     public static void Ambience(this SceneObject thing, GameTrack track)
     {
         var source = thing.Add<SoundSource>(s =>
@@ -49,7 +49,7 @@ static class MusicParts
         });
     }
 
-    /// All tracks start in the same frame, so that they stay synchronized.
+    /// <summary>All tracks start in the same frame, so that they stay synchronized.</summary>
     public static void CityMusic(this SceneObject city, CameraOrbital camera)
     {
         CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2, GameSounds.SceneMusic), s.Angle))];

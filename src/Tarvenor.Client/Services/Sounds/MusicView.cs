@@ -2,12 +2,12 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Loops a piece of music while it is enabled and the music option is on.
+/// <summary>Loops a piece of music while it is enabled and the music option is on.</summary>
 public sealed class MusicView : View
 {
     [Authored] public GameTrack m_track;
     [Authored] public SoundSource m_audio;
-    /// The delay after the view has been enabled.
+    /// <summary>The delay after the view has been enabled.</summary>
     [Authored] public float m_delaySeconds;
 
     [Inject] public OptionsModel? Options { get; set; }
@@ -15,7 +15,7 @@ public sealed class MusicView : View
 
     public bool MusicEnabled => Options?.GetOptionBool(OptionsModel.Option.Music) == true;
 
-    /// Restarts the music from the beginning, or stops it.
+    /// <summary>Restarts the music from the beginning, or stops it.</summary>
     public void Play(bool play, float delaySeconds)
     {
         if (!play)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Fades out the scene's music while a dialog with its own music is open.
+/// <summary>Fades out the scene's music while a dialog with its own music is open.</summary>
 public sealed class StageMusicView : Component
 {
     public const float FADE_SECONDS = 1.5f;
 
-    /// Counts the open stages, because one may open before the previous one closes.
+    /// <summary>Counts the open stages, because one may open before the previous one closes.</summary>
     static int s_playing;
 
     static StageMusicView() => Statics.OnReset(() => s_playing = 0);

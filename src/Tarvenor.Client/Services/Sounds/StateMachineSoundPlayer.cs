@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Plays sounds at fixed points of an animation state. Leaving the state cancels the sounds that have not started.
+/// <summary>Plays sounds at fixed points of an animation state. Leaving the state cancels the sounds that have not started.</summary>
 public sealed class StateMachineSoundPlayer : StateBehaviour
 {
     /// <param name="m_normalizedOffset">The start time as a fraction of the state's length.</param>
@@ -12,9 +12,9 @@ public sealed class StateMachineSoundPlayer : StateBehaviour
     StateMachineSoundRunner? m_runner;
 
     public Sound[] m_sounds = [];
-    /// The range of the random pitch.
+    /// <summary>The range of the random pitch.</summary>
     public float m_pitchMin = 1, m_pitchMax = 1;
-    /// If null, uses a source on or below the animator's object, or adds one.
+    /// <summary>If null, uses a source on or below the animator's object, or adds one.</summary>
     public SoundSource? m_audioSource;
 
     public override void OnEnter(Animator animator, float stateSeconds)

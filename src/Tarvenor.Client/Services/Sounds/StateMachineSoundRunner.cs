@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Hosts the delayed sounds of `StateMachineSoundPlayer`, since a state behaviour cannot run routines itself.
+/// <summary>Hosts the delayed sounds of `StateMachineSoundPlayer`, since a state behaviour cannot run routines itself.</summary>
 public sealed class StateMachineSoundRunner : Component;

@@ -3,7 +3,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Places the sound listener at the camera of the visible scene, and applies the volume options.
+/// <summary>Places the sound listener at the camera of the visible scene, and applies the volume options.</summary>
 public sealed class TvAudioListener : View
 {
     const float MINIMUM_VOLUME_DB = -80;
@@ -23,7 +23,7 @@ public sealed class TvAudioListener : View
 
     public static void PlayStartupJingle() => GameSounds.Play(GameSound.Welcome);
 
-    /// Called by the scene that becomes visible, with its camera.
+    /// <summary>Called by the scene that becomes visible, with its camera.</summary>
     public void SetAsChildOf(SceneObject? scene)
     {
         if (scene.Exists()) MoveTo(scene!.Transform);
@@ -54,7 +54,7 @@ public sealed class TvAudioListener : View
         base.OnDestroyed();
     }
 
-    /// Moves the listener back, because the scene's camera is about to be destroyed.
+    /// <summary>Moves the listener back, because the scene's camera is about to be destroyed.</summary>
     void OnSwitchScene(string scene) => MoveTo(m_initialParent.OrNone());
 
     void OnOptionChanged(OptionsModel.Option option, float value, bool on)

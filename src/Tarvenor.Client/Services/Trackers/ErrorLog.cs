@@ -5,14 +5,14 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Writes every reported exception to a file in the data folder, with the breadcrumbs before it. Nothing is sent anywhere.
-/// Thread-safe.
+/// <summary>Writes every reported exception to a file in the data folder, with the breadcrumbs before it. Nothing is sent anywhere.
+/// Thread-safe.</summary>
 public static class ErrorLog
 {
     public const string FileName = "errors.log";
 
     const int KEPT_STEPS = 50;
-    /// Per run of the program. An error in every frame would otherwise fill the disk.
+    /// <summary>Per run of the program. An error in every frame would otherwise fill the disk.</summary>
     const int MOST_ENTRIES = 100;
     const long MOST_BYTES = 1_000_000;
 
@@ -24,7 +24,7 @@ public static class ErrorLog
 
     static ErrorLog() => Statics.OnReset(End);
 
-    /// Starts listening to the engine's log.
+    /// <summary>Starts listening to the engine's log.</summary>
     public static void Open()
     {
         if (s_isOn) return;
@@ -33,7 +33,7 @@ public static class ErrorLog
         EngineLog.Written += AddEntry;
     }
 
-    /// Sets a value that is written with every error.
+    /// <summary>Sets a value that is written with every error.</summary>
     public static void SetKey(string key, string value)
     {
         lock (s_lock) s_keys[key] = value;
@@ -65,7 +65,7 @@ public static class ErrorLog
         }
     }
 
-    /// Ignores a full disk: reporting that as an error would write to the file again.
+    /// <summary>Ignores a full disk: reporting that as an error would write to the file again.</summary>
     static void TryAppend(string text)
     {
         try

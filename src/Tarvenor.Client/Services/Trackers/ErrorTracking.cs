@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Trackers;
 
-/// The entry point to the error tracker. Does nothing while none is installed. Thread-safe. Never pass credentials or other private data.
+/// <summary>The entry point to the error tracker. Does nothing while none is installed. Thread-safe. Never pass credentials or other private data.</summary>
 public static class ErrorTracking
 {
     static IErrorTracker? s_errorTracker;
@@ -12,10 +12,10 @@ public static class ErrorTracking
 
     public static bool IsInitialized => s_errorTracker != null;
 
-    /// Replaces the tracker of the previous login.
+    /// <summary>Replaces the tracker of the previous login.</summary>
     public static void Initialize(IErrorTracker tracker) => s_errorTracker = tracker;
 
-    /// Adds a breadcrumb, which is written only with a later error.
+    /// <summary>Adds a breadcrumb, which is written only with a later error.</summary>
     public static void Log(string message, Exception? exception = null) => s_errorTracker?.Log(message, exception);
     public static void LogFormat(string format, params ReadOnlySpan<object?> args) => s_errorTracker?.Log(FormatOrRaw(format, args));
 
@@ -23,7 +23,7 @@ public static class ErrorTracking
     public static void RecordException(string name, string reason, string? stackTrace) => s_errorTracker?.RecordException(name, reason, stackTrace);
     public static void RecordException(string name, string reason, StackTrace stackTrace) => s_errorTracker?.RecordException(name, reason, stackTrace);
 
-    /// A wrong format string must not cause another error, so the raw text is logged.
+    /// <summary>A wrong format string must not cause another error, so the raw text is logged.</summary>
     static string FormatOrRaw(string format, ReadOnlySpan<object?> args)
     {
         try

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Data.Flags;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Writes to `ErrorLog`. The player's name is left out, so that the player can pass the file on.
+/// <summary>Writes to `ErrorLog`. The player's name is left out, so that the player can pass the file on.</summary>
 public sealed class FaultbeamErrorTracker : IErrorTracker, IPostConstruct
 {
     const string FAKE_STACK_TRACE_START = "   at ";
@@ -32,7 +32,7 @@ public sealed class FaultbeamErrorTracker : IErrorTracker, IPostConstruct
 
     void OnLoginComplete() => ErrorLog.SetKey(WORLD_NAME_KEY, CurrentWorldDataProvider.GetWorldId());
 
-    /// Reports at once instead of through the main-thread queue, because a logout clears that queue and errors often cause one.
+    /// <summary>Reports at once instead of through the main-thread queue, because a logout clears that queue and errors often cause one.</summary>
     static void Record(string name, string reason, string? stackTrace, Exception? exception)
     {
         if (string.IsNullOrEmpty(stackTrace)) stackTrace = new StackTrace(fNeedFileInfo: true).ToString();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Records non-fatal errors and the breadcrumbs before them. Thread-safe.
+/// <summary>Records non-fatal errors and the breadcrumbs before them. Thread-safe.</summary>
 public interface IErrorTracker
 {
     void Log(string message, Exception? exception = null);

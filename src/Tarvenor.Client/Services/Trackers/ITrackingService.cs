@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Reports loading steps, pausing and resuming to the game server.
+/// <summary>Reports loading steps, pausing and resuming to the game server.</summary>
 public interface ITrackingService
 {
     Promise<Resp.Track> Track(TrackingEvent trackingEvent);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Names of the loading steps between the start of the program and the city.
+/// <summary>Names of the loading steps between the start of the program and the city.</summary>
 public static class LoadingSteps
 {
     public const string STATIC_DATA_RECEIVED = "Static Data received";

@@ -4,8 +4,8 @@ using Tarvenor.Net.Push;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Usage events. They are not sent to any analytics service, but become breadcrumbs in `ErrorLog`.
-/// Thread-safe.
+/// <summary>Usage events. They are not sent to any analytics service, but become breadcrumbs in `ErrorLog`.
+/// Thread-safe.</summary>
 public static class LuminaAnswers
 {
     public enum LoginErrorType { CredentialsInvalid, SocialLoginNotFound, GameDataInvalid, NoConnectionToGameServer, Retry, Banned }
@@ -19,7 +19,7 @@ public static class LuminaAnswers
 
     const string REASON = "Reason", ERROR_CODE = "Error Code", ERROR_MESSAGE = "Error Message", TUTORIAL_BLOCK = "Tutorial Block_";
 
-    /// Indexed by the enumeration's values.
+    /// <summary>Indexed by the enumeration's values.</summary>
     static readonly string[]
         s_loginErrors = ["Credentials Invalid", "Social Login Not Found", "Gamedata Invalid", "No connection to Gameserver", "Retry", "Banned"],
         s_chatEvents =
@@ -33,7 +33,7 @@ public static class LuminaAnswers
     public static void LogLoginError(LoginErrorType type) =>
         Log("Login Error", s_loginErrors.TryGet((int)type) is { Length: > 0 } reason ? [(REASON, reason)] : []);
 
-    /// A logout because of new static data is not logged.
+    /// <summary>A logout because of new static data is not logged.</summary>
     public static void LogLogout(LogoutType type, GiveUpState state)
     {
         string? reason = (type, state) switch
@@ -53,7 +53,7 @@ public static class LuminaAnswers
         if (s_chatEvents.TryGet((int)type) is { Length: > 0 } reason) Log("Chat", (REASON, reason));
     }
 
-    /// Omits the query, which contains the device id and so identifies the account.
+    /// <summary>Omits the query, which contains the device id and so identifies the account.</summary>
     public static void LogDelayedResponse(string url) => Log("Waiting for delayed response", (REASON, url.Split('?')[0]));
     public static void LogMasterServerLoginError(string error) => Log("Master Server Login Error", (ERROR_MESSAGE, error));
     public static void LogWebsocketError(int code, string message) => Log("Websocket connection error", (ERROR_CODE, code), (ERROR_MESSAGE, message));

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// An error that was recorded with a name, a reason and a stack trace instead of being thrown.
+/// <summary>An error that was recorded with a name, a reason and a stack trace instead of being thrown.</summary>
 public sealed class RecordedException(string name, string reason, string stackTrace) : Exception(reason)
 {
     public string Name => name;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Binds the tracking service.
+/// <summary>Binds the tracking service.</summary>
 public sealed class TrackingBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<ITrackingService, TrackingService>();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// A reusable tracking event. Set its parameters before each call of `Track`, which clears them.
+/// <summary>A reusable tracking event. Set its parameters before each call of `Track`, which clears them.</summary>
 public sealed class TrackingEvent(string type, string name, int parameterCount = 0)
 {
     public static readonly TrackingEvent AppLifecycle = new("activity", "app-lifecycle", 1);
@@ -11,7 +11,7 @@ public sealed class TrackingEvent(string type, string name, int parameterCount =
     public int ParameterCount => parameterCount;
     public Dictionary<string, string> Parameters { get; } = new(parameterCount);
 
-    /// Ignored if the event has no parameters.
+    /// <summary>Ignored if the event has no parameters.</summary>
     public TrackingEvent SetParameter(string key, string value)
     {
         if (ParameterCount > 0) Parameters[key] = value;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Values of the parameter `TrackingParameters.LIFECYCLE`.
+/// <summary>Values of the parameter `TrackingParameters.LIFECYCLE`.</summary>
 public static class TrackingLifecycleType
 {
     public const string TO_BACKGROUND = "to_background";

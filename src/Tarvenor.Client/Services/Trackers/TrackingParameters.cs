@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Parameter names of tracking events.
+/// <summary>Parameter names of tracking events.</summary>
 public static class TrackingParameters
 {
     public const string LIFECYCLE = "lifecycle";

@@ -6,7 +6,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Sends tracking events to the player's game server, and to no other server.
+/// <summary>Sends tracking events to the player's game server, and to no other server.</summary>
 public sealed class TrackingService : TvService, ITrackingService
 {
     const string METHOD_TRACK = "track";
@@ -23,7 +23,7 @@ public sealed class TrackingService : TvService, ITrackingService
         Parameter("deviceHardware", DeviceInfo.GetDeviceModel()),
     ];
 
-    /// Bundles that were loaded before the login. They are reported when it completes.
+    /// <summary>Bundles that were loaded before the login. They are reported when it completes.</summary>
     readonly List<string> m_pendingBundles = [];
 
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
@@ -71,7 +71,7 @@ public sealed class TrackingService : TvService, ITrackingService
         LoadEventStep(LoadingSteps.LOGIN_SUCCESSFUL);
     }
 
-    /// Loading steps are reported only until the city has been loaded once on this device.
+    /// <summary>Loading steps are reported only until the city has been loaded once on this device.</summary>
     public void LoadEventStep(string step)
     {
         if (TvPlayerPrefs.CityLoadCounter < 1) Track(TrackingEvent.TechnicalLoadApp.SetParameter(TrackingParameters.LOADING_STEP_ID, step));

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data;
 
-/// Binds the providers that belong to no single feature. Each feature binds its own in its folder.
+/// <summary>Binds the providers that belong to no single feature. Each feature binds its own in its folder.</summary>
 public sealed class DataProviderBindings : IComponentMapping
 {
     public void MapServices(Binder binder)

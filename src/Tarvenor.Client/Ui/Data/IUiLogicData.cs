@@ -33,8 +33,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data;
 
-/// Everything that screens may ask. Lists in the answers are valid until the next question: copy what you keep.
-/// Where an operation says nothing else, "none" is 0, false, `Invalid`, null or an empty text, and -1 for an id, an index, a rank or a position.
+/// <summary>Everything that screens may ask. Lists in the answers are valid until the next question: copy what you keep.
+/// Where an operation says nothing else, "none" is 0, false, `Invalid`, null or an empty text, and -1 for an id, an index, a rank or a position.</summary>
 public interface IUiLogicData
 {
     StartupDataModel StartupDataModel { get; set; }

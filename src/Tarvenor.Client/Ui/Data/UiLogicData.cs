@@ -33,7 +33,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data;
 
-/// Gives out the providers. Each is made when somebody first asks it: all at once would make the whole game in the first frame.
+/// <summary>Gives out the providers. Each is made when somebody first asks it: all at once would make the whole game in the first frame.</summary>
 public sealed class UiLogicData : IUiLogicData
 {
     [Inject] public Binder Binder { get; set; }

@@ -1,21 +1,22 @@
 namespace Tarvenor.Ui.Framework;
 
-/// What a button does, which decides its colour, so that players know it before they read the caption. The values are the indices of the button styles.
+/// <summary>What a button does, which decides its colour, so that players know it before they read the caption.
+/// The values are the indices of the button styles.</summary>
 public enum ButtonKind
 {
-    /// Takes or uses what the player owns: claim, open, use, speed up.
+    /// <summary>Takes or uses what the player owns: claim, open, use, speed up.</summary>
     Yellow,
-    /// Attacks, or destroys something. In a question, it is the last answer.
+    /// <summary>Attacks, or destroys something. In a question, it is the last answer.</summary>
     Red,
-    /// Does what the screen is for: build, train, send, confirm.
+    /// <summary>Does what the screen is for: build, train, send, confirm.</summary>
     Green,
-    /// Leads elsewhere: details, go there, shop, profile.
+    /// <summary>Leads elsewhere: details, go there, shop, profile.</summary>
     LightBlue,
-    /// Goes back, or does nothing that matters yet: cancel, close, call back, choose.
+    /// <summary>Goes back, or does nothing that matters yet: cancel, close, call back, choose.</summary>
     DarkBlue,
-    /// Rewards of events and of VIPs.
+    /// <summary>Rewards of events and of VIPs.</summary>
     Purple,
-    /// Costs ankhs.
+    /// <summary>Costs ankhs.</summary>
     Instant,
     GetEnergy,
 }

@@ -21,7 +21,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework;
 
-/// The first scene, which stays loaded until the logout. Its first object starts the game, so the order of creation matters.
+/// <summary>The first scene, which stays loaded until the logout. Its first object starts the game, so the order of creation matters.</summary>
 [SceneBuilder("main_ui")]
 sealed class MainUiScene : ISceneBuilder
 {
@@ -101,7 +101,7 @@ sealed class MainUiScene : ISceneBuilder
         });
     }
 
-    /// Adds the layers of the in-game screen from back to front.
+    /// <summary>Adds the layers of the in-game screen from back to front.</summary>
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
         var scene = AddSceneImage(screen);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Another player's relation to the local player.
+/// <summary>Another player's relation to the local player.</summary>
 public enum Relation
 {
     Neutral,

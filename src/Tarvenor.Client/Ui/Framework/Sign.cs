@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Single-colour symbols for buttons and fields. Their outlines are in content/signs.txt under the same names.
+/// <summary>Single-colour symbols for buttons and fields. Their outlines are in content/signs.txt under the same names.</summary>
 public enum Sign
 {
     Alliance, Ankh, Back, Bolt, Bow, Brick, Chat, Check, Chest, Clock, Close, Crown, Dot, Down, Edit, Eye, Fight, Filter, Flag,

@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework;
 
-/// All colours, sizes and text kinds of the interface. Screens take them from here and define none of their own.
-/// The content tool draws its sprites from the files "Theme….cs".
+/// <summary>All colours, sizes and text kinds of the interface. Screens take them from here and define none of their own.
+/// The content tool draws its sprites from the files "Theme….cs".</summary>
 public static partial class Theme
 {
     // These are properties, so that the other files of this partial class do not depend on the order of static initialisation.
@@ -11,7 +11,7 @@ public static partial class Theme
     public static Color Night800 => Rgb(0x131F48);
     public static Color Night700 => Rgb(0x1C2B5E);
     public static Color Night600 => Rgb(0x28397A);
-    /// Thin borders, most of them half transparent.
+    /// <summary>Thin borders, most of them half transparent.</summary>
     public static Color Line => Rgb(0x4A5FA8);
 
     // Text colours: primary, secondary, hints.
@@ -48,11 +48,12 @@ public static partial class Theme
 
     static Color Rgb(uint value) => new Color32((byte)(value >> 16), (byte)(value >> 8), (byte)value);
 
-    /// Interpolates between two colours.
+    /// <summary>Interpolates between two colours.</summary>
     public static Color Mix(Color from, Color to, float share) => Color.Lerp(from, to, share);
     public static Color Lighter(this Color color, float share) => Mix(color, Color.White with { A = color.A }, share);
     public static Color Darker(this Color color, float share) => Mix(color, Color.Black with { A = color.A }, share);
-    /// Turns a colour that is made for texts into one behind them: stronger, and so dark that white words on it have a contrast of at least 4.5.
+    /// <summary>Turns a colour that is made for texts into one behind them:
+    /// stronger, and so dark that white words on it have a contrast of at least 4.5.</summary>
     public static Color BehindText(this Color color)
     {
         const float strength = 2.4f, gamma = 2.2f, brightness = 0.155f;
@@ -60,6 +61,6 @@ public static partial class Theme
         float own = 0.2126f * MathF.Pow(strong.R, gamma) + 0.7152f * MathF.Pow(strong.G, gamma) + 0.0722f * MathF.Pow(strong.B, gamma);
         return (strong * MathF.Pow(brightness / own, 1 / gamma)) with { A = color.A };
     }
-    /// Darkens a colour towards the background's dark blue instead of black.
+    /// <summary>Darkens a colour towards the background's dark blue instead of black.</summary>
     public static Color Deeper(this Color color, float share) => Mix(color, Night900 with { A = color.A }, share);
 }

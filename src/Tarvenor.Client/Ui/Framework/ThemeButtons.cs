@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Faces and captions of buttons.
+/// <summary>Faces and captions of buttons.</summary>
 public static partial class Theme
 {
     static readonly Color s_darkCaption = Color.Hex("#2A1B00");
@@ -10,7 +10,7 @@ public static partial class Theme
         Color.Hex("#2D4BA8"), Color.Hex("#7A45B8"), Color.Hex("#0C7D77"), Color.Hex("#5B49B5"),
     ];
 
-    /// The colours of a disabled button of any kind.
+    /// <summary>The colours of a disabled button of any kind.</summary>
     public static readonly Color DisabledFace = Color.Hex("#3A4468"), DisabledCaption = Color.Hex("#B4BEDD");
 
     public static Color Face(ButtonKind kind) => s_buttonFaces[(int)kind];

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Colours that carry meaning. None is the only cue: rarity also shows gems, a relation its sign, a change its arrow.
+/// <summary>Colours that carry meaning. None is the only cue: rarity also shows gems, a relation its sign, a change its arrow.</summary>
 public static partial class Theme
 {
-    /// The accent colours of icons, by their names in content/icons.txt.
+    /// <summary>The accent colours of icons, by their names in content/icons.txt.</summary>
     public static readonly IReadOnlyDictionary<string, Color> Accents = new Dictionary<string, Color>
     {
         ["Brick"] = Color.Hex("#F0906A"),
@@ -37,7 +37,7 @@ public static partial class Theme
 
     public static Color Of(Relation relation) => relation == Relation.Neutral ? Sand100 : Accents[relation.ToString()];
 
-    /// Stronger relation colours for ribbons, territories, roofs and banners on the sunlit map.
+    /// <summary>Stronger relation colours for ribbons, territories, roofs and banners on the sunlit map.</summary>
     public static Color OnMap(Relation relation) => relation switch
     {
         Relation.Own => Color.Hex("#4E9BFF"),
@@ -46,11 +46,11 @@ public static partial class Theme
         _ => Sand100,
     };
     public static readonly Color MapSelection = Color.Hex("#2FE0D2"), MonsterPlate = Color.Hex("#D0A2FF");
-    /// The body and the outline of the ghosts that stand in shrines.
+    /// <summary>The body and the outline of the ghosts that stand in shrines.</summary>
     public static readonly Color GhostBody = Color.Hex("#5FB8E8"), GhostRim = Color.Hex("#B8F4FFB0");
-    /// The dome over a city on the map.
+    /// <summary>The dome over a city on the map.</summary>
     public static readonly Color ShieldDome = Color.Hex("#6FD0FF30"), ShieldRim = Color.Hex("#D0F6FFD0");
-    /// The earth under what stands on the map, in the order of the regions: desert, volcano, green land, jungle, snow, wonder.
+    /// <summary>The earth under what stands on the map, in the order of the regions: desert, volcano, green land, jungle, snow, wonder.</summary>
     public static readonly IReadOnlyList<Color> TroddenEarth =
         [.. new[] { "#D8AE74", "#54464A", "#CDB57C", "#A89660", "#B4C4D8", "#B9A0DC" }.Select(Color.Hex)];
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// The shapes that boxes are made of. Add a new one here; the content tool draws all of them.
+/// <summary>The shapes that boxes are made of. Add a new one here; the content tool draws all of them.</summary>
 public static partial class Theme
 {
     static readonly HashSet<Shape> s_shapes =
@@ -14,7 +14,7 @@ public static partial class Theme
 
     public static IReadOnlyCollection<Shape> Shapes => s_shapes;
 
-    /// A filled box with round corners; half of its height makes a disc or a pill.
+    /// <summary>A filled box with round corners; half of its height makes a disc or a pill.</summary>
     public static Shape Filled(float radius) => Known(new(radius));
     public static Shape Outline(float radius, float width) => Known(new(radius, width));
     public static Shape Shadow(float radius, float blur) => Known(new(radius, 0, blur));

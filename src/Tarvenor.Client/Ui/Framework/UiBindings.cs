@@ -9,7 +9,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework;
 
-/// Binds what all views and dialogs share. A feature binds its own commands and views in an `IFeatureBindings` class in its folder.
+/// <summary>Binds what all views and dialogs share. A feature binds its own commands and views in an `IFeatureBindings` class in its folder.</summary>
 public sealed class UiBindings : IComponentMapping
 {
     public void MapModels(Binder binder)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Builds the bottom bar.
+/// <summary>Builds the bottom bar.</summary>
 static class BottomBarBuilder
 {
     const float FADE_SECONDS = 0.1f;

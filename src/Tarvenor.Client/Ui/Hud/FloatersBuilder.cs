@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Builds the small buttons on the right of the city.
+/// <summary>Builds the small buttons on the right of the city.</summary>
 sealed class FloatersBuilder : IHudPiece
 {
     const float WIDTH = 112, TOP = 128, BESIDE = 8;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Hud;
 
-/// Where on the in-game screen an `IHudPiece` is added.
+/// <summary>Where on the in-game screen an `IHudPiece` is added.</summary>
 public enum HudSlot
 {
-    /// Above the picture of the city or the map, below the bars and dialogs.
+    /// <summary>Above the picture of the city or the map, below the bars and dialogs.</summary>
     OverScene,
-    /// The column of small buttons on the right.
+    /// <summary>The column of small buttons on the right.</summary>
     Floaters,
-    /// Above dialogs and overlays, below the top bar.
+    /// <summary>Above dialogs and overlays, below the top bar.</summary>
     OverWindows,
-    /// Above the top bar too.
+    /// <summary>Above the top bar too.</summary>
     OverBars,
 }

@@ -9,14 +9,14 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Builds the top bar: player or screen title, resources, shop button, and the close or back button.
+/// <summary>Builds the top bar: player or screen title, resources, shop button, and the close or back button.</summary>
 static class TopBarBuilder
 {
     const float FACE = 72, POWER = 36;
     static readonly Look s_vipGlow = new(Looks.Fill(0,
         Paint.Across((0, Theme.Gold400.Faded(0)), (0.5f, Theme.Gold400.Faded(0.6f)), (1, Theme.Gold400.Faded(0)))));
 
-    /// The cells of the scrolling strip. The premium currency is outside of it.
+    /// <summary>The cells of the scrolling strip. The premium currency is outside of it.</summary>
     static readonly UiResourceType[] s_resources =
     [
         UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina,
@@ -208,7 +208,7 @@ static class TopBarBuilder
         return shortcut.Add<UiButton>();
     }
 
-    /// The outer object keeps its place in the layout while the button slides in.
+    /// <summary>The outer object keeps its place in the layout while the button slides in.</summary>
     static (UiButton, Image, RectTransform) CloseButton(SceneObject line)
     {
         var place = line.Box("Way back").Sized(Theme.Tool, Theme.Tool);
@@ -226,7 +226,7 @@ static class TopBarBuilder
             t.m_maxValue = to;
         });
 
-    /// Adds the point where the flights of spent amounts end.
+    /// <summary>Adds the point where the flights of spent amounts end.</summary>
     static RectTransform Ground(SceneObject cell)
     {
         const float below = 96;

@@ -3,16 +3,16 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The close or back button of the top bar. It slides in when a screen sets a callback, and out when that is taken away.
+/// <summary>The close or back button of the top bar. It slides in when a screen sets a callback, and out when that is taken away.</summary>
 sealed class TopBarButton(UiTopBar bar)
 {
     readonly UiTweenRunner m_buttonTweenRunner = new();
     UiButton.CbClick? m_userClickCallback;
 
-    /// False also while the button slides out.
+    /// <summary>False also while the button slides out.</summary>
     public bool IsThere => bar.m_button.SceneObject.ActiveInHierarchy && !(m_buttonTweenRunner.Running && m_userClickCallback == null);
 
-    /// Returns null if no screen has set a callback.
+    /// <summary>Returns null if no screen has set a callback.</summary>
     public bool? Click(UiButton button) => m_userClickCallback?.Invoke(button);
 
     public void Enable(UiTopBar.ButtonMode mode, UiButton.CbClick? clickCallback)

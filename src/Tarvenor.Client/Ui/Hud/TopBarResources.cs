@@ -3,10 +3,10 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The resource cells of the top bar. The premium currency is always visible; the others are in a scrolling strip.
+/// <summary>The resource cells of the top bar. The premium currency is always visible; the others are in a scrolling strip.</summary>
 sealed class TopBarResources(UiTopBar bar)
 {
-    /// The scroll animation ends at this distance from its target.
+    /// <summary>The scroll animation ends at this distance from its target.</summary>
     const float CLOSE_ENOUGH = 0.001f;
 
     Routine? m_scrollRoutine;
@@ -18,7 +18,7 @@ sealed class TopBarResources(UiTopBar bar)
     public int GetIndex(UiResourceType type) => Shown.ToList().FindIndex(cell => cell.ResourceType == type);
     public UiTopBarResourceView? GetView(UiResourceType type) => Array.FindLast(bar.m_resourceContainers, cell => cell.ResourceType == type);
 
-    /// Shows these cells and the premium currency. Types without a cell are ignored.
+    /// <summary>Shows these cells and the premium currency. Types without a cell are ignored.</summary>
     public void Show(List<UiResourceType> types)
     {
         foreach (var cell in bar.m_resourceContainers) cell.Show(cell.ResourceType == UiResourceType.Ankh || types.Contains(cell.ResourceType));

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The row of buttons at the bottom of the screen. It executes their actions, and opens the default dialog of a building that was clicked.
+/// <summary>The row of buttons at the bottom of the screen. It executes their actions, and opens the default dialog of a building that was clicked.</summary>
 public sealed class UiActionBar : UiSelectedBuildingListener
 {
     static readonly UiActionButtonType[] s_common =
@@ -18,7 +18,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
     static readonly UiActionButtonType[] s_defaultActionsWorldmap = [UiActionButtonType.City, .. s_common];
 
     ActionButtonList m_actionButtons = null!;
-    /// The row that replaces the present one when that has faded out; null for none.
+    /// <summary>The row that replaces the present one when that has faded out; null for none.</summary>
     (IReadOnlyList<UiActionButtonType> Types, bool IsTabs)? m_nextButtonActions;
 
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
@@ -29,12 +29,12 @@ public sealed class UiActionBar : UiSelectedBuildingListener
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
 
-    /// The template of all buttons, and the first of them.
+    /// <summary>The template of all buttons, and the first of them.</summary>
     [Authored] public UiActionButton m_actionButton;
     [Authored] public ActionBand m_band;
     [Authored] public UiOpenCloseAnimator m_animator;
     [Authored] public float m_fadeOutTime;
-    /// Seconds before the list of new buildings opens, while the camera flies to the slot.
+    /// <summary>Seconds before the list of new buildings opens, while the camera flies to the slot.</summary>
     [Authored] public float m_createBuildingDelay = 0.3f;
 
     public UiActionButtonType SelectedAction
@@ -56,10 +56,10 @@ public sealed class UiActionBar : UiSelectedBuildingListener
 
     public void SetDefaultButtons() => Show(ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity, isTabs: false);
 
-    /// Shows the tabs of the open screen. The caller must not change the list afterwards.
+    /// <summary>Shows the tabs of the open screen. The caller must not change the list afterwards.</summary>
     public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);
 
-    /// Executes the action of a button. Dialogs listen to the same signal and handle their own actions.
+    /// <summary>Executes the action of a button. Dialogs listen to the same signal and handle their own actions.</summary>
     public void ExecuteAction(UiActionButtonType type)
     {
         if (ApplicationModel.InSceneTransition) return;
@@ -95,7 +95,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
         }
     }
 
-    /// The tab with unread messages, reports first; else the one that has any. Null keeps the present tab.
+    /// <summary>The tab with unread messages, reports first; else the one that has any. Null keeps the present tab.</summary>
     internal static UiMailType? GetMailScreen(int unreadReports, int unreadMails, int reports, int mails) =>
         unreadReports > 0 ? UiMailType.FarmingReport
         : unreadMails > 0 ? UiMailType.Mail
@@ -105,7 +105,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
 
     public static bool CanVisitBuilding(int slotId) => GetActions(slotId).Enter;
 
-    /// Fills `result` with the actions that the building on the slot offers in its present state.
+    /// <summary>Fills `result` with the actions that the building on the slot offers in its present state.</summary>
     public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
     {
         var (buildings, offers) = (Data.BuildingDataProvider, GetActions(slotId));
@@ -147,7 +147,8 @@ public sealed class UiActionBar : UiSelectedBuildingListener
         m_animator.Open();
     }
 
-    /// Shows a waiting row at once, because coroutines end with the object. The selection listeners stay, so a hidden bar still reacts to clicks on buildings.
+    /// <summary>Shows a waiting row at once, because coroutines end with the object.
+    /// The selection listeners stay, so a hidden bar still reacts to clicks on buildings.</summary>
     protected override void OnDisabled()
     {
         m_animator.State = UiOpenCloseAnimator.DialogState.Closed;
@@ -200,7 +201,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
         if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitLater();
     }
 
-    /// Drops the visit if the player has selected something else or opened a screen during the delay.
+    /// <summary>Drops the visit if the player has selected something else or opened a screen during the delay.</summary>
     void VisitLater()
     {
         var (picked, openings) = (SelectionModel.Scenode, DialogManager?.Openings);
@@ -219,7 +220,7 @@ public sealed class UiActionBar : UiSelectedBuildingListener
         else if (SelectionModel.IsValidSlot) DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
     }
 
-    /// Moving begins without a selection, so that the building's panel closes and all slots can be seen.
+    /// <summary>Moving begins without a selection, so that the building's panel closes and all slots can be seen.</summary>
     static void ToggleMoveMode()
     {
         bool begins = !SelectionModel.IsInMoveMode;

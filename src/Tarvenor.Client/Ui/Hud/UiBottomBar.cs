@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Hud;
 
-/// Shows the action bar unless the game or the tutorial hides it.
+/// <summary>Shows the action bar unless the game or the tutorial hides it.</summary>
 public sealed class UiBottomBar : Component
 {
     [Authored] public UiActionBar m_actionBar;
-    /// The veil of a full screen ends above the bar. This is the rest of it, because the buttons do not always fill the whole width.
+    /// <summary>The veil of a full screen ends above the bar. This is the rest of it, because the buttons do not always fill the whole width.</summary>
     [Authored] public SceneObject m_veil;
     bool m_disabledByGame, m_disabledByTutorial, m_isBelowFullScreen;
 

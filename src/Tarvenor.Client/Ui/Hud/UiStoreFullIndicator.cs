@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Marks a stock in the top bar while its store is full, because production stops then.
+/// <summary>Marks a stock in the top bar while its store is full, because production stops then.</summary>
 public sealed class UiStoreFullIndicator : UiServerDrivenView
 {
     [Authored] public UiResourceType m_resource;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows.
+/// <summary>The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows.</summary>
 public sealed class UiTopBar : UiServerDrivenView
 {
     public enum ButtonMode
@@ -19,7 +19,7 @@ public sealed class UiTopBar : UiServerDrivenView
         Back = 1,
     }
 
-    /// The width of a resource cell with its gap, and the width that title and buttons take.
+    /// <summary>The width of a resource cell with its gap, and the width that title and buttons take.</summary>
     public const float CELL_WIDTH = 216;
     const float TAKEN_WIDTH = 560;
 
@@ -39,26 +39,26 @@ public sealed class UiTopBar : UiServerDrivenView
 
     [Authored] public CanvasGroup m_group;
     [Authored] public UiFloatTween? m_barTween;
-    /// Inactive until a screen shows them.
+    /// <summary>Inactive until a screen shows them.</summary>
     [Authored] public UiButton m_craftingBookButton, m_guardianButton;
 
     [Authored] public UiTextFormatter m_title;
     [Authored] public UiFloatTween m_titleAnimation;
     [Authored] public CanvasGroup m_titleCanvasGroup;
-    /// The player's face, name and power, shown while no screen has a title.
+    /// <summary>The player's face, name and power, shown while no screen has a title.</summary>
     [Authored] public SceneObject m_player;
 
-    /// In display order.
+    /// <summary>In display order.</summary>
     [Authored] public UiTopBarResourceView[] m_resourceContainers = [];
     [Authored] public ScrollView m_scrollRect;
-    /// The number of cells that fit into the strip.
+    /// <summary>The number of cells that fit into the strip.</summary>
     [Authored] public int m_numResourcesVisible = 3;
     [Authored] public float m_scrollSpeed = 0.1f;
 
-    /// The close or back button.
+    /// <summary>The close or back button.</summary>
     [Authored] public UiButton m_button;
     [Authored] public Image m_buttonImage;
-    /// Moved by its pivot.
+    /// <summary>Moved by its pivot.</summary>
     [Authored] public RectTransform m_buttonTransform;
     [Authored] public Sprite? m_closeImage, m_backImage;
     [Authored] public UiFloatTween m_buttonTween;
@@ -76,7 +76,7 @@ public sealed class UiTopBar : UiServerDrivenView
     public bool IsBackButton => m_buttonImage.Sprite == m_backImage;
     public bool IsSlidingOut => m_showHideTweenRunner.Running && m_disabledByGame;
 
-    /// True if the window is wide enough for the visible resources beside a title.
+    /// <summary>True if the window is wide enough for the visible resources beside a title.</summary>
     bool TitleFits => GetNumResourcesVisible() <= Math.Max(1, RoomForCells - 1);
     int RoomForCells => (int)((SceneObject.Rect!.Size.X - TAKEN_WIDTH) / CELL_WIDTH);
 
@@ -86,7 +86,7 @@ public sealed class UiTopBar : UiServerDrivenView
         UpdateActive();
     }
 
-    /// Slides the bar in or out.
+    /// <summary>Slides the bar in or out.</summary>
     /// <param name="tween">Defaults to `m_barTween`.</param>
     public void Show(bool visible, bool animated, UiFloatTween? tween = null)
     {
@@ -135,7 +135,7 @@ public sealed class UiTopBar : UiServerDrivenView
         m_titleTweenRunner.StartTween(m_titleAnimation, reversed: true, reset: false);
     }
 
-    /// Shows these cells and the premium currency. Types without a cell are ignored, and `animate` has no effect.
+    /// <summary>Shows these cells and the premium currency. Types without a cell are ignored, and `animate` has no effect.</summary>
     public void SetResourceTypes(List<UiResourceType> types, bool animate)
     {
         int before = GetNumResourcesVisible();
@@ -167,17 +167,17 @@ public sealed class UiTopBar : UiServerDrivenView
     /// <param name="startPosition">The scroll position to start from; negative for the present one.</param>
     public void ScrollToResource(int index, float startPosition) => m_resources.ScrollTo(index, startPosition);
 
-    /// Shows a back button if there is dialog history, else a close button.
+    /// <summary>Shows a back button if there is dialog history, else a close button.</summary>
     public void EnableButton(UiButton.CbClick? clickCallback) =>
         EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
 
-    /// Without a callback, the button slides out.
+    /// <summary>Without a callback, the button slides out.</summary>
     public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback) => m_wayBack.Enable(mode, clickCallback);
 
-    /// Returns false if no screen shows the button.
+    /// <summary>Returns false if no screen shows the button.</summary>
     public bool ClickButton() => m_wayBack.IsThere && m_button.PerformClick();
 
-    /// Slides the button out if this is its callback, or for null in any case.
+    /// <summary>Slides the button out if this is its callback, or for null in any case.</summary>
     public void DisableButton(UiButton.CbClick? clickCallback) => m_wayBack.Disable(clickCallback);
 
     protected override void OnWake()
@@ -208,7 +208,7 @@ public sealed class UiTopBar : UiServerDrivenView
         AllDialogsClosedSignal.RemoveListener(OnAllDialogsClosed);
     }
 
-    /// In a wider window, there may be room for the title that the open dialog has asked for.
+    /// <summary>In a wider window, there may be room for the title that the open dialog has asked for.</summary>
     protected override void OnRectChanged()
     {
         FitStrip();
@@ -245,7 +245,7 @@ public sealed class UiTopBar : UiServerDrivenView
 
     void UpdateActive() => SceneObject.SetActive(!m_disabledByGame && !m_disabledByTutorial);
 
-    /// Sets the strip's width to a whole number of cells.
+    /// <summary>Sets the strip's width to a whole number of cells.</summary>
     void FitStrip()
     {
         m_numResourcesVisible = Math.Max(1, RoomForCells - 1);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The player's face, name and palace level. A click on the face opens the profile.
+/// <summary>The player's face, name and palace level. A click on the face opens the profile.</summary>
 public sealed class UiTopBarPlayer : UiServerDrivenView
 {
     [Authored] public FacePart m_face;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Opens the ranking of the players by power.
+/// <summary>Opens the ranking of the players by power.</summary>
 public sealed class UiTopBarPowerButton : UiView
 {
     [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Shows the shop button only while the city or the map is rendered.
+/// <summary>Shows the shop button only while the city or the map is rendered.</summary>
 public sealed class UiTopBarPremiumButtonSwitcher : UiServerDrivenView
 {
     [Inject] public UiSceneRenderingChanged SceneRenderingChangedSignal { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Opens the shop for the premium currency, and the inventory for any other resource.
+/// <summary>Opens the shop for the premium currency, and the inventory for any other resource.</summary>
 public sealed class UiTopBarResourceButton : UiView
 {
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }

@@ -4,13 +4,13 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Hud;
 
-/// A resource cell of the top bar.
+/// <summary>A resource cell of the top bar.</summary>
 public sealed class UiTopBarResourceView : UiBehaviour
 {
     [Authored] public UiValue m_value;
-    /// The object that is shown or hidden.
+    /// <summary>The object that is shown or hidden.</summary>
     [Authored] public SceneObject m_container;
-    /// The point where the flight of a spent amount ends.
+    /// <summary>The point where the flight of a spent amount ends.</summary>
     [Authored] public RectTransform? m_fallOutTargetPosition;
     [Authored] public SceneObject? m_separator;
     [Authored] public UiButton m_button;

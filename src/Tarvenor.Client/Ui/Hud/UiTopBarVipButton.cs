@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The player's VIP level. It is pale while VIP is not active, and pulses after the celebration of a new level.
+/// <summary>The player's VIP level. It is pale while VIP is not active, and pulses after the celebration of a new level.</summary>
 public sealed class UiTopBarVipButton : UiServerDrivenView
 {
     const float PALE = 0.45f;
@@ -21,10 +21,10 @@ public sealed class UiTopBarVipButton : UiServerDrivenView
     [Authored] public Text m_level;
     [Authored] public CanvasGroup m_fading;
     [Authored] public UiButton m_button;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_highlightAnimDuration = 0.5f;
     [Authored] public float m_highlightScale = 1.2f;
-    /// Crosses the button from left to right.
+    /// <summary>Crosses the button from left to right.</summary>
     [Authored] public RectTransform m_highlightGlow;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -64,7 +64,7 @@ public sealed class UiTopBarVipButton : UiServerDrivenView
         m_runningCoroutine = UiBehaviour.StartCoroutineInRoutineRunner(Stress());
     }
 
-    /// Runs on the shared runner, so that it ends even if the bar is hidden meanwhile.
+    /// <summary>Runs on the shared runner, so that it ends even if the bar is hidden meanwhile.</summary>
     IEnumerator Stress()
     {
         for (float time = 0; time < m_highlightAnimDuration; time += Time.Delta)

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// The screen of the running game, and what its parts share.
+/// <summary>The screen of the running game, and what its parts share.</summary>
 public interface IUiIngame
 {
     IUiDialogManager? DialogManager { get; }
@@ -21,6 +21,6 @@ public interface IUiIngame
     IUiSceneLoader? Locator { get; }
     UiSupportToolManager? SupportToolManager { get; }
     CanvasScaler? CanvasScaler { get; }
-    /// Keeps the way back shut.
+    /// <summary>Keeps the way back shut.</summary>
     bool TutorialStepActive { get; set; }
 }

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// Queues a popup when the player gains material for a premium guardian that is not summoned yet.
+/// <summary>Queues a popup when the player gains material for a premium guardian that is not summoned yet.</summary>
 public sealed class PremiumGuardianMaterialListener : UiView
 {
-    /// The guardian whose popup is pending.
+    /// <summary>The guardian whose popup is pending.</summary>
     string? m_guardianId;
 
     [Inject] public GuardianMaterialAddedSignal GuardianMaterialAddedSignal { get; set; }

@@ -5,8 +5,8 @@ using Tarvenor.WorldMap.Selection;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// Makes the Escape key leave the window in front, one with each press. Without a window it ends the placing of a building, or deselects.
-/// A tooltip that the player has asked for goes first.
+/// <summary>Makes the Escape key leave the window in front, one with each press. Without a window it ends the placing of a building, or deselects.
+/// A tooltip that the player has asked for goes first.</summary>
 public sealed class UiEscapeKey : UiView
 {
     [Inject] public ApplicationModel Application { get; set; }
@@ -20,7 +20,7 @@ public sealed class UiEscapeKey : UiView
         ToolTip?.Close();
     }
 
-    /// Message boxes lie above overlays, and overlays above dialogs. While an animation hides the top bar, nobody can leave the dialog.
+    /// <summary>Message boxes lie above overlays, and overlays above dialogs. While an animation hides the top bar, nobody can leave the dialog.</summary>
     void LeaveFrontWindow()
     {
         if (MessageBox?.CloseFirstMessageBox() == true) return;

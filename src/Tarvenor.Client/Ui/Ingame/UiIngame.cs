@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// The screen of the running game.
+/// <summary>The screen of the running game.</summary>
 public sealed class UiIngame : UiView, IUiIngame
 {
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
@@ -48,6 +48,6 @@ public sealed class UiIngame : UiView, IUiIngame
 
     protected override void PreDestruct() => AllDialogsClosedSignal.RemoveListener(ShowBottomBar);
 
-    /// A dialog may have hidden it.
+    /// <summary>A dialog may have hidden it.</summary>
     void ShowBottomBar() => m_bottomBar?.SetActive(true);
 }

@@ -20,7 +20,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Ingame;
 
-/// Opens the dialogs that everybody may ask for, and notes when the player is in the game.
+/// <summary>Opens the dialogs that everybody may ask for, and notes when the player is in the game.</summary>
 public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 {
     bool m_trackAppReady = true;
@@ -130,7 +130,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         else TvPaymentService.RequestProductList(tag);
     }
 
-    /// Several clicks open the shop once.
+    /// <summary>Several clicks open the shop once.</summary>
     void StopWaiting(bool opens)
     {
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Shop);
@@ -156,7 +156,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus) =>
         DialogType.Leaderboards.OpenDialog(new RankingContext(type, context), closeOthers: true);
 
-    /// The player may have left the screen that sent the march.
+    /// <summary>The player may have left the screen that sent the march.</summary>
     static void ShowMarchError(UiMarchErrorType error, int group) => MessageBoxTools.ShowCustomServerMarchError((int)error, group, callBack: null);
 
     void OpenCraftingBook() => Open(DialogType.CraftingBook);

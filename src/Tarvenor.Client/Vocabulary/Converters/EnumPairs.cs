@@ -1,7 +1,7 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// A table between the server's members and the screens' own, read from either side. What stands in no row gives the default.
-/// Where several members of one side share a partner, the first row leads back.
+/// <summary>A table between the server's members and the screens' own, read from either side. What stands in no row gives the default.
+/// Where several members of one side share a partner, the first row leads back.</summary>
 sealed class EnumPairs<TLeft, TRight> where TLeft : notnull where TRight : notnull
 {
     readonly Dictionary<TLeft, TRight> m_rights = [];
@@ -9,7 +9,7 @@ sealed class EnumPairs<TLeft, TRight> where TLeft : notnull where TRight : notnu
     readonly TLeft m_noLeft;
     readonly TRight m_noRight;
 
-    /// A loop, as a query would be compiled anew for each pair of enumerations while the game starts.
+    /// <summary>A loop, as a query would be compiled anew for each pair of enumerations while the game starts.</summary>
     public EnumPairs(TLeft noLeft, TRight noRight, params (TLeft Left, TRight Right)[] rows)
     {
         (m_noLeft, m_noRight) = (noLeft, noRight);

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Buildings and economy.
+/// <summary>Buildings and economy.</summary>
 public static partial class UiEnumHelper
 {
     static readonly EnumPairs<Shr.BuildingType, UiBuildingType> s_buildings = new(
@@ -41,7 +41,7 @@ public static partial class UiEnumHelper
     public static Shr.BuildingType Convert(UiBuildingType type) => s_buildings.Left(type);
     public static UiBuildingState Convert(Shr.CityBuildingState state) => s_buildingStates.Right(state);
 
-    /// Of a name from the game's definitions, like "WATCH_TOWER". Throws for any other text.
+    /// <summary>Of a name from the game's definitions, like "WATCH_TOWER". Throws for any other text.</summary>
     public static UiBuildingType GetEnumForBuildingName(string name) =>
         Convert((Shr.BuildingType)EnumValuesCache.Instance.String2Enum<Shr.BuildingType>("BuildingType_" + name));
 
@@ -61,7 +61,7 @@ public static partial class UiEnumHelper
     public static Shr.BoostCategory Convert(UiBoostCategory category) =>
         IsWithin((int)category, 1, 8) ? (Shr.BoostCategory)category : Shr.BoostCategory.BoostCategory_INVALID;
 
-    /// The building of an alliance that yields the resource.
+    /// <summary>The building of an alliance that yields the resource.</summary>
     public static AllianceBuildingType ConvertToAllianceBuildingType(UiResourceType type) => type switch
     {
         UiResourceType.Food => AllianceBuildingType.FoodMill,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Events, missions and daily rewards.
+/// <summary>Events, missions and daily rewards.</summary>
 public static partial class UiEnumHelper
 {
     static readonly EnumPairs<string, DailyRewardsTaskType> s_dailyTasks = new(
@@ -39,7 +39,7 @@ public static partial class UiEnumHelper
     public static UiGameEventTriggerActionType Convert(Resp.GameEventTriggerActionType type) =>
         IsWithin((int)type, 1, 12) ? (UiGameEventTriggerActionType)type : UiGameEventTriggerActionType.Invalid;
 
-    /// Where the player goes to earn points that way.
+    /// <summary>Where the player goes to earn points that way.</summary>
     public static UiScheduledEventStageActionButtonType MapToButtonType(UiGameEventTriggerActionType type) => type switch
     {
         UiGameEventTriggerActionType.Research => UiScheduledEventStageActionButtonType.Research,
@@ -79,7 +79,7 @@ public static partial class UiEnumHelper
         _ => UiMissionType.None,
     };
 
-    /// Of a word of the server, like "TROOPS_TRAINED".
+    /// <summary>Of a word of the server, like "TROOPS_TRAINED".</summary>
     public static DailyRewardsTaskType Convert(string? task) => task == null ? DailyRewardsTaskType.Invalid : s_dailyTasks.Right(task);
     public static string Convert(DailyRewardsTaskType type) => s_dailyTasks.Left(type);
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Guardians and their gear.
+/// <summary>Guardians and their gear.</summary>
 public static partial class UiEnumHelper
 {
-    /// The server names guardians by what they look like.
+    /// <summary>The server names guardians by what they look like.</summary>
     static readonly EnumPairs<string, GuardianName> s_guardianNames = new(
         "", GuardianName.None,
         ("MONSTER_ELEMENTAL_EARTH_GENIE", GuardianName.Aker),
@@ -64,10 +64,10 @@ public static partial class UiEnumHelper
         _ => UiGuardianElementalType.Invalid,
     };
 
-    /// One more than on the wire.
+    /// <summary>One more than on the wire.</summary>
     public static UiGuardianRarity Convert(Resp.GuardianRarity rarity) =>
         IsWithin((int)rarity, 0, 2) ? (UiGuardianRarity)(rarity + 1) : UiGuardianRarity.Invalid;
-    /// One less than on the wire.
+    /// <summary>One less than on the wire.</summary>
     public static UiTier Convert(Shr.Tier tier) => IsWithin((int)tier, 1, 4) ? (UiTier)(tier - 1) : UiTier.None;
 
     public static string Convert(GuardianName name) => s_guardianNames.Left(name);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Items and rewards.
+/// <summary>Items and rewards.</summary>
 public static partial class UiEnumHelper
 {
     const string REWARD_CATEGORY_ITEM = "ITEM";
@@ -30,7 +30,7 @@ public static partial class UiEnumHelper
         _ => UiItemCategory.Invalid,
     };
 
-    /// One less than on the wire.
+    /// <summary>One less than on the wire.</summary>
     public static UiItemEffectType Convert(Shr.EffectType type) => IsWithin((int)type, 1, 20) ? (UiItemEffectType)(type - 1) : UiItemEffectType.Invalid;
     public static UiItemStoreType Convert(Shr.ItemStoreType type) => IsWithin((int)type, 1, 3) ? (UiItemStoreType)type : UiItemStoreType.Invalid;
     public static Shr.ItemStoreType Convert(UiItemStoreType type) =>

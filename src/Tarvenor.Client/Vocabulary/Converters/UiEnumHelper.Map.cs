@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// The map and marches.
+/// <summary>The map and marches.</summary>
 public static partial class UiEnumHelper
 {
     static readonly EnumPairs<Shr.TargetType, WmEntityType> s_targets = new(
@@ -20,7 +20,7 @@ public static partial class UiEnumHelper
         (Shr.PlaceableType.PlaceableType_FARMINGGROUND, WmEntityType.FarmingGround),
         (Shr.PlaceableType.PlaceableType_DUNGEON, WmEntityType.Dungeon));
 
-    /// Screens do not care what a returning march did, unless it spied.
+    /// <summary>Screens do not care what a returning march did, unless it spied.</summary>
     static readonly EnumPairs<Shr.MarchType, UiMarchType> s_marches = new(
         Shr.MarchType.MarchType_INVALID, UiMarchType.Invalid,
         (Shr.MarchType.MarchType_FARM, UiMarchType.Farming),
@@ -58,7 +58,7 @@ public static partial class UiEnumHelper
     public static Shr.PlaceableType ConvertToPlaceableType(WmEntityType type) => s_placeables.Left(type);
     public static UiMarchType Convert(Shr.MarchType type) => s_marches.Right(type);
 
-    /// The player never sends a trade or an occupation as such.
+    /// <summary>The player never sends a trade or an occupation as such.</summary>
     public static Shr.MarchType Convert(UiMarchType type) =>
         type is UiMarchType.Trade or UiMarchType.Occupying ? Shr.MarchType.MarchType_INVALID : s_marches.Left(type);
 }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Modifiers: what they change, where they come from and what they are.
+/// <summary>Modifiers: what they change, where they come from and what they are.</summary>
 public static partial class UiEnumHelper
 {
     const string TARGET_PREFIX = "ModifierTarget_";
 
-    /// Targets whose names differ. All others are partners by name.
+    /// <summary>Targets whose names differ. All others are partners by name.</summary>
     static readonly Dictionary<Shr.ModifierTarget, UiModifierTarget> s_renamedTargets = new()
     {
         [Shr.ModifierTarget.ModifierTarget_ENERGY_RECOVERY_RATE] = UiModifierTarget.EnergyRecoveryRatio,

@@ -2,7 +2,7 @@ using Tarvenor.Model.Notifications;
 
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Leaderboards, alliances, reports and notifications.
+/// <summary>Leaderboards, alliances, reports and notifications.</summary>
 public static partial class UiEnumHelper
 {
     public static UiLeaderboardType Convert(Shr.LeaderBoardType type) => IsWithin((int)type, 1, 3) ? (UiLeaderboardType)type : UiLeaderboardType.Invalid;
@@ -13,7 +13,7 @@ public static partial class UiEnumHelper
     public static Shr.LeaderBoardContext Convert(UiLeaderboardContext context) =>
         IsWithin((int)context, 1, 2) ? (Shr.LeaderBoardContext)context : Shr.LeaderBoardContext.LeaderBoardContext_INVALID;
 
-    /// The wire counts from the leader down, screens count from the bottom up.
+    /// <summary>The wire counts from the leader down, screens count from the bottom up.</summary>
     public static UiAllianceRank Convert(Shr.AllianceRank rank) => IsWithin((int)rank, 1, 5) ? (UiAllianceRank)(5 - (int)rank) : UiAllianceRank.Invalid;
     public static Shr.AllianceRank Convert(UiAllianceRank rank) =>
         rank == UiAllianceRank.Invalid ? Shr.AllianceRank.AllianceRank_INVALID : (Shr.AllianceRank)(5 - (int)rank);
@@ -40,7 +40,7 @@ public static partial class UiEnumHelper
         _ => UiMailType.Invalid,
     };
 
-    /// One less than on the wire.
+    /// <summary>One less than on the wire.</summary>
     public static NotificationModel.UiNotificationType Convert(Shr.NotificationType type) =>
         IsWithin((int)type, 1, 59) ? (NotificationModel.UiNotificationType)(type - 1) : NotificationModel.UiNotificationType.Invalid;
 

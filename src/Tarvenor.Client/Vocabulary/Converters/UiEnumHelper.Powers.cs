@@ -1,6 +1,6 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Divine powers and ceremonies.
+/// <summary>Divine powers and ceremonies.</summary>
 public static partial class UiEnumHelper
 {
     static readonly EnumPairs<Shr.DivinePowerGroup, UiDivinePowerGroup> s_powerGroups = new(
@@ -26,7 +26,7 @@ public static partial class UiEnumHelper
     public static UiCeremonyState Convert(Resp.CeremonyStatus status) => s_ceremonyStates.Right(status);
     public static Resp.CeremonyStatus Convert(UiCeremonyState state) => s_ceremonyStates.Left(state);
 
-    /// The temple in which the powers of a group are researched.
+    /// <summary>The temple in which the powers of a group are researched.</summary>
     public static UiBuildingType GetBuildingTypeForDivinePowerGroup(UiDivinePowerGroup group) => group switch
     {
         UiDivinePowerGroup.Wealth => UiBuildingType.TempleOfWealth,

@@ -1,10 +1,10 @@
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Resources and materials. Messages name them in two ways: by the member "ResourceName_GOLD" and by the bare word "GOLD".
+/// <summary>Resources and materials. Messages name them in two ways: by the member "ResourceName_GOLD" and by the bare word "GOLD".</summary>
 public static partial class UiEnumHelper
 {
     const string RESOURCE_PREFIX = "ResourceName_";
-    /// Both enumerations list the materials in the same order.
+    /// <summary>Both enumerations list the materials in the same order.</summary>
     const int MONSTER_MATERIAL_OFFSET =
         (int)Shr.ResourceName.ResourceName_MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE - (int)UiResourceType.MonsterMaterialAssassinCrocodile;
     const int CRAFTING_MATERIAL_OFFSET =
@@ -30,7 +30,7 @@ public static partial class UiEnumHelper
             .. Enum.GetValues<UiResourceType>().Where(IsCraftingMaterial).Select(type => ((Shr.ResourceName)(type + CRAFTING_MATERIAL_OFFSET), type)),
         ]);
 
-    /// The bare words of everything but the training capacity, which is no item.
+    /// <summary>The bare words of everything but the training capacity, which is no item.</summary>
     static readonly EnumPairs<string, UiResourceType> s_resourceWords = new(
         "", UiResourceType.Invalid,
         [
@@ -42,7 +42,7 @@ public static partial class UiEnumHelper
     public static UiResourceType Convert(Shr.ResourceName name) => s_resources.Right(name);
     public static Shr.ResourceName Convert(UiResourceType type) => s_resources.Left(type);
 
-    /// What can be gathered on the map and is shown.
+    /// <summary>What can be gathered on the map and is shown.</summary>
     public static UiResourceType Convert(WmResourceType type) => type switch
     {
         WmResourceType.Gold => UiResourceType.Gold,
@@ -53,10 +53,10 @@ public static partial class UiEnumHelper
         _ => UiResourceType.Invalid,
     };
 
-    /// The word of items and rewards, like "GOLD"; empty if there is none.
+    /// <summary>The word of items and rewards, like "GOLD"; empty if there is none.</summary>
     public static string ConvertToString(UiResourceType type) => s_resourceWords.Left(type);
 
-    /// Of a word of items and rewards, like "GOLD".
+    /// <summary>Of a word of items and rewards, like "GOLD".</summary>
     public static UiResourceType GetResourceTypeFromItem(string? word) => word == null ? UiResourceType.Invalid : s_resourceWords.Right(word);
 
     public static bool IsCraftingMaterial(UiResourceType type) =>

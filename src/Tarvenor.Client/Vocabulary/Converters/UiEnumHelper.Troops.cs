@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Vocabulary.Converters;
 
-/// Troops and fortifications.
+/// <summary>Troops and fortifications.</summary>
 public static partial class UiEnumHelper
 {
     static readonly EnumPairs<Shr.TroopType, UiTroopCategory> s_troopCategories = new(
@@ -26,7 +26,7 @@ public static partial class UiEnumHelper
     public static UiTroopId Convert(Shr.TroopId id) => IsWithin((int)id, 1, 32) ? (UiTroopId)id : UiTroopId.INVALID;
     public static Shr.TroopId Convert(UiTroopId id) => IsWithin((int)id, 1, 32) ? (Shr.TroopId)id : Shr.TroopId.TroopId_INVALID;
 
-    /// Of a name from the game's definitions, like "TROOP_T1_DAMAGER". Throws for any other text.
+    /// <summary>Of a name from the game's definitions, like "TROOP_T1_DAMAGER". Throws for any other text.</summary>
     public static UiTroopId GetEnumForTroopName(string name) => (UiTroopId)EnumValuesCache.Instance.String2Enum<UiTroopId>(name);
 
     public static bool IsTroopName(string name) => EnumValuesCache.Instance.Contains<UiTroopId>(name);
@@ -37,7 +37,7 @@ public static partial class UiEnumHelper
     public static Shr.TroopType Convert(UiTroopCategory category) => s_troopCategories.Left(category);
     public static UiTroopAttribute Convert(Shr.TroopAttribute attribute) => s_troopAttributes.Right(attribute);
 
-    /// "All" is no attribute to the server, anything but a single attribute is "none".
+    /// <summary>"All" is no attribute to the server, anything but a single attribute is "none".</summary>
     public static Shr.TroopAttribute Convert(UiTroopAttribute attribute) =>
         attribute == UiTroopAttribute.All ? Shr.TroopAttribute.TroopAttribute_INVALID : s_troopAttributes.Left(attribute);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Reports movements of the world map's camera.
+/// <summary>Reports movements of the world map's camera.</summary>
 public interface ICameraEvents
 {
     event Action? OnCameraPositionChange;

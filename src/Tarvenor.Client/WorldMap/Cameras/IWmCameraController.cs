@@ -3,23 +3,23 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// The camera as the world map's view sees it.
+/// <summary>The camera as the world map's view sees it.</summary>
 public interface IWmCameraController
 {
-    /// Input is unlocked and no snap or strategic map is in the way.
+    /// <summary>Input is unlocked and no snap or strategic map is in the way.</summary>
     bool ProcessInput { get; }
-    /// The camera is on its way into or out of the strategic map.
+    /// <summary>The camera is on its way into or out of the strategic map.</summary>
     bool InTransition { get; }
     bool InStrategicMapView { get; }
-    /// How much of the over-zoom is in use: 0 at the normal maximum distance, 1 where the strategic map takes over.
+    /// <summary>How much of the over-zoom is in use: 0 at the normal maximum distance, 1 where the strategic map takes over.</summary>
     float ConsumedMaxDistanceViolationPercentage { get; }
-    /// The point of the terrain in the middle of the screen.
+    /// <summary>The point of the terrain in the middle of the screen.</summary>
     Vector3 CurrentLookAt { get; }
-    /// True while the player drags too fast for server requests to be of use.
+    /// <summary>True while the player drags too fast for server requests to be of use.</summary>
     bool SuspendViewportUpdates { get; }
-    /// Tiles that are requested around the visible ones.
+    /// <summary>Tiles that are requested around the visible ones.</summary>
     float ViewportBufferSize { get; }
-    /// Measured along the view direction to height 0.
+    /// <summary>Measured along the view direction to height 0.</summary>
     float CurrentCameraDistance { get; }
 
     void Initialize(
@@ -28,6 +28,6 @@ public interface IWmCameraController
     void CenterCameraAt(int x, int z, WmGridPointType gridPointType);
     void LockInput();
     void UnlockInput();
-    /// Goes to the maximum distance at once.
+    /// <summary>Goes to the maximum distance at once.</summary>
     void ResetCameraDistance();
 }

@@ -1,10 +1,10 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// How the camera flies.
+/// <summary>How the camera flies.</summary>
 public sealed class WmCameraAnimation
 {
     public float m_minUnitsPerSecond = 10;
-    /// Longer flights go faster instead of taking more seconds than this.
+    /// <summary>Longer flights go faster instead of taking more seconds than this.</summary>
     public float m_maxDuration = 3;
     public Curve m_curve = Curve.EaseInOut(0, 0, 1, 1);
 

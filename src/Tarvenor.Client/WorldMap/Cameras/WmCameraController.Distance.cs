@@ -3,17 +3,17 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// The camera's distance: zooming, snapping, and the over-zoom through the fog into the strategic map.
+/// <summary>The camera's distance: zooming, snapping, and the over-zoom through the fog into the strategic map.</summary>
 public sealed partial class WmCameraController
 {
     public enum State { SnapIn, SnapOut, SnapToMinDistance, SnapToMaxDistance, UserControlled, InStrategicMapView }
 
     [Authored] public float m_minDistance = 5;
     [Authored] public float m_maxDistance = 7;
-    /// The distance at which the strategic map takes over.
+    /// <summary>The distance at which the strategic map takes over.</summary>
     [Authored] public float m_maxAllowedDistanceViolation = 10;
     [Authored] public float m_startDistance = 5;
-    /// Units of distance per second.
+    /// <summary>Units of distance per second.</summary>
     [Authored] public float m_snapBackSpeed = 5;
 
     public State CameraState { get; private set; } = State.UserControlled;
@@ -34,7 +34,7 @@ public sealed partial class WmCameraController
     public void ZoomToMinDistance() => StartSnap(State.SnapToMinDistance);
     public void ZoomToMaxDistance() => StartSnap(State.SnapToMaxDistance);
 
-    /// The interface takes no clicks from here on; the strategic map accepts them again when it has opened.
+    /// <summary>The interface takes no clicks from here on; the strategic map accepts them again when it has opened.</summary>
     public void SnapToMinimap()
     {
         if (StartSnap(State.SnapOut)) BlockClicks(true);

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Owns the position of the world map's camera. The camera never turns: it slides over the map and along its view direction.
+/// <summary>Owns the position of the world map's camera. The camera never turns: it slides over the map and along its view direction.</summary>
 [FrameOrder(-90)]
 public sealed partial class WmCameraController : Component, ICameraInputHandler, IWmCameraControllerExtended, ICameraEvents
 {
@@ -14,11 +14,11 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     const byte MAX_LEVEL = 2;
 
     [Authored] public float m_viewportBufferSize;
-    /// A drag step of at least this length suspends requests to the server.
+    /// <summary>A drag step of at least this length suspends requests to the server.</summary>
     [Authored] public float m_viewportSuspendUpdateSpeed;
-    /// Seconds of slower movement until they resume.
+    /// <summary>Seconds of slower movement until they resume.</summary>
     [Authored] public float m_definedTimeToUnlockViewport;
-    /// Where a selected entity is shown, as a fraction of the screen's height from the bottom.
+    /// <summary>Where a selected entity is shown, as a fraction of the screen's height from the bottom.</summary>
     [Authored] public float m_selectedEntitiesAnchorY;
 
     WmSectorManagerModel? m_sectorManager;
@@ -75,7 +75,7 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     public void LockInput() => m_processInput = false;
     public void UnlockInput() => m_processInput = true;
 
-    /// The camera keeps its height above the water, so the view does not bob between tiles of different levels.
+    /// <summary>The camera keeps its height above the water, so the view does not bob between tiles of different levels.</summary>
     public void CenterCameraAt(int x, int z, WmGridPointType gridPointType)
     {
         if (m_sectorManager == null) return;
@@ -150,7 +150,8 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
         OnCameraPositionChange?.Invoke();
     }
 
-    /// The point at a height that a camera at the position shows in the middle column of the screen. It does not depend on the window's size.
+    /// <summary>The point at a height that a camera at the position shows in the middle column of the screen.
+    /// It does not depend on the window's size.</summary>
     Vector3 PointSeenAt(float screenHeightFraction, Vector3 position, float height)
     {
         WmCameraUtils.MeetHeight(Camera.ViewportRay(0.5f, screenHeightFraction) with { Origin = position }, height, out _, out var point);

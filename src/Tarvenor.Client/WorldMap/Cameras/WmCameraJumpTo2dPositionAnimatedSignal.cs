@@ -3,5 +3,5 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Flies the camera to a tile; the flag shows it above the middle, to leave room for a card.
+/// <summary>Flies the camera to a tile; the flag shows it above the middle, to leave room for a card.</summary>
 public sealed class WmCameraJumpTo2dPositionAnimatedSignal : Signal<IntVector2, WmGridPointType, bool>;

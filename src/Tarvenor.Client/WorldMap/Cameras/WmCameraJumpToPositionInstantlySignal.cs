@@ -3,5 +3,5 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Puts the camera over a tile at once. The flags: show it above the middle; keep the distance.
+/// <summary>Puts the camera over a tile at once. The flags: show it above the middle; keep the distance.</summary>
 public sealed class WmCameraJumpToPositionInstantlySignal : Signal<IntVector2, WmGridPointType, bool, bool>;

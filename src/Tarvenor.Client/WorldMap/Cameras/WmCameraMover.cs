@@ -1,17 +1,17 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// What both ways of moving the camera by touch share: a smoothed velocity, and a glide in fixed ticks while no finger is down.
+/// <summary>What both ways of moving the camera by touch share: a smoothed velocity, and a glide in fixed ticks while no finger is down.</summary>
 public abstract class WmCameraMover
 {
     protected const float TICK_TIME = 1f / 60;
-    /// The share of the velocity that survives a tick.
+    /// <summary>The share of the velocity that survives a tick.</summary>
     const float SMOOTHING_FACTOR = 0.95f;
-    /// The weight of the newest sample in the smoothed velocity.
+    /// <summary>The weight of the newest sample in the smoothed velocity.</summary>
     const float SAMPLE_WEIGHT = 0.9f;
 
     protected IWmCameraControllerExtended m_cameraController;
     protected int m_prevTouchCount;
-    /// Units per second.
+    /// <summary>Units per second.</summary>
     protected Vector3 m_smoothedDelta;
     float m_fixedUpdateTimer;
     bool m_waitForFingerUp;
@@ -23,7 +23,7 @@ public abstract class WmCameraMover
         m_smoothedDelta = Vector3.Zero;
     }
 
-    /// Ends the glide and ignores the fingers until all of them were lifted.
+    /// <summary>Ends the glide and ignores the fingers until all of them were lifted.</summary>
     public void Halt()
     {
         m_smoothedDelta = Vector3.Zero;

@@ -3,11 +3,11 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Builds the camera of the world map's scene, with everything that moves it.
+/// <summary>Builds the camera of the world map's scene, with everything that moves it.</summary>
 public static class WmCameraRig
 {
     const float TILT = 45;
-    /// At this distance the view is 16 tiles wide in its middle and 15 deep.
+    /// <summary>At this distance the view is 16 tiles wide in its middle and 15 deep.</summary>
     const float MAX_DISTANCE = 14;
 
     public static Camera Build(SceneBuild b, SceneObject root)

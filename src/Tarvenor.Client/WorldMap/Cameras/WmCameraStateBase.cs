@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// One way in which the camera is moved. The state machine updates the current one in every frame.
+/// <summary>One way in which the camera is moved. The state machine updates the current one in every frame.</summary>
 public abstract class WmCameraStateBase
 {
     protected IWmCameraControllerExtended m_cameraController;
@@ -10,7 +10,7 @@ public abstract class WmCameraStateBase
     public abstract bool StateFinished { get; set; }
     public virtual bool CanBeInterrupted => true;
 
-    /// Read anew each time: the interface exchanges the camera's input when it takes over the scene.
+    /// <summary>Read anew each time: the interface exchanges the camera's input when it takes over the scene.</summary>
     protected ICameraInput? Input => m_cameraController.Input;
     protected int TouchCount => Input?.GetTouchCount() ?? 0;
 

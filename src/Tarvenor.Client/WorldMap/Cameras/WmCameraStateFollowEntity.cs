@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Marches;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// The camera follows a march until it is gone or unselected, or the player touches the map anew.
+/// <summary>The camera follows a march until it is gone or unselected, or the player touches the map anew.</summary>
 public sealed class WmCameraStateFollowEntity : WmCameraStateBase
 {
     IWmRunningMarch? m_entity;
@@ -44,7 +44,7 @@ public sealed class WmCameraStateFollowEntity : WmCameraStateBase
         controller.UpdateUsedLookAt();
     }
 
-    /// The finger that selected the march does not count.
+    /// <summary>The finger that selected the march does not count.</summary>
     bool PlayerTouchedSomewhere()
     {
         if (!m_cameraController.ProcessInput) return false;

@@ -3,14 +3,14 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Flies the camera to a tile and reports the arrival. An interrupted flight coasts to a stop and reports nothing.
+/// <summary>Flies the camera to a tile and reports the arrival. An interrupted flight coasts to a stop and reports nothing.</summary>
 public sealed class WmCameraStateJumpAnimated : WmCameraStateJumpBase
 {
-    /// Assumed for a target whose sector is not loaded yet.
+    /// <summary>Assumed for a target whose sector is not loaded yet.</summary>
     const float HIGHEST_POSSIBLE_LEVEL = 1.5f;
 
     public WmCameraAnimation m_cameraAnimation = new();
-    /// Seconds of coasting. A flight with less time left goes on to its end.
+    /// <summary>Seconds of coasting. A flight with less time left goes on to its end.</summary>
     public float m_ttlAfterInterruption = 0.1f;
 
     WmCameraReachedDestinationSignal? m_reachedSignal;

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Works out where the camera must stand to show a tile.
+/// <summary>Works out where the camera must stand to show a tile.</summary>
 public abstract class WmCameraStateJumpBase : WmCameraStateBase
 {
     protected IntVector2 m_finalLowerLeftGridPoint;
@@ -12,7 +12,7 @@ public abstract class WmCameraStateJumpBase : WmCameraStateBase
     bool m_useCameraOffset;
     bool m_keepCameraDistance;
 
-    /// Until it is, the target's height is a guess.
+    /// <summary>Until it is, the target's height is a guess.</summary>
     protected bool IsTargetLoaded => WmCameraUtils.IsLoadingOver(m_sectorManagerModel, m_finalLowerLeftGridPoint);
 
     public virtual void Initialize(

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Puts the camera over a tile at once, and corrects the position when the tile's sector has loaded and its height is known.
+/// <summary>Puts the camera over a tile at once, and corrects the position when the tile's sector has loaded and its height is known.</summary>
 public sealed class WmCameraStateJumpInstantly : WmCameraStateJumpBase
 {
     bool m_waitingForSectorLoad;

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Runs the camera's current state. When that has finished and no automated task is left, the player gets the camera back.
+/// <summary>Runs the camera's current state. When that has finished and no automated task is left, the player gets the camera back.</summary>
 [FrameOrder(-100)]
 public sealed class WmCameraStateMachine : Component
 {
@@ -82,7 +82,7 @@ public sealed class WmCameraStateMachine : Component
     public void UnlockCameraInput() => m_cameraController.UnlockInput();
     public void InterruptCurrentState() => m_currentCameraState?.Interrupt();
 
-    /// Returns to the player's control if the current state has finished and no task is left.
+    /// <summary>Returns to the player's control if the current state has finished and no task is left.</summary>
     public void Reset()
     {
         if (m_currentCameraState is { StateFinished: true } && m_automatedTaskManagerModel is not { HasTask: true }) SetDefaultState();
@@ -94,7 +94,7 @@ public sealed class WmCameraStateMachine : Component
         Reset();
     }
 
-    /// A flight or glide that the player left behind must not go on when he returns to the map.
+    /// <summary>A flight or glide that the player left behind must not go on when he returns to the map.</summary>
     protected override void OnDisabled() => SetDefaultState();
 
     protected override void OnDestroyed() => m_statePlayerControlled.StopListening();

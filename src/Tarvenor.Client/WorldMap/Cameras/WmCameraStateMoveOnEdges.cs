@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// The camera scrolls while the player drags an object towards an edge of the screen.
+/// <summary>The camera scrolls while the player drags an object towards an edge of the screen.</summary>
 public sealed class WmCameraStateMoveOnEdges : WmCameraStateTouchBase<WmMoveCameraByEdgeNavigation>;

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// The player drags and zooms. Zooming ends the selection, and a selection ends the glide.
+/// <summary>The player drags and zooms. Zooming ends the selection, and a selection ends the glide.</summary>
 public sealed class WmCameraStatePlayerControlled : WmCameraStateTouchBase<WmMoveCamera>
 {
     WmEntitySelectedSignal? m_entitySelectedSignal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Hands the touches to a mover, except while the strategic map is shown. Such a state never finishes.
+/// <summary>Hands the touches to a mover, except while the strategic map is shown. Such a state never finishes.</summary>
 public abstract class WmCameraStateTouchBase<TMover> : WmCameraStateBase where TMover : WmCameraMover, new()
 {
     protected readonly TMover m_moveCamera = new();

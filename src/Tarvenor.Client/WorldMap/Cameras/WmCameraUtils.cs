@@ -5,12 +5,12 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Geometry shared by the camera, its states and the picker. A ray that misses its plane yields the zero point.
+/// <summary>Geometry shared by the camera, its states and the picker. A ray that misses its plane yields the zero point.</summary>
 public static class WmCameraUtils
 {
-    /// Points at or above this height cannot be looked at.
+    /// <summary>Points at or above this height cannot be looked at.</summary>
     const float CEILING = 10;
-    /// The lowest level of land, assumed wherever the terrain is not loaded.
+    /// <summary>The lowest level of land, assumed wherever the terrain is not loaded.</summary>
     const byte LAND_LEVEL = 1;
 
     public static bool CalculateCameraPos(Vector3 point, Vector3 forward, float distance, out Vector3 cameraPos)
@@ -23,7 +23,7 @@ public static class WmCameraUtils
     public static bool CalculateLookAtPointOnLevel(Vector3 cameraPos, Vector3 forward, int level, out float distance, out Vector3 point) =>
         MeetHeight(new(cameraPos, forward), WmUnitConverter.ConvertLogicalToRenderHeight(level), out distance, out point);
 
-    /// Intersects a ray with the horizontal plane at a height.
+    /// <summary>Intersects a ray with the horizontal plane at a height.</summary>
     public static bool MeetHeight(Ray ray, float height, out float distance, out Vector3 point)
     {
         var meets = ray.Meets(new(Vector3.UnitY, -height), out distance);
@@ -31,14 +31,14 @@ public static class WmCameraUtils
         return meets;
     }
 
-    /// The point at height 0 under a pixel of the window.
+    /// <summary>The point at height 0 under a pixel of the window.</summary>
     public static Vector3 GetGroundPoint(Camera camera, Vector2 screenPoint)
     {
         MeetHeight(ScenePicker.CreateRayFromCameraThroughPosition(camera, screenPoint), 0, out _, out var point);
         return point;
     }
 
-    /// The first point of land that the view direction meets, testing the highest level first. Water counts as the lowest land.
+    /// <summary>The first point of land that the view direction meets, testing the highest level first. Water counts as the lowest land.</summary>
     public static Vector3 GetLookAtTile(WmSectorManagerModel? sectorManager, int maxLevel, out byte level, Vector3 cameraPos, Vector3 forward)
     {
         level = FindLookAtLevel(sectorManager, maxLevel, cameraPos, forward);
@@ -49,7 +49,7 @@ public static class WmCameraUtils
     public static byte GetCurrentLookAtHeight(Camera camera, WmSectorManagerModel? sectorManager, int maxLevel) =>
         FindLookAtLevel(sectorManager, maxLevel, camera.Transform.Position, camera.Transform.Forward);
 
-    /// True if the tile under the point is at least as high as the level, which then becomes the tile's height.
+    /// <summary>True if the tile under the point is at least as high as the level, which then becomes the tile's height.</summary>
     public static bool CheckHit(WmSectorManagerModel sectorManager, Vector3 point, ref byte level)
     {
         if (!GetTileHeight(sectorManager, (int)point.X, (int)point.Z, WmGridPointType.LowerLeft, out var height, out _) || height < level) return false;
@@ -57,7 +57,7 @@ public static class WmCameraUtils
         return true;
     }
 
-    /// False if the tile's sector is not loaded; the height is then 1 and the type -1.
+    /// <summary>False if the tile's sector is not loaded; the height is then 1 and the type -1.</summary>
     public static bool GetTileHeight(WmSectorManagerModel sectorManager, int x, int z, WmGridPointType gridPointType, out byte tileHeight, out int tileType)
     {
         tileHeight = LAND_LEVEL;
@@ -71,22 +71,22 @@ public static class WmCameraUtils
         return true;
     }
 
-    /// 0 if the sector is not loaded.
+    /// <summary>0 if the sector is not loaded.</summary>
     public static int GetGridPointHeight(WmSectorManagerModel sectorManager, int x, int z) =>
         GetTileHeight(sectorManager, x, z, WmGridPointType.LowerLeft, out var height, out _) ? height : 0;
 
-    /// True also if the tile's sector cannot be read, so that nobody waits for it for ever.
+    /// <summary>True also if the tile's sector cannot be read, so that nobody waits for it for ever.</summary>
     public static bool IsLoadingOver(WmSectorManagerModel sectorManager, IntVector2 tile) =>
         sectorManager.GetSector(tile.x, tile.y) is { State: not WmSector.LoadingState.Uninitialized };
 
-    /// The tile under a point of the map, or the nearest one of a world with so many tiles a side. Tile x covers x - 1 to x.
+    /// <summary>The tile under a point of the map, or the nearest one of a world with so many tiles a side. Tile x covers x - 1 to x.</summary>
     public static IntVector2 GetTileAt(Vector2 point, int worldSide)
     {
         var last = Math.Max(0, worldSide - 1);
         return new(Math.Clamp((int)(point.X + 1), 0, last), Math.Clamp((int)(point.Y + 1), 0, last));
     }
 
-    /// The middle of a tile at a drawn height.
+    /// <summary>The middle of a tile at a drawn height.</summary>
     public static Vector3 GetTileCenter(IntVector2 lowerLeftGridPoint, float height)
     {
         var center = WmGridData.GetCenterOfTile(lowerLeftGridPoint, WmGridPointType.LowerLeft);

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Turns the camera's signals into requests to its state machine.
+/// <summary>Turns the camera's signals into requests to its state machine.</summary>
 public sealed class WmCameraView : View, IPostConstruct
 {
     [Authored] public WmCameraStateMachine m_cameraStateMachine;

@@ -1,13 +1,13 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// One finger drags the map and lets it glide; two fingers, or the mouse wheel, zoom. Zooming out on and on leads into the strategic map.
+/// <summary>One finger drags the map and lets it glide; two fingers, or the mouse wheel, zoom. Zooming out on and on leads into the strategic map.</summary>
 public sealed class WmMoveCamera : WmCameraMover
 {
-    /// Units per second.
+    /// <summary>Units per second.</summary>
     const float MAXIMUM_SMOOTHING_SPEED = 15;
-    /// How far the player zooms past the maximum distance until the strategic map opens: a little under three notches of the wheel.
+    /// <summary>How far the player zooms past the maximum distance until the strategic map opens: a little under three notches of the wheel.</summary>
     const float OVER_ZOOM_FACTOR = 1.3f;
-    /// After a pause of so many seconds, zooming past the maximum counts from the start.
+    /// <summary>After a pause of so many seconds, zooming past the maximum counts from the start.</summary>
     const float OVER_ZOOM_MEMORY = 1;
 
     Vector3 m_pickedPosition;

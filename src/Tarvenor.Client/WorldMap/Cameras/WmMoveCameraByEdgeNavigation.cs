@@ -1,11 +1,11 @@
 namespace Tarvenor.WorldMap.Cameras;
 
-/// Scrolls the map while a finger that drags an object rests near an edge of the screen.
+/// <summary>Scrolls the map while a finger that drags an object rests near an edge of the screen.</summary>
 public sealed class WmMoveCameraByEdgeNavigation : WmCameraMover
 {
-    /// The share of the screen's width and height in which the finger pushes.
+    /// <summary>The share of the screen's width and height in which the finger pushes.</summary>
     const float SCREEN_EDGE_NAVIGATION_MARGIN = 0.15f;
-    /// Pixels per tick at a push of a whole screen.
+    /// <summary>Pixels per tick at a push of a whole screen.</summary>
     const float SCREEN_EDGE_NAVIGATION_POWER = 150;
 
     protected override void ProcessTouches(int touchCount, Vector2 first, Vector2 second)

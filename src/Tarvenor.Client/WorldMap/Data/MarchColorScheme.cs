@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Whose march a line on the map is, and whether it means harm.
+/// <summary>Whose march a line on the map is, and whether it means harm.</summary>
 public enum MarchColorScheme
 {
     Own = 0,

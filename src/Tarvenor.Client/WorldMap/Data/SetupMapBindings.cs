@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the developer service that places things on the map.
+/// <summary>Binds the developer service that places things on the map.</summary>
 public sealed class SetupMapBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<ISetupMapService, SetupMapService>();

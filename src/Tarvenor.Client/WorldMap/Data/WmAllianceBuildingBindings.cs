@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the alliance buildings of the world map.
+/// <summary>Binds the alliance buildings of the world map.</summary>
 public sealed class WmAllianceBuildingBindings : IComponentMapping
 {
     public void MapModels(Binder binder)

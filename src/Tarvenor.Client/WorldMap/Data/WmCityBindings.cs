@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the cities of the world map.
+/// <summary>Binds the cities of the world map.</summary>
 public sealed class WmCityBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmCityDataModel>();

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the dungeons of the world map.
+/// <summary>Binds the dungeons of the world map.</summary>
 public sealed class WmDungeonBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmDungeonDataModel>();

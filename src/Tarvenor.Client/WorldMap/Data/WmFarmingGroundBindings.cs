@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the farming grounds of the world map.
+/// <summary>Binds the farming grounds of the world map.</summary>
 public sealed class WmFarmingGroundBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmFarmingGroundDataModel>();

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the monsters of the world map.
+/// <summary>Binds the monsters of the world map.</summary>
 public sealed class WmMonsterDataBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmMonsterDataModel>();

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the throne-wars locations of the world map.
+/// <summary>Binds the throne-wars locations of the world map.</summary>
 public sealed class WmThroneWarsBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmThroneWarsLocationDataModel>();

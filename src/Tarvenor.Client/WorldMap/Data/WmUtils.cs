@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Packs tile coordinates from 0 to 65535 into the keys of the entity models.
+/// <summary>Packs tile coordinates from 0 to 65535 into the keys of the entity models.</summary>
 public static class WmUtils
 {
     public static uint GetLookupKey(int x, int y) => (uint)((x << 16) | y);
@@ -17,11 +17,11 @@ public static class WmUtils
         y = position.y;
     }
 
-    /// Throws for a record without coordinates, so that the record is reported and skipped rather than placed at the origin.
+    /// <summary>Throws for a record without coordinates, so that the record is reported and skipped rather than placed at the origin.</summary>
     public static IntVector2 ToTile(Shr.Coordinates? coordinates) =>
         coordinates != null ? new(coordinates.x, coordinates.y) : throw new InvalidDataException("A map record has no coordinates");
 
-    /// The tiles between two corners, both included.
+    /// <summary>The tiles between two corners, both included.</summary>
     public static WmRect ToArea(Shr.Coordinates? lowerLeft, Shr.Coordinates? upperRight)
     {
         var min = ToTile(lowerLeft);

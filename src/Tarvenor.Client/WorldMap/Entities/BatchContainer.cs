@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The meshes that make up one model of a catalogue.
+/// <summary>The meshes that make up one model of a catalogue.</summary>
 public sealed class BatchContainer(params Entry[] entries)
 {
     public readonly Entry[] m_entries = entries;

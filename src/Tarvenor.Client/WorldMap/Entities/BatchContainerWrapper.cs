@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// A catalogue's slot for a model, which may be empty.
+/// <summary>A catalogue's slot for a model, which may be empty.</summary>
 public readonly record struct BatchContainerWrapper(BatchContainer? m_batchContainer)
 {
     public Entry[] Entries => m_batchContainer?.m_entries ?? [];

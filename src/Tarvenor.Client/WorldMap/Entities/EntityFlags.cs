@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// What a tile carries. The same values are the type tags of renderables.
+/// <summary>What a tile carries. The same values are the type tags of renderables.</summary>
 [Flags]
 public enum EntityFlags : uint
 {
@@ -8,9 +8,9 @@ public enum EntityFlags : uint
     Doodad = 2,
     FarmingGround = 4,
     Monster = 8,
-    /// The tile is covered by an area entity, or by a building that is being moved.
+    /// <summary>The tile is covered by an area entity, or by a building that is being moved.</summary>
     Proxy = 16,
-    /// Only tags terrain renderables.
+    /// <summary>Only tags terrain renderables.</summary>
     Tile = 32,
     Dungeon = 64,
     AllianceBuilding = 128,

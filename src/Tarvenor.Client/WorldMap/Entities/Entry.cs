@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// One mesh of a catalogue's model, with its default material and any alternatives.
+/// <summary>One mesh of a catalogue's model, with its default material and any alternatives.</summary>
 public sealed class Entry(Mesh mesh, params Material[] materials)
 {
     public const int s_defaultMaterialIndex = 0;

@@ -2,17 +2,17 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pools of entities and of their decorations.
+/// <summary>The pools of entities and of their decorations.</summary>
 public partial interface IPoolMgr
 {
-    /// The parent of everything that is handed out. It stands at the world's origin.
+    /// <summary>The parent of everything that is handed out. It stands at the world's origin.</summary>
     Transform Transform { get; }
 
     WmCityRenderable GetCityRenderable();
     void ReleaseRenderable(WmCityRenderable renderable);
     WmDungeonRenderable GetDungeonRenderable();
     void ReleaseRenderable(WmDungeonRenderable renderable);
-    /// A shrine for worship.
+    /// <summary>A shrine for worship.</summary>
     WmFarmingGroundRenderableBase GetFarmingGroundRenderable(WmResourceType resource);
     void ReleaseRenderable(WmFarmingGroundRenderable renderable);
     void ReleaseRenderable(WmShrineRenderable renderable);
@@ -25,13 +25,13 @@ public partial interface IPoolMgr
     WmAllianceBuildingObject GetAllianceBuildingRenderable();
     WmThroneWarsLocationObject GetThroneWarLocationRenderable();
 
-    /// Null if no such model is waiting; the caller then loads one.
+    /// <summary>Null if no such model is waiting; the caller then loads one.</summary>
     AsyncScenode? GetAsyncMonsterScenode(string type, int evolutionIndex);
     void ReleaseAsyncMonsterScenode(string type, int evolutionIndex, AsyncScenode model);
     AsyncScenode? GetAsyncShrineMonsterScenode(string type, int evolutionIndex);
     void ReleaseAsyncShrineMonsterScenode(string type, int evolutionIndex, AsyncScenode model);
 
-    /// Markers and effects are handed out visible, and hidden when they come back.
+    /// <summary>Markers and effects are handed out visible, and hidden when they come back.</summary>
     WmBuildingMarker GetBuildingMarker();
     void ReleaseBuildingMarker(WmBuildingMarker marker);
     WmUnitMarker GetUnitMarker();

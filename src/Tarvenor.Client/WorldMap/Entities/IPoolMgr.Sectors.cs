@@ -2,10 +2,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pool of sector objects.
+/// <summary>The pool of sector objects.</summary>
 public partial interface IPoolMgr
 {
-    /// True once the sector pool is filled, for as long as the pool's scene exists.
+    /// <summary>True once the sector pool is filled, for as long as the pool's scene exists.</summary>
     bool IsInitialized { get; }
 
     WmSector GetSectorFromPool();

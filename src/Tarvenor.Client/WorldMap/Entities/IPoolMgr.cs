@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Hands out and takes back everything that the world map draws.
+/// <summary>Hands out and takes back everything that the world map draws.</summary>
 public partial interface IPoolMgr
 {
     WmPooledGameObject GetScenode();

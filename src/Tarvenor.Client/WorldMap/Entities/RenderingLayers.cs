@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The engine layers of what the world map draws.
+/// <summary>The engine layers of what the world map draws.</summary>
 public static class RenderingLayers
 {
     public const int DEFAULT = Layers.Default, TERRAIN = Layers.Terrain;

@@ -6,7 +6,7 @@ using static Tarvenor.WorldMap.Entities.WmAllianceBuildingState;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Makes the model of an alliance building show its state: scaffold, progress, owner and fires.
+/// <summary>Makes the model of an alliance building show its state: scaffold, progress, owner and fires.</summary>
 public sealed class WmAllianceBuilding : View
 {
     static readonly int s_buildValue = Shader.Id("_BuildValue"), s_height = Shader.Id("_Height");
@@ -20,7 +20,7 @@ public sealed class WmAllianceBuilding : View
     [Authored] public MeshRenderer m_buildingRenderer;
     [Authored] public SceneObject? m_scaffoldMesh;
     [Authored] public SceneObject[] m_whenBuiltMeshes = [];
-    /// While a building is in progress, its build value is the progress times the factor, plus the minimum.
+    /// <summary>While a building is in progress, its build value is the progress times the factor, plus the minimum.</summary>
     [Authored] public float m_visuallyBuiltMinimum = 0.05f, m_visuallyBuiltProcessFactor = 0.6f;
     [Authored] public WmAllianceBuildingFire[] m_fires = [];
 

@@ -1,9 +1,9 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// One fire of an alliance building, which grows over a range of the building's damage.
+/// <summary>One fire of an alliance building, which grows over a range of the building's damage.</summary>
 public sealed class WmAllianceBuildingFire
 {
-    /// An inactive object that holds the flames.
+    /// <summary>An inactive object that holds the flames.</summary>
     public required SceneObject m_parentToAddTo;
     public float m_startValue, m_endValue, m_startScale, m_endScale;
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The inactive scene object that is cloned for each alliance building of one type.
+/// <summary>The inactive scene object that is cloned for each alliance building of one type.</summary>
 public sealed record WmAllianceBuildingGfxModel(SceneObject Template);

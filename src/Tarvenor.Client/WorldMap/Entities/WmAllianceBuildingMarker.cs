@@ -6,13 +6,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The panel under an alliance building's plate: its state as the player sees it, with the progress and the time that is left.
+/// <summary>The panel under an alliance building's plate: its state as the player sees it, with the progress and the time that is left.</summary>
 public sealed class WmAllianceBuildingMarker : UiServerDrivenView
 {
     [Authored] public Image m_icon, m_progressFill;
     [Authored] public Text m_remainingTime;
     [Authored] public SimpleOpenCloseAnimation m_animation;
-    /// The first entry that matches is shown. A state without an entry has no panel.
+    /// <summary>The first entry that matches is shown. A state without an entry has no panel.</summary>
     [Authored] public StateVisualizationSettings[] m_visualizations = [];
 
     AllianceBuildingStateInfo? m_data;
@@ -33,7 +33,7 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
         UpdateState();
     }
 
-    /// Closes without the animation, for a plate that goes on to show something else.
+    /// <summary>Closes without the animation, for a plate that goes on to show something else.</summary>
     public void Reset()
     {
         m_data = null;

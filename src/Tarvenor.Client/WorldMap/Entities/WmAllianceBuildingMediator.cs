@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of alliance buildings to their model.
+/// <summary>Connects the view of alliance buildings to their model.</summary>
 public sealed class WmAllianceBuildingMediator : WmEntityMediator<WmAllianceBuildingView, MapDataAllianceBuilding>
 {
     [Inject] public WmAllianceBuildingDataModel Model { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws an alliance building on its anchor tile.
+/// <summary>Draws an alliance building on its anchor tile.</summary>
 public sealed class WmAllianceBuildingObject() : WmAreaObject(EntityFlags.AllianceBuilding, WmEntityType.AllianceBuilding, MODEL_SIDE)
 {
     const float MODEL_SIDE = 2;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// What the progress bar of an alliance building measures.
+/// <summary>What the progress bar of an alliance building measures.</summary>
 public enum WmAllianceBuildingProgressType
 {
     ConstructionPoints = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// How an alliance building is shown. All states after <see cref="Constructing"/> count as built.
+/// <summary>How an alliance building is shown. All states after <see cref="Constructing"/> count as built.</summary>
 public enum WmAllianceBuildingState
 {
     WaitingForConstruction = 0,

@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Entities.WmAllianceBuildingState;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Derives how an alliance building is shown from its state on the server.
+/// <summary>Derives how an alliance building is shown from its state on the server.</summary>
 public static class WmAllianceBuildingStateCalculator
 {
     public static AllianceBuildingStateInfo GetStateInfo(MapDataAllianceBuilding building) => new()
@@ -49,7 +49,7 @@ public static class WmAllianceBuildingStateCalculator
         _ => WmAllianceBuildingProgressType.Invalid,
     };
 
-    /// 0..1. Without a type, the one that fits the building's state is measured.
+    /// <summary>0..1. Without a type, the one that fits the building's state is measured.</summary>
     public static float GetProgressPercentage(IAllianceBuildingsDataProvider provider,
         AllianceBuildingStateInfo info, WmAllianceBuildingProgressType? type = null) =>
         (type ?? GetProgressState(GetState(info))) switch
@@ -59,7 +59,7 @@ public static class WmAllianceBuildingStateCalculator
             _ => 0,
         };
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public static long GetTimeRemaining(IAllianceBuildingsDataProvider provider, AllianceBuildingStateInfo info, WmAllianceBuildingProgressType? type = null) =>
         (type ?? GetProgressState(GetState(info))) switch
         {

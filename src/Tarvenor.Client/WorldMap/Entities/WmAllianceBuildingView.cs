@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Shows alliance buildings that are not demolished, each with a plate that carries its state.
+/// <summary>Shows alliance buildings that are not demolished, each with a plate that carries its state.</summary>
 public sealed class WmAllianceBuildingView() : WmAreaView<MapDataAllianceBuilding>(WmEntityType.AllianceBuilding, EntityFlags.AllianceBuilding)
 {
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// What a figure on the map is doing. The names are those of its animator's states.
+/// <summary>What a figure on the map is doing. The names are those of its animator's states.</summary>
 public enum WmAnimationState
 {
     Idle = 0,

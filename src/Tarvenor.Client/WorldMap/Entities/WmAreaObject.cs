@@ -3,7 +3,8 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the entities that cover several tiles. Each is a clone of a template that stands in the middle of its area, and is not pooled.
+/// <summary>Base class of the entities that cover several tiles.
+/// Each is a clone of a template that stands in the middle of its area, and is not pooled.</summary>
 /// <param name="modelSide">The tiles that the model covers along one side; it is scaled to the area.</param>
 public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, float modelSide) : WmObject(type)
 {
@@ -13,7 +14,7 @@ public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, fl
 
     protected SceneObject? m_gameObject;
 
-    /// An area of two by two has its middle on the anchor tile's own position.
+    /// <summary>An area of two by two has its middle on the anchor tile's own position.</summary>
     public override float GetOffsetX() => m_dimension.x / 2f - 1;
     public override float GetOffsetZ() => m_dimension.y / 2f - 1;
     public override WmEntityType GetEntityType() => entityType;

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the views of entities that cover several tiles. The covered tiles are marked as proxies, which hides their doodads.
+/// <summary>Base class of the views of entities that cover several tiles. The covered tiles are marked as proxies, which hides their doodads.</summary>
 public abstract class WmAreaView<T>(WmEntityType entityType, EntityFlags kind) : WmEntityView<T>(entityType, kind) where T : AbstractWmAreaOfInterest
 {
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
@@ -21,7 +21,7 @@ public abstract class WmAreaView<T>(WmEntityType entityType, EntityFlags kind) :
         SetProxy(entity, enable: false);
     }
 
-    /// The plate's offset counts for each tile of the area's side, because the model grows with the area.
+    /// <summary>The plate's offset counts for each tile of the area's side, because the model grows with the area.</summary>
     protected Vector3 UnitMarkerPosition(T entity, Vector3 ground) => Above(ground, m_unitMarkerOffset * entity.Dimension.x);
 
     void SetProxy(T entity, bool enable)

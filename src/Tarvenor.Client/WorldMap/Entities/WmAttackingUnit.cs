@@ -1,11 +1,11 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Flips through the flashes of a fight. All its renderers share the pictures, and each begins with another one.
+/// <summary>Flips through the flashes of a fight. All its renderers share the pictures, and each begins with another one.</summary>
 public sealed class WmAttackingUnit : Component
 {
     [Authored] public float m_frameSeconds = 1;
     [Authored] public SpriteRenderer[] m_spriteRenderers = [];
-    /// Null shows nothing for that moment.
+    /// <summary>Null shows nothing for that moment.</summary>
     [Authored] public Sprite?[] m_sprites = [];
 
     int[] m_frame = [];

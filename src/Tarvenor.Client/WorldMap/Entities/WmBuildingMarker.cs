@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The level flag of a city, farming ground or dungeon that has no name plate. Its colour tells whose the entity is.
+/// <summary>The level flag of a city, farming ground or dungeon that has no name plate. Its colour tells whose the entity is.</summary>
 public sealed class WmBuildingMarker : WmMarker
 {
     [Authored] public WmPlate m_plate;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The fire on a city that was plundered.
+/// <summary>The fire on a city that was plundered.</summary>
 public sealed class WmBurningCity : WmTimedEffect;

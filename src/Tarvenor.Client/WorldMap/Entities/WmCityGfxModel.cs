@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The meshes of one look of a city.
+/// <summary>The meshes of one look of a city.</summary>
 public sealed record WmCityGfxModel(Entry[] Entries);

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of cities to their model.
+/// <summary>Connects the view of cities to their model.</summary>
 public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
 {
     [Inject] public WmCityDataModel Model { get; set; }

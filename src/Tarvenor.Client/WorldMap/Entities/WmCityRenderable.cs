@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a city, with its roofs in the colour of its relation to the player.
+/// <summary>Draws a city, with its roofs in the colour of its relation to the player.</summary>
 public sealed class WmCityRenderable() : WmEntityRenderable(EntityFlags.City, WmEntityType.City)
 {
     Relation m_owner;
@@ -14,7 +14,7 @@ public sealed class WmCityRenderable() : WmEntityRenderable(EntityFlags.City, Wm
         Place(place, gfx.m_yard, poolMgr);
     }
 
-    /// The city view calls this whenever it decorates the city.
+    /// <summary>The city view calls this whenever it decorates the city.</summary>
     public void SetOwner(Relation owner, IPoolMgr poolMgr)
     {
         if (owner == m_owner) return;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The dome over a city that cannot be attacked.
+/// <summary>The dome over a city that cannot be attacked.</summary>
 public sealed class WmCityShield : WmTimedEffect;

@@ -4,8 +4,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Stages the teleport of the player's city: it stays at its old place for a second after the server has removed it there, and appears
-/// at the new one a second after its arrival effect has begun.
+/// <summary>Stages the teleport of the player's city: it stays at its old place for a second after the server has removed it there, and appears
+/// at the new one a second after its arrival effect has begun.</summary>
 public sealed partial class WmCityView
 {
     static readonly WaitSeconds s_waitOneSecond = new(1);
@@ -13,9 +13,9 @@ public sealed partial class WmCityView
     [Authored] public SceneObject m_teleportModeIdleEffect, m_teleportModeArriveEffect, m_teleportModeLeaveEffect;
 
     TeleportWaitState m_playerCityTeleportState;
-    /// The tile on which the city is still drawn although it has left.
+    /// <summary>The tile on which the city is still drawn although it has left.</summary>
     IntVector2? m_oldPlayerCity;
-    /// The tile at which the city was reported while it was still drawn at the old one.
+    /// <summary>The tile at which the city was reported while it was still drawn at the old one.</summary>
     IntVector2? m_pendingPlayerCityAdd;
     Routine? m_departure;
 
@@ -119,7 +119,7 @@ public sealed partial class WmCityView
         m_playerCityTeleportState &= TeleportWaitState.Idle;
     }
 
-    /// A city that has taken the tile in the meantime is drawn in its place.
+    /// <summary>A city that has taken the tile in the meantime is drawn in its place.</summary>
     void RemoveOldPlayerCity()
     {
         if (m_oldPlayerCity is not { } tile) return;
@@ -129,7 +129,7 @@ public sealed partial class WmCityView
         if (Find(tile) is { } successor && !IsPlayerCity(successor)) base.Add(successor);
     }
 
-    /// Restarts the effect.
+    /// <summary>Restarts the effect.</summary>
     void AddEffectToCity(IntVector2 tile, SceneObject effect)
     {
         if (!GetRenderPosition(tile, out var position)) return;

@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Shows cities with their plates, shields and fires. A selected city has a level flag in place of its plate.
+/// <summary>Shows cities with their plates, shields and fires. A selected city has a level flag in place of its plate.</summary>
 public sealed partial class WmCityView : WmEntityView<MapDataCity>
 {
-    /// Seconds that a city goes on burning on the map after its fire has ended.
+    /// <summary>Seconds that a city goes on burning on the map after its fire has ended.</summary>
     const long FIRE_EXTENSION_ON_MAP = 300;
 
     [Authored] public WmCityShield m_cityShield;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Recycles the clones of a template, which become its siblings. They are handed out active and kept inactive.
+/// <summary>Recycles the clones of a template, which become its siblings. They are handed out active and kept inactive.</summary>
 public sealed class WmClonePool<T>(T template) where T : Component
 {
     readonly Stack<T> m_pooled = [];
@@ -19,7 +19,7 @@ public sealed class WmClonePool<T>(T template) where T : Component
         m_pooled.Push(item);
     }
 
-    /// Destroys the clones that are not in use.
+    /// <summary>Destroys the clones that are not in use.</summary>
     public void Clear()
     {
         while (m_pooled.TryPop(out var item)) Life.Destroy(item.SceneObject);

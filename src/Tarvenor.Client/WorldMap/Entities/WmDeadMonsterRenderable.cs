@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws the empty shrine that a slain monster leaves until the server replaces it with a farming ground.
+/// <summary>Draws the empty shrine that a slain monster leaves until the server replaces it with a farming ground.</summary>
 public sealed class WmDeadMonsterRenderable : WmMonsterRenderableBase
 {
     WmFarmingGroundRenderableBase? m_shrineRenderable;

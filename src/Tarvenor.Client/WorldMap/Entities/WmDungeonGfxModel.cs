@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The meshes of one look of a dungeon.
+/// <summary>The meshes of one look of a dungeon.</summary>
 public sealed record WmDungeonGfxModel(Entry[] Entries);

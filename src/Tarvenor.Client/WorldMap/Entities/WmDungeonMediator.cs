@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of dungeons to their model.
+/// <summary>Connects the view of dungeons to their model.</summary>
 public sealed class WmDungeonMediator : WmEntityMediator<WmDungeonView, MapDataDungeon>
 {
     [Inject] public WmDungeonDataModel Model { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a dungeon.
+/// <summary>Draws a dungeon.</summary>
 public sealed class WmDungeonRenderable() : WmEntityRenderable(EntityFlags.Dungeon, WmEntityType.Dungeon)
 {
     public void Initialize(WmDungeonGfxModel model, in WmTilePlace place, WmGfxManager gfx, IPoolMgr poolMgr)

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Shows dungeons with their level flags. A dungeon burns while only its last apostate is left.
+/// <summary>Shows dungeons with their level flags. A dungeon burns while only its last apostate is left.</summary>
 public sealed class WmDungeonView() : WmEntityView<MapDataDungeon>(WmEntityType.Dungeon, EntityFlags.Dungeon)
 {
     readonly Dictionary<long, SceneObject> m_burningDungeons = [];

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Builds the inactive effects of the map. They reuse the city's particles, scaled down from metres to tiles.
+/// <summary>Builds the inactive effects of the map. They reuse the city's particles, scaled down from metres to tiles.</summary>
 static class WmEffectTemplates
 {
     const float Metre = 0.045f;
@@ -39,7 +39,7 @@ static class WmEffectTemplates
         return fire;
     }
 
-    /// Burns from the given damage of an alliance building on, and grows with the damage.
+    /// <summary>Burns from the given damage of an alliance building on, and grows with the damage.</summary>
     public static WmAllianceBuildingFire BuildingFire(SceneObject building, Vector3 at, float fromDamage)
     {
         var fire = Inactive(building, "Fire", Vector3.One);
@@ -49,7 +49,7 @@ static class WmEffectTemplates
         return new() { m_parentToAddTo = fire, m_startValue = fromDamage, m_endValue = 1, m_startScale = Metre * 0.8f, m_endScale = Metre * 1.8f };
     }
 
-    /// Lights that rise around the city that is about to move.
+    /// <summary>Lights that rise around the city that is about to move.</summary>
     public static SceneObject TeleportIdle(SceneObject parent)
     {
         var effect = Inactive(parent, "Teleport idle", new(Metre));
@@ -60,7 +60,7 @@ static class WmEffectTemplates
         return effect;
     }
 
-    /// Sparks and dust for the second in which a city vanishes or appears.
+    /// <summary>Sparks and dust for the second in which a city vanishes or appears.</summary>
     public static SceneObject TeleportBurst(SceneObject parent, string name)
     {
         var effect = Inactive(parent, name, new(Metre * 1.8f));

@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Fills the graphics manager with the models of the map's places, from the world map's bundle.
+/// <summary>Fills the graphics manager with the models of the map's places, from the world map's bundle.</summary>
 static class WmEntityCatalogue
 {
-    /// By look.
+    /// <summary>By look.</summary>
     static readonly float[] s_farmingGroundScales = [0.9f, 1, 1.1f];
 
     public static void Fill(WmGfxManager gfx)
@@ -28,7 +28,7 @@ static class WmEntityCatalogue
     static IEnumerable<WmGfxManager.SFarmingGroundElement> Looks(WmResourceType resource) => PlaceAssets.FarmingGroundLevels.Select(
         (level, i) => new WmGfxManager.SFarmingGroundElement(level, Batch(PlaceAssets.FarmingGround(resource, i + 1)), new(s_farmingGroundScales[i])));
 
-    /// An inactive building.
+    /// <summary>An inactive building.</summary>
     public static SceneObject AllianceBuilding(SceneObject parent, AllianceBuildingType type)
     {
         var root = Model(parent, type.ToString(), PlaceAssets.AllianceBuilding(type), WorldMaterials.Construction);

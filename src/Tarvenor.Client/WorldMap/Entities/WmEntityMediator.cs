@@ -4,17 +4,17 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Passes the signals of one kind of entity on to its view, and lets go of a selected entity that is removed.
+/// <summary>Passes the signals of one kind of entity on to its view, and lets go of a selected entity that is removed.</summary>
 public abstract class WmEntityMediator<TView, T> : WmSceneMediator where TView : WmEntityView<T> where T : AbstractWmPointOfInterest
 {
     [Inject] public TView View { get; set; }
     [Inject] public MapResetSignal MapResetSignal { get; set; }
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
 
-    /// A model does not drop a removed entity by itself.
+    /// <summary>A model does not drop a removed entity by itself.</summary>
     protected abstract void RemoveFromModel(T entity);
 
-    /// Runs after the view has been updated.
+    /// <summary>Runs after the view has been updated.</summary>
     protected virtual void NotifyUpdated(T entity, bool isSelected) { }
 
     protected virtual void Deselect() => ClearSelection(closeAtOnce: false);

@@ -4,12 +4,12 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the renderables of one-tile entities. They stand on the tile's grid point, on a patch of trodden earth.
+/// <summary>Base class of the renderables of one-tile entities. They stand on the tile's grid point, on a patch of trodden earth.</summary>
 public abstract class WmEntityRenderable(EntityFlags type, WmEntityType entityType) : WmRenderable(type)
 {
     public const float OffsetX = -0.5f, OffsetY = -0.5f;
 
-    /// Keeps the yard from flickering against the ground.
+    /// <summary>Keeps the yard from flickering against the ground.</summary>
     const float YARD_LIFT = 0.012f;
 
     Entry? m_yard;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Adds to the world map's scene all that shows its entities: their models, the templates of markers and effects, and the six views.
+/// <summary>Adds to the world map's scene all that shows its entities: their models, the templates of markers and effects, and the six views.</summary>
 static class WmEntitySceneParts
 {
     public static void Build(SceneObject root, WmGfxManager gfx, WmPoolMgr pools, WmMarkerLayer markers)

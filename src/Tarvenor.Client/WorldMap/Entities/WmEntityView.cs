@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Adds, updates and removes the entities of one class. A subclass only says how it finds and decorates them.
+/// <summary>Adds, updates and removes the entities of one class. A subclass only says how it finds and decorates them.</summary>
 public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind) : WmPointOfInterestView(entityType, kind) where T : AbstractWmPointOfInterest
 {
-    /// Tiles whose entity is drawn, but whose decorations had to wait for a later frame.
+    /// <summary>Tiles whose entity is drawn, but whose decorations had to wait for a later frame.</summary>
     readonly Queue<IntVector2> m_undecorated = [];
 
     [Inject] public IDynamicMapDataProvider DynamicMapDataProvider { get; set; }
@@ -41,10 +41,10 @@ public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind)
 
     public T? Find(IntVector2 tile) => DynamicMapDataProvider.GetEntityOfType(GetEntityType(), tile) as T;
 
-    /// Brings the decorations of a drawn entity up to date.
+    /// <summary>Brings the decorations of a drawn entity up to date.</summary>
     protected abstract void Decorate(T entity, Vector3 position, bool isSelected);
 
-    /// By default a selected entity gets its plate back when it is scrolled out of view and in again.
+    /// <summary>By default a selected entity gets its plate back when it is scrolled out of view and in again.</summary>
     protected virtual bool IsSelectedWhenScrolledIn(T entity) => false;
 
     protected void RefreshDecorations(T entity, bool isSelected)
@@ -66,7 +66,7 @@ public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind)
         }
     }
 
-    /// For an entity that has just come into view.
+    /// <summary>For an entity that has just come into view.</summary>
     void DecorateInTurn(T entity, bool isSelected)
     {
         if (GetRenderable(entity.Position) == null || m_poolManager.TryTakeDecorationTurn()) RefreshDecorations(entity, isSelected);

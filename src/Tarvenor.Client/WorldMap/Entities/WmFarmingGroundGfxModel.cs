@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The looks of the farming grounds of one resource, by level.
+/// <summary>The looks of the farming grounds of one resource, by level.</summary>
 public sealed class WmFarmingGroundGfxModel(WmGfxManager.SFarmingGroundElement[] elements)
 {
     readonly WmLevelTable<WmGfxManager.SFarmingGroundElement> m_levels = new(elements.Select(e => (e.m_fromLevel, e)));

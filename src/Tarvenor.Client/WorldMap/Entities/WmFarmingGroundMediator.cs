@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of farming grounds to their model.
+/// <summary>Connects the view of farming grounds to their model.</summary>
 public sealed class WmFarmingGroundMediator : WmEntityMediator<WmFarmingGroundView, MapDataFarmingGround>
 {
     [Inject] public WmFarmingGroundDataModel Model { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a farming ground in the look and the size of its level.
+/// <summary>Draws a farming ground in the look and the size of its level.</summary>
 public abstract class WmFarmingGroundRenderableBase() : WmEntityRenderable(EntityFlags.FarmingGround, WmEntityType.FarmingGround)
 {
     Vector3 m_scale = Vector3.One;

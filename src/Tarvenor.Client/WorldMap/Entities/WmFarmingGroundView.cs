@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Shows farming grounds that still hold resources: with the occupier's plate, or with a level flag while they are free or selected.
+/// <summary>Shows farming grounds that still hold resources: with the occupier's plate, or with a level flag while they are free or selected.</summary>
 public sealed class WmFarmingGroundView() : WmEntityView<MapDataFarmingGround>(WmEntityType.FarmingGround, EntityFlags.FarmingGround)
 {
     [Inject] public IFarmingGroundDataProvider FarmingGroundDataProvider { get; set; }

@@ -1,11 +1,12 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Recycles mesh objects, which stay its children. It must stand at the world's origin, so that their local placement is their place on the map.
+/// <summary>Recycles mesh objects, which stay its children.
+/// It must stand at the world's origin, so that their local placement is their place on the map.</summary>
 public sealed class WmGameObjectPool : Component
 {
     readonly Stack<WmPooledGameObject> m_gameObjectPool = [];
 
-    /// The object's renderer is disabled.
+    /// <summary>The object's renderer is disabled.</summary>
     public WmPooledGameObject GetScenode()
     {
         if (!m_gameObjectPool.TryPop(out var pooled)) return new(SceneObject);
@@ -24,7 +25,7 @@ public sealed class WmGameObjectPool : Component
         m_gameObjectPool.Push(pooled);
     }
 
-    /// Destroys the objects that are not in use.
+    /// <summary>Destroys the objects that are not in use.</summary>
     public void Clear()
     {
         while (m_gameObjectPool.TryPop(out var pooled)) Life.Destroy(pooled.gameObj);

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Finds the template of an alliance building by its type. If a type is configured several times, the last entry holds.
+/// <summary>Finds the template of an alliance building by its type. If a type is configured several times, the last entry holds.</summary>
 public sealed class WmGfxAllianceBuildings(WmGfxManager.SAllianceBuilding[] buildings)
 {
     readonly Dictionary<AllianceBuildingType, WmAllianceBuildingGfxModel> m_models =

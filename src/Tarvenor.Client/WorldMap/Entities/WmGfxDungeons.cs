@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Finds the look of a dungeon by its level.
+/// <summary>Finds the look of a dungeon by its level.</summary>
 public sealed class WmGfxDungeons(WmGfxManager.SDungeon[] dungeons)
 {
     readonly WmLevelTable<WmDungeonGfxModel> m_levels = new(dungeons.Select(d => (d.m_fromLevel, new WmDungeonGfxModel(d.m_batch.Entries))));

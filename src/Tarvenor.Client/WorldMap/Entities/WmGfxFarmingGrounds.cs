@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Finds the looks of a farming ground by its resource, each of which may be configured only once.
+/// <summary>Finds the looks of a farming ground by its resource, each of which may be configured only once.</summary>
 public sealed class WmGfxFarmingGrounds(WmGfxManager.SFarmingGround[] grounds)
 {
     readonly Dictionary<WmResourceType, WmFarmingGroundGfxModel> m_models =

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The catalogues of everything that the server places on the map.
+/// <summary>The catalogues of everything that the server places on the map.</summary>
 public sealed partial class WmGfxManager
 {
     [Authored] public Color m_monsterGhostColorA = Theme.GhostBody, m_monsterGhostColorB = Theme.GhostRim;
     [Authored] public float m_monsterGhostSize = 0.7f;
-    /// The trodden earth under an entity.
+    /// <summary>The trodden earth under an entity.</summary>
     [Authored] public Entry? m_yard;
     [Authored] public SCity[] m_cities = [];
     [Authored] public SDungeon[] m_dungeons = [];

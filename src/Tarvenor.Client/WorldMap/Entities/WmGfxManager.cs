@@ -2,10 +2,10 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Holds what the world map's terrain and entities look like, and turns it into lookup catalogues. Each catalogue is built at its first use.
+/// <summary>Holds what the world map's terrain and entities look like, and turns it into lookup catalogues. Each catalogue is built at its first use.</summary>
 public sealed partial class WmGfxManager : WmBehaviour
 {
-    /// Builds all catalogues now, so that no frame has to.
+    /// <summary>Builds all catalogues now, so that no frame has to.</summary>
     public void Initialize()
     {
         InitializeTerrain();

@@ -3,13 +3,13 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// A reward's icon or a text that rises above a tile and fades, and then returns to its pool.
+/// <summary>A reward's icon or a text that rises above a tile and fades, and then returns to its pool.</summary>
 public sealed class WmLootEffect : WmMarker
 {
-    /// The rise is authored as the step of one frame at this rate.
+    /// <summary>The rise is authored as the step of one frame at this rate.</summary>
     const float AUTHORED_FRAME_RATE = 60;
 
-    /// By the seconds since the firing: the upward step in tiles, and the opacity.
+    /// <summary>By the seconds since the firing: the upward step in tiles, and the opacity.</summary>
     [Authored] public Curve m_animation, m_alpha;
     [Authored] public float m_duration = 2;
     [Authored] public CanvasGroup m_canvas;
@@ -21,7 +21,7 @@ public sealed class WmLootEffect : WmMarker
 
     internal override bool GivesWay => false;
 
-    /// Call it after the effect has been placed.
+    /// <summary>Call it after the effect has been placed.</summary>
     public void Fire(IPoolMgr poolMgr, WmEntityChangeData change, float localHeightOffset)
     {
         m_poolMgr = poolMgr;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pin of a march whose figures are not shown: a disc in the colour of its owner, with a sign of what the march is out for.
+/// <summary>The pin of a march whose figures are not shown: a disc in the colour of its owner, with a sign of what the march is out for.</summary>
 public sealed class WmMarchSign : WmMarker
 {
     [Authored] public Graphic m_roundFront;
@@ -13,7 +13,7 @@ public sealed class WmMarchSign : WmMarker
 
     internal override bool GivesWay => false;
 
-    /// False while the place is out of view.
+    /// <summary>False while the place is out of view.</summary>
     public bool IsShown
     {
         get => m_content.SceneObject.ActiveSelf;

@@ -2,23 +2,23 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the signs above the map: a piece of the interface that follows a point of the map and keeps its size at every distance.
+/// <summary>Base class of the signs above the map: a piece of the interface that follows a point of the map and keeps its size at every distance.</summary>
 public abstract class WmMarker : Component
 {
     [Authored] public WmMarkerLayer m_layer;
-    /// As large as what the marker shows.
+    /// <summary>As large as what the marker shows.</summary>
     [Authored] public RectTransform m_content;
 
-    /// The point of the map that it follows.
+    /// <summary>The point of the map that it follows.</summary>
     public Vector3 Position { get; protected set; }
-    /// The tile of the thing that it names; null for a march.
+    /// <summary>The tile of the thing that it names; null for a march.</summary>
     public IntVector2? Tile { get; set; }
 
-    /// Whether it moves up to make room for nearer markers.
+    /// <summary>Whether it moves up to make room for nearer markers.</summary>
     internal virtual bool GivesWay => true;
-    /// The plate that leaves out its caption where this would cover the marker's neighbours.
+    /// <summary>The plate that leaves out its caption where this would cover the marker's neighbours.</summary>
     internal virtual WmPlate? Shortening => null;
-    /// How far above its own point it is shown at the moment.
+    /// <summary>How far above its own point it is shown at the moment.</summary>
     internal float Lift { get; set; }
 
     public void Initialize(Vector3 position)
@@ -28,7 +28,7 @@ public abstract class WmMarker : Component
         m_layer.Add(this);
     }
 
-    /// In pixels of the screen. The map can be seen beside the narrower parts.
+    /// <summary>In pixels of the screen. The map can be seen beside the narrower parts.</summary>
     public virtual bool Contains(Vector2 screenPoint)
     {
         if (!IsActiveAndEnabled) return false;
@@ -37,7 +37,7 @@ public abstract class WmMarker : Component
         return false;
     }
 
-    /// A cloned canvas has fitted itself to the window before it got its parent.
+    /// <summary>A cloned canvas has fitted itself to the window before it got its parent.</summary>
     protected override void OnWake()
     {
         SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);

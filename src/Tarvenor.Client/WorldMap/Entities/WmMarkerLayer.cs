@@ -6,29 +6,29 @@ using Tarvenor.Ui.Hud.Overlays3D;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The rectangle that holds the map's markers. It is part of the interface and not of the 3D picture, so that names stay sharp when the picture
+/// <summary>The rectangle that holds the map's markers. It is part of the interface and not of the 3D picture, so that names stay sharp when the picture
 /// is drawn at a lower resolution. It moves onto the scene image if there is one; a map that is opened alone keeps it on a canvas of its own.
 /// Markers that would cover each other are stacked: the farther one moves up, but never so far that it loses its thing. Before that, names that need not be
-/// read give way, also to the things of other markers.
+/// read give way, also to the things of other markers.</summary>
 [LateOrder(40)]
 public sealed class WmMarkerLayer : Component
 {
-    /// In units of the interface, and such units per second.
+    /// <summary>In units of the interface, and such units per second.</summary>
     const float GAP = 2, MAX_LIFT = 80, LIFT_SPEED = 300;
-    /// How far below its marker the middle of a thing is seen, and half its size, in widths of a tile.
+    /// <summary>How far below its marker the middle of a thing is seen, and half its size, in widths of a tile.</summary>
     const float THING_BELOW = 0.8f, THING_HALF = 0.4f;
 
-    /// From the nearest to the farthest.
+    /// <summary>From the nearest to the farthest.</summary>
     readonly List<WmMarker> m_markers = [];
-    /// Where the markers that were handled so far in this frame want to be.
+    /// <summary>Where the markers that were handled so far in this frame want to be.</summary>
     readonly List<(Vector2 Centre, Vector2 HalfSize)> m_taken = [];
-    /// What each marker belongs to, in the same order.
+    /// <summary>What each marker belongs to, in the same order.</summary>
     readonly List<(Vector2 Centre, Vector2 HalfSize)> m_things = [];
 
     [Authored] Camera m_camera;
     [Authored] SceneObject m_ownCanvas, m_area;
 
-    /// The parent of all markers.
+    /// <summary>The parent of all markers.</summary>
     public SceneObject Area => m_area;
 
     public static WmMarkerLayer Build(SceneObject root, Camera camera)
@@ -42,7 +42,7 @@ public sealed class WmMarkerLayer : Component
         return layer;
     }
 
-    /// Also takes a marker that has moved. One that is switched off leaves by itself.
+    /// <summary>Also takes a marker that has moved. One that is switched off leaves by itself.</summary>
     internal void Add(WmMarker marker)
     {
         m_markers.Remove(marker);
@@ -52,7 +52,7 @@ public sealed class WmMarkerLayer : Component
         Show(marker, ToArea(marker.Position));
     }
 
-    /// The nearest pin of a march at a point of the screen.
+    /// <summary>The nearest pin of a march at a point of the screen.</summary>
     internal WmMarchSign? MarchSignAt(Vector2 screenPoint)
     {
         foreach (var marker in m_markers)
@@ -60,7 +60,7 @@ public sealed class WmMarkerLayer : Component
         return null;
     }
 
-    /// The tile of the thing whose name or level lies at a point of the screen.
+    /// <summary>The tile of the thing whose name or level lies at a point of the screen.</summary>
     internal IntVector2? NamedTileAt(Vector2 screenPoint)
     {
         foreach (var marker in m_markers)
@@ -101,7 +101,7 @@ public sealed class WmMarkerLayer : Component
 
     static void Show(WmMarker marker, Vector2 own) => marker.SceneObject.Rect!.AnchoredPosition = own + new Vector2(0, marker.Lift);
 
-    /// Where a point of the map is seen, measured from the middle of the area.
+    /// <summary>Where a point of the map is seen, measured from the middle of the area.</summary>
     Vector2 ToArea(Vector3 world)
     {
         var seen = m_camera.ToViewport(world);
@@ -133,7 +133,7 @@ public sealed class WmMarkerLayer : Component
         return distance.Y < room.Y && distance.X < room.X;
     }
 
-    /// Returns how far above its own point a marker finds room. One that finds none stays at its point.
+    /// <summary>Returns how far above its own point a marker finds room. One that finds none stays at its point.</summary>
     float TakePlace(Vector2 own, Vector2 halfSize)
     {
         var centre = own;
@@ -143,7 +143,7 @@ public sealed class WmMarkerLayer : Component
         return centre.Y - own.Y;
     }
 
-    /// Searches from the end, where the marker's neighbours are.
+    /// <summary>Searches from the end, where the marker's neighbours are.</summary>
     float? TopOfObstacle(Vector2 centre, Vector2 halfSize)
     {
         var taken = CollectionsMarshal.AsSpan(m_taken);

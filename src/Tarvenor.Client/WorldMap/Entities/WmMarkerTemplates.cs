@@ -8,7 +8,7 @@ using static Tarvenor.WorldMap.Entities.WmAllianceBuildingState;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Builds the inactive templates of the signs above the map.
+/// <summary>Builds the inactive templates of the signs above the map.</summary>
 static class WmMarkerTemplates
 {
     const float MARCH_DISC = 56;
@@ -60,7 +60,7 @@ static class WmMarkerTemplates
         return sign.SceneObject.Add<WmMarchMarker>(m => m.m_sign = sign);
     }
 
-    /// A marker has a canvas of its own, so that moving it rebuilds nothing.
+    /// <summary>A marker has a canvas of its own, so that moving it rebuilds nothing.</summary>
     /// <param name="column">Takes the marker's parts, and is as large as they are.</param>
     static T Marker<T>(WmMarkerLayer layer, string name, out SceneObject column) where T : WmMarker, new()
     {

@@ -2,12 +2,12 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Keeps loaded, inactive models by type and look, so that a figure that was seen before shows without loading.
+/// <summary>Keeps loaded, inactive models by type and look, so that a figure that was seen before shows without loading.</summary>
 sealed class WmModelPool
 {
     readonly Dictionary<(string Type, int Index), Stack<AsyncScenode>> m_models = [];
 
-    /// Null if there is none; the caller then loads one.
+    /// <summary>Null if there is none; the caller then loads one.</summary>
     public AsyncScenode? Get(string type, int index) => m_models.TryGetValue((type, index), out var pool) && pool.TryPop(out var model) ? model : null;
 
     public void Release(string type, int index, AsyncScenode model)

@@ -5,11 +5,11 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The root component of a figure that is a monster on a tile or a guardian in a march.
+/// <summary>The root component of a figure that is a monster on a tile or a guardian in a march.</summary>
 public sealed class WmMonster : Component
 {
     public const string MONSTER_TAG = "Monster", TROOP_TAG = "Troop";
-    /// The animator's integer parameter that holds a <see cref="WmAnimationState"/>.
+    /// <summary>The animator's integer parameter that holds a <see cref="WmAnimationState"/>.</summary>
     public const string ANIMATION_STATE = "AnimState";
 
     const float FULL_EMISSION = 5, GUARDIAN_SCALE = 0.7f;
@@ -22,7 +22,7 @@ public sealed class WmMonster : Component
     [Authored] public SphereCollider m_collider;
     [Authored] public Material m_defaultMaterial;
     [Authored] public SkinnedRenderer m_renderer;
-    /// In tiles a second, at the clip's own speed. 0 for one that flies or floats.
+    /// <summary>In tiles a second, at the clip's own speed. 0 for one that flies or floats.</summary>
     [Authored] public float m_walkSpeed;
 
     Routine? m_transition;
@@ -30,12 +30,12 @@ public sealed class WmMonster : Component
     public Animator Animator => m_animator;
     public SphereCollider Collider => m_collider;
     public Material DefaultMaterial => m_defaultMaterial;
-    /// The tile of a monster.
+    /// <summary>The tile of a monster.</summary>
     public IntVector2 GridPos { get; set; }
-    /// The march of a guardian.
+    /// <summary>The march of a guardian.</summary>
     public MapDataMarch? MarchData { get; set; }
 
-    /// Guardians are drawn smaller, so that a column does not hide what it passes.
+    /// <summary>Guardians are drawn smaller, so that a column does not hide what it passes.</summary>
     public bool UseAsMarchGuardian
     {
         set
@@ -46,7 +46,7 @@ public sealed class WmMonster : Component
         }
     }
 
-    /// Unless it happens instantly, the default look dissolves while the new one lights up beneath it.
+    /// <summary>Unless it happens instantly, the default look dissolves while the new one lights up beneath it.</summary>
     public void SetMaterial(Material material, bool performInstantly)
     {
         StopCoroutine(m_transition);

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Tells the picker which monster or march a collider belongs to.
+/// <summary>Tells the picker which monster or march a collider belongs to.</summary>
 public sealed class WmMonsterCollider : Component
 {
     [Authored] public WmMonster m_monsterData;

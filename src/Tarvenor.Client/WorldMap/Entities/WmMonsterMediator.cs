@@ -3,11 +3,11 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of monsters to their model, and lets a monster attack for as long as a march fights it.
+/// <summary>Connects the view of monsters to their model, and lets a monster attack for as long as a march fights it.</summary>
 public sealed class WmMonsterMediator : WmEntityMediator<WmMonsterView, MapDataMonster>
 {
     readonly Dictionary<IntVector2, HashSet<long>> m_positionToAttackingTroops = [];
-    /// Tiles whose animation changed while a viewport reply was being merged, when their monsters may not be drawn yet.
+    /// <summary>Tiles whose animation changed while a viewport reply was being merged, when their monsters may not be drawn yet.</summary>
     readonly List<IntVector2> m_monsterStateChanged = [];
     bool m_inViewportUpdate;
 

@@ -6,11 +6,11 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a monster on its tile, or a guardian that walks with a march.
+/// <summary>Draws a monster on its tile, or a guardian that walks with a march.</summary>
 public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUnit
 {
     IntVector2 m_gridPos;
-    /// Null for a monster on its tile.
+    /// <summary>Null for a monster on its tile.</summary>
     MapDataMarch? m_parentMarch;
     WmAnimationState m_animationState;
     Vector2 m_lookAt;
@@ -71,7 +71,7 @@ public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUn
         }
     }
 
-    /// The index of the look whose highest level is the nearest at or above the given one; -1 if none reaches it.
+    /// <summary>The index of the look whose highest level is the nearest at or above the given one; -1 if none reaches it.</summary>
     public static int GetEvolutionModelIndex(IMonsterAsset asset, int level)
     {
         int best = -1;

@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the renderables that show an animated model. The model is loaded asynchronously and recycled per type and look.
+/// <summary>Base class of the renderables that show an animated model. The model is loaded asynchronously and recycled per type and look.</summary>
 public abstract class WmMonsterRenderableBase : WmEntityRenderable
 {
     readonly Action<IAsync<SceneObject>> m_onLoaded;
@@ -15,16 +15,16 @@ public abstract class WmMonsterRenderableBase : WmEntityRenderable
 
     protected WmMonsterRenderableBase() : base(EntityFlags.Monster, WmEntityType.Monster) => m_onLoaded = OnMonsterLoaded;
 
-    /// The id of the monster's or guardian's type.
+    /// <summary>The id of the monster's or guardian's type.</summary>
     public string Type { get; private set; } = "";
 
-    /// Null until the model has arrived.
+    /// <summary>Null until the model has arrived.</summary>
     protected WmMonster? Monster { get; private set; }
 
-    /// Shows the model that the level gives. A type without an asset shows nothing.
+    /// <summary>Shows the model that the level gives. A type without an asset shows nothing.</summary>
     public abstract void Initialize(in WmTilePlace place, WmGfxManager gfx, IPoolMgr poolMgr, string type, int level);
 
-    /// While its model is loading, the renderable stays out of its pool: it is returned when the model arrives.
+    /// <summary>While its model is loading, the renderable stays out of its pool: it is returned when the model arrives.</summary>
     public override void Release(IPoolMgr poolMgr)
     {
         base.Release(poolMgr);
@@ -45,12 +45,12 @@ public abstract class WmMonsterRenderableBase : WmEntityRenderable
     protected virtual AsyncScenode? GetAsyncMonsterScenode() => m_poolMgr.GetAsyncMonsterScenode(Type, m_evolutionModelIndex);
     protected virtual void ReleaseAsyncMonsterScenode(AsyncScenode model) => m_poolMgr.ReleaseAsyncMonsterScenode(Type, m_evolutionModelIndex, model);
 
-    /// Runs once for each model, before its first use.
+    /// <summary>Runs once for each model, before its first use.</summary>
     protected virtual void PrepareMonster(WmMonster monster) { }
-    /// Places and activates the model.
+    /// <summary>Places and activates the model.</summary>
     protected virtual void SetupMonster(WmMonster monster) { }
 
-    /// The index of the model that a guardian of this evolution has on the map.
+    /// <summary>The index of the model that a guardian of this evolution has on the map.</summary>
     protected static int GetGuardianModelIndex(string type, int evolutionLevel) =>
         GameAssetDatabaseManager.GetGuardian(type) is { EvolutionLevelCount: > 0 } guardian
             ? guardian.GetEvolutionLevelData(evolutionLevel).WmMonsterAssetNumber - 1

@@ -3,10 +3,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Shows monsters, with a plate over each living one that is not selected.
+/// <summary>Shows monsters, with a plate over each living one that is not selected.</summary>
 public sealed class WmMonsterView() : WmEntityView<MapDataMonster>(WmEntityType.Monster, EntityFlags.Monster)
 {
-    /// False if no living monster is drawn on the tile.
+    /// <summary>False if no living monster is drawn on the tile.</summary>
     public bool SetMonsterAnimationState(IntVector2 tile, bool isAttacking)
     {
         if (GetRenderable(tile) is not WmMonsterRenderable monster) return false;

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Something that a tile draws: its terrain, a doodad or an entity. It is taken from a pool, initialised, enabled once, and released.
+/// <summary>Something that a tile draws: its terrain, a doodad or an entity. It is taken from a pool, initialised, enabled once, and released.</summary>
 public class WmObject(EntityFlags type)
 {
     protected Vector3 m_position;
@@ -31,7 +31,7 @@ public class WmObject(EntityFlags type)
     public virtual void SetVisibility(bool visible) => m_isVisible = visible;
     public virtual WmEntityType GetEntityType() => WmEntityType.None;
 
-    /// Whether the ray meets what is drawn now, and at which distance.
+    /// <summary>Whether the ray meets what is drawn now, and at which distance.</summary>
     public virtual bool IsMet(Ray ray, out float distance)
     {
         distance = float.PositiveInfinity;
@@ -42,7 +42,7 @@ public class WmObject(EntityFlags type)
     protected virtual void OnEnable(IPoolMgr poolMgr, WmMaterialState? materialState) { }
     protected virtual void OnDisable(IPoolMgr poolMgr) { }
 
-    /// Sets the world position from the tile, its height and this object's offsets.
+    /// <summary>Sets the world position from the tile, its height and this object's offsets.</summary>
     protected void UpdatePosition(in WmTilePlace place, float heightOffset = 0) => m_position = new(
         place.Global.x + GetOffsetX(), WmUnitConverter.ConvertLogicalToRenderHeight(GetHeight(place)) + heightOffset, place.Global.y + GetOffsetZ());
 }

@@ -4,13 +4,13 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pill of a marker: a coloured disc with a sign, a caption and a level.
+/// <summary>The pill of a marker: a coloured disc with a sign, a caption and a level.</summary>
 public sealed class WmPlate : Component
 {
     public const float Height = 36;
     const float GAP = 8;
 
-    /// All styles are white in these looks and coloured by their graphics.
+    /// <summary>All styles are white in these looks and coloured by their graphics.</summary>
     static readonly Look s_face = new(Looks.Fill(Height / 2, Color.White)), s_border = new(Looks.Edge(Height / 2, 2, Color.White)),
         s_disc = new(Looks.Fill(Height / 2, Color.White));
 
@@ -22,7 +22,7 @@ public sealed class WmPlate : Component
     public string Level => m_level.SceneObject.ActiveSelf ? m_level.Value : "";
     public Color Color => m_disc.Color;
 
-    /// Leaves out the caption.
+    /// <summary>Leaves out the caption.</summary>
     public bool IsShort
     {
         get;
@@ -33,7 +33,7 @@ public sealed class WmPlate : Component
         }
     }
 
-    /// How much narrower a short plate is.
+    /// <summary>How much narrower a short plate is.</summary>
     public float SparedWidth => m_caption.Value.Length > 0 ? m_caption.PreferredWidth + GAP : 0;
 
     public static WmPlate Build(SceneObject parent)
@@ -50,7 +50,7 @@ public sealed class WmPlate : Component
         return plate;
     }
 
-    /// The player's own things stand out by a blue plate with a white border.
+    /// <summary>The player's own things stand out by a blue plate with a white border.</summary>
     public void SetStyle(Relation relation)
     {
         SetStyle(Theme.Of(relation), relation switch
@@ -70,7 +70,7 @@ public sealed class WmPlate : Component
         m_sign.Sprite = Art.Of(sign);
     }
 
-    /// An empty caption and a missing level take no room.
+    /// <summary>An empty caption and a missing level take no room.</summary>
     public void SetTexts(string caption, int? level)
     {
         m_caption.Value = caption;

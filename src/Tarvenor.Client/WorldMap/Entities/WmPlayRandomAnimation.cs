@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Gives its object a random heading each time it becomes active, and lifts it off the ground the first time.
+/// <summary>Gives its object a random heading each time it becomes active, and lifts it off the ground the first time.</summary>
 public sealed class WmPlayRandomAnimation : Component
 {
     const float HEIGHT_OFFSET = 0.05f;

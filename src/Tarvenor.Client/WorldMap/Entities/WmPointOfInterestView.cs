@@ -6,12 +6,12 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the views that decide what is drawn for the entities of one kind: the renderable on the tile, and the decorations above it.
-/// Decorations are kept by tile, and only while the tile draws the entity.
+/// <summary>Base class of the views that decide what is drawn for the entities of one kind: the renderable on the tile, and the decorations above it.
+/// Decorations are kept by tile, and only while the tile draws the entity.</summary>
 public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags kind) : View
 {
     [Authored] public WmPoolMgr m_poolManager;
-    /// Heights above the ground, in tiles. Loot starts at its own offset above the name plate.
+    /// <summary>Heights above the ground, in tiles. Loot starts at its own offset above the name plate.</summary>
     [Authored] public float m_unitMarkerOffset, m_buildingMarkerOffset, m_lootEffectOffset;
 
     readonly Dictionary<long, WmUnitMarker> m_unitMarkers = [];
@@ -22,7 +22,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
 
     public WmEntityType GetEntityType() => entityType;
 
-    /// Called by a sector's renderer when a tile that carries an entity of this kind starts or stops being drawn.
+    /// <summary>Called by a sector's renderer when a tile that carries an entity of this kind starts or stops being drawn.</summary>
     public abstract void EnableMarker(int globalX, int globalZ, bool enable);
 
     public virtual bool IsSelected(AbstractWmPointOfInterest entity) =>
@@ -32,7 +32,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
     public WmUnitMarker? GetUnitMarker(IntVector2 tile) => m_unitMarkers.GetValueOrDefault(KeyOf(tile));
     public WmBuildingMarker? GetBuildingMarker(IntVector2 tile) => m_buildingMarker.GetValueOrDefault(KeyOf(tile));
 
-    /// Lets a loot label rise from the tile, if its sector is loaded.
+    /// <summary>Lets a loot label rise from the tile, if its sector is loaded.</summary>
     public void DisplayChanges(IntVector2 tile, WmEntityChangeData change)
     {
         if (!GetRenderPosition(tile, out var position)) return;
@@ -41,7 +41,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
         effect.Fire(m_poolManager, change, m_lootEffectOffset);
     }
 
-    /// Where the tile's entity stands, or would stand. False if the sector is not loaded.
+    /// <summary>Where the tile's entity stands, or would stand. False if the sector is not loaded.</summary>
     public bool GetRenderPosition(IntVector2 tile, out Vector3 position)
     {
         position = default;
@@ -56,7 +56,8 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
 
     protected static long KeyOf(IntVector2 tile) => WmUtils.GetLookupKey(tile);
 
-    /// Half of the way goes up and half away from the camera. That is straight up in the picture, so the gap is the same all over the screen.
+    /// <summary>Half of the way goes up and half away from the camera.
+    /// That is straight up in the picture, so the gap is the same all over the screen.</summary>
     protected static Vector3 Above(Vector3 ground, float height) => ground + new Vector3(0, height / 2, height / 2);
 
     protected override void OnEnabled()
@@ -71,7 +72,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
         base.OnDisabled();
     }
 
-    /// Null if the tile's sector is not loaded.
+    /// <summary>Null if the tile's sector is not loaded.</summary>
     protected WmRenderer? GetRenderer(IntVector2 tile, out IntVector2 local)
     {
         var renderer = SectorManagerModel.GetSector(tile.x, tile.y) is { IsLoaded: true } sector ? sector.m_renderer : null;
@@ -79,7 +80,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
         return renderer;
     }
 
-    /// Null unless the tile is drawn with an entity of this kind.
+    /// <summary>Null unless the tile is drawn with an entity of this kind.</summary>
     protected WmObject? GetRenderable(IntVector2 tile) =>
         GetRenderer(tile, out var local)?.GetRenderable(local.x, local.y) is { } drawn && drawn.TypeTag == kind ? drawn : null;
 
@@ -87,7 +88,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
     protected void UpdatePointOfInterest(IntVector2 tile) => GetRenderer(tile, out var local)?.UpdateEntity(kind, local.x, local.y);
     protected void RemovePointOfInterest(IntVector2 tile) => GetRenderer(tile, out var local)?.ClearEntity(kind, local.x, local.y);
 
-    /// The plate that the tile has, or else a new one. It replaces the level flag, because it shows the level too.
+    /// <summary>The plate that the tile has, or else a new one. It replaces the level flag, because it shows the level too.</summary>
     protected WmUnitMarker AddUnitMarker(IntVector2 tile)
     {
         ReleaseBuildingMarker(tile);
@@ -96,7 +97,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
         return marker;
     }
 
-    /// The level flag that the tile has, or else a new one. It replaces the plate.
+    /// <summary>The level flag that the tile has, or else a new one. It replaces the plate.</summary>
     protected WmBuildingMarker AddBuildingMarker(IntVector2 tile)
     {
         ReleaseUnitMarker(tile);
@@ -113,7 +114,7 @@ public abstract class WmPointOfInterestView(WmEntityType entityType, EntityFlags
         if (m_unitMarkers.Remove(KeyOf(tile), out var marker)) m_poolManager.ReleaseUnitMarker(marker);
     }
 
-    /// Needs no entity, so it also works for one that has left the model already.
+    /// <summary>Needs no entity, so it also works for one that has left the model already.</summary>
     protected virtual void ReleaseDecorations(IntVector2 tile)
     {
         ReleaseUnitMarker(tile);

@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pools of entities and of their decorations.
+/// <summary>The pools of entities and of their decorations.</summary>
 public sealed partial class WmPoolMgr
 {
     const int DECORATIONS_PER_FRAME = 8;
@@ -56,7 +56,8 @@ public sealed partial class WmPoolMgr
     public void ReleaseAsyncShrineMonsterScenode(string type, int evolutionIndex, AsyncScenode model) =>
         m_asyncShrineMonsterGameObjectPool.Release(type, evolutionIndex, model);
 
-    /// False once this frame has decorated its share of new entities. A plate costs several times what its entity does, so a crowd gets them by and by.
+    /// <summary>False once this frame has decorated its share of new entities.
+    /// A plate costs several times what its entity does, so a crowd gets them by and by.</summary>
     public bool TryTakeDecorationTurn()
     {
         if (m_decorationFrame != Time.Frame) m_decorations = 0;
@@ -73,7 +74,7 @@ public sealed partial class WmPoolMgr
     public WmBurningCity GetBurningCity() => BurningCities.Get();
     public void ReleaseBurningCity(WmBurningCity effect) => BurningCities.Release(effect);
 
-    /// The effect is handed out inactive, so that the caller can place it first.
+    /// <summary>The effect is handed out inactive, so that the caller can place it first.</summary>
     public SceneObject GetBurningDungeon() => BurningDungeons.TryPop(out var effect) ? effect : Life.Clone(m_genericBurningDungeon, Transform);
 
     public void ReleaseBurningDungeon(SceneObject effect)

@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The pools of what marches are drawn with.
+/// <summary>The pools of what marches are drawn with.</summary>
 public sealed partial class WmPoolMgr
 {
     [Authored] public WmGameObjectPool m_marchGameObjectPool;

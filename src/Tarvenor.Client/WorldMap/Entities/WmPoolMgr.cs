@@ -4,13 +4,13 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Owns the pools of the world map's scene. They only grow, except when memory runs low.
+/// <summary>Owns the pools of the world map's scene. They only grow, except when memory runs low.</summary>
 public sealed partial class WmPoolMgr : Component, IPoolMgr
 {
     const int SECTOR_COUNT = 4;
 
     [Authored] public WmGameObjectPool m_gameObjectPool;
-    /// An inactive object with a <see cref="WmSector"/>.
+    /// <summary>An inactive object with a <see cref="WmSector"/>.</summary>
     [Authored] public SceneObject m_sectorPrefab;
 
     readonly Stack<WmSector> m_sectorPool = [];
@@ -29,7 +29,7 @@ public sealed partial class WmPoolMgr : Component, IPoolMgr
         else Life.Destroy(sector.SceneObject);
     }
 
-    /// Drops what is not in use.
+    /// <summary>Drops what is not in use.</summary>
     public void HandleLowMemory()
     {
         while (m_sectorPool.TryPop(out var sector)) Life.Destroy(sector.SceneObject);

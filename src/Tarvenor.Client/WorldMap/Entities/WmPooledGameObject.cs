@@ -1,13 +1,13 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// A scene object that draws one mesh, with its components at hand.
+/// <summary>A scene object that draws one mesh, with its components at hand.</summary>
 public sealed class WmPooledGameObject
 {
     public readonly SceneObject gameObj;
     public readonly MeshRenderer meshRenderer;
     public readonly MeshFilter meshFilter;
 
-    /// The renderer keeps this array, so a change of material allocates nothing.
+    /// <summary>The renderer keeps this array, so a change of material allocates nothing.</summary>
     readonly Material[] m_materials = new Material[1];
 
     internal WmPooledGameObject(SceneObject parent)
@@ -17,7 +17,7 @@ public sealed class WmPooledGameObject
         meshRenderer = gameObj.Add<MeshRenderer>(static r => r.Enabled = false);
     }
 
-    /// Guards against an object being returned twice and then handed to two users.
+    /// <summary>Guards against an object being returned twice and then handed to two users.</summary>
     internal bool IsInPool { get; set; }
 
     public void SetMaterial(Material material)

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// What plates, flags and roofs all need to know about an entity.
+/// <summary>What plates, flags and roofs all need to know about an entity.</summary>
 static class WmRelations
 {
     public static Relation Of(ICityDataProvider cities, MapDataCity city) =>
@@ -27,7 +27,7 @@ static class WmRelations
         _ => Relation.Neutral,
     };
 
-    /// A player without an alliance has no allies.
+    /// <summary>A player without an alliance has no allies.</summary>
     public static Relation OfAlliance(int allianceId, int ownAllianceId) => ownAllianceId > 0 && allianceId == ownAllianceId ? Relation.Ally : Relation.Hostile;
 
     public static Sign SignOf(WmResourceType type) => type switch

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a list of meshes by borrowing one pooled mesh object for each while it is enabled.
+/// <summary>Draws a list of meshes by borrowing one pooled mesh object for each while it is enabled.</summary>
 public abstract class WmRenderable(EntityFlags type) : WmObject(type)
 {
     readonly List<WmPooledGameObject> m_pooledMeshGameObjects = [];
@@ -11,7 +11,7 @@ public abstract class WmRenderable(EntityFlags type) : WmObject(type)
 
     public Vector3 Position => m_position;
 
-    /// Ends every initialisation: returns what an earlier use has left borrowed.
+    /// <summary>Ends every initialisation: returns what an earlier use has left borrowed.</summary>
     public virtual void PostInitialize(IPoolMgr poolMgr) => ReleasePooledGameObjects(poolMgr);
 
     public override void Release(IPoolMgr poolMgr)
@@ -26,7 +26,7 @@ public abstract class WmRenderable(EntityFlags type) : WmObject(type)
         foreach (var pooled in m_pooledMeshGameObjects) pooled.meshRenderer.Enabled = visible;
     }
 
-    /// Only the object's own meshes count, which are borrowed first.
+    /// <summary>Only the object's own meshes count, which are borrowed first.</summary>
     public override bool IsMet(Ray ray, out float distance)
     {
         distance = float.PositiveInfinity;
@@ -52,7 +52,7 @@ public abstract class WmRenderable(EntityFlags type) : WmObject(type)
         m_pooledMeshGameObjects.Clear();
     }
 
-    /// A mesh object comes on the default layer, untinted and casting shadows; overrides change that here.
+    /// <summary>A mesh object comes on the default layer, untinted and casting shadows; overrides change that here.</summary>
     protected virtual void ApplyMaterial(WmPooledGameObject pooled, int meshIndex, WmMaterialState? materialState) =>
         pooled.SetMaterial(GetMaterial(meshIndex, materialState));
 
@@ -60,7 +60,7 @@ public abstract class WmRenderable(EntityFlags type) : WmObject(type)
     protected virtual bool ApplyRotationToMesh(int meshIndex) => true;
     protected virtual Material GetMaterial(int meshIndex, WmMaterialState? materialState) => m_meshes[meshIndex].m_material[Entry.s_defaultMaterialIndex];
 
-    /// Takes a mesh object that stays with this renderable until it is disabled.
+    /// <summary>Takes a mesh object that stays with this renderable until it is disabled.</summary>
     protected WmPooledGameObject Borrow(IPoolMgr poolMgr, Mesh mesh, Vector3 position, Quaternion rotation, Vector3 scale)
     {
         var pooled = poolMgr.GetScenode();

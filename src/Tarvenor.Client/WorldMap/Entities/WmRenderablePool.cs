@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Recycles renderables of one class, and makes a new one when it is empty.
+/// <summary>Recycles renderables of one class, and makes a new one when it is empty.</summary>
 public sealed class WmRenderablePool<T> where T : WmObject, new()
 {
     readonly Stack<T> m_renderablePool = [];

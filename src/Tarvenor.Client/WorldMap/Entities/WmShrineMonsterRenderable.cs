@@ -3,10 +3,10 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws the ghost of the guardian that a shrine demands. It cannot be picked, so a tap reaches the shrine's tile.
+/// <summary>Draws the ghost of the guardian that a shrine demands. It cannot be picked, so a tap reaches the shrine's tile.</summary>
 public sealed class WmShrineMonsterRenderable : WmMonsterRenderableBase
 {
-    /// The height of the shrine's floor.
+    /// <summary>The height of the shrine's floor.</summary>
     const float GHOST_HEIGHT = 0.052f;
     const int GHOST_QUEUE = 3001;
 

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a shrine, with the ghost of the guardian that it demands.
+/// <summary>Draws a shrine, with the ghost of the guardian that it demands.</summary>
 public sealed class WmShrineRenderable : WmFarmingGroundRenderableBase
 {
     WmShrineMonsterRenderable? m_ghost;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// The inactive scene object that is cloned for the throne.
+/// <summary>The inactive scene object that is cloned for the throne.</summary>
 public sealed record WmThroneWarsLocationGfxModel(SceneObject Template);

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Connects the view of the throne to its model.
+/// <summary>Connects the view of the throne to its model.</summary>
 public sealed class WmThroneWarsLocationMediator : WmEntityMediator<WmThroneWarsLocationView, MapDataThroneWarsLocation>
 {
     [Inject] public WmThroneWarsLocationDataModel Model { get; set; }
@@ -18,6 +18,6 @@ public sealed class WmThroneWarsLocationMediator : WmEntityMediator<WmThroneWars
 
     protected override void RemoveFromModel(MapDataThroneWarsLocation location) => Model.RemoveElement(location.GetIndex());
 
-    /// The throne's dialogs stay open when its record is removed.
+    /// <summary>The throne's dialogs stay open when its record is removed.</summary>
     protected override void Deselect() { }
 }

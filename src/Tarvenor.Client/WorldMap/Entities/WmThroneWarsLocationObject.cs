@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws the throne on its anchor tile.
+/// <summary>Draws the throne on its anchor tile.</summary>
 public sealed class WmThroneWarsLocationObject() : WmAreaObject(EntityFlags.ThroneWarsLocation, WmEntityType.ThroneWarsLocation, modelSide: 3);

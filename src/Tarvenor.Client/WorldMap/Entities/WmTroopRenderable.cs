@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// Draws a soldier, merchant or raven in the column of a march. The model is loaded asynchronously and recycled per type.
+/// <summary>Draws a soldier, merchant or raven in the column of a march. The model is loaded asynchronously and recycled per type.</summary>
 public sealed class WmTroopRenderable : IMarchTroopUnit
 {
     readonly Action<IAsync<SceneObject>> m_onLoaded;
@@ -13,7 +13,7 @@ public sealed class WmTroopRenderable : IMarchTroopUnit
     MapDataMarch? m_parentMarch;
     Color m_color;
     AsyncScenode? m_asyncGameObject;
-    /// Null until the model has arrived.
+    /// <summary>Null until the model has arrived.</summary>
     WmTroop? m_troop;
     Vector3 m_position;
     Vector2 m_lookAt;
@@ -85,7 +85,7 @@ public sealed class WmTroopRenderable : IMarchTroopUnit
         m_asyncGameObject.WhenLoaded(m_onLoaded);
     }
 
-    /// A model that is still loading is thrown away when it arrives.
+    /// <summary>A model that is still loading is thrown away when it arrives.</summary>
     public void Release(IPoolMgr poolMgr)
     {
         Enabled = false;

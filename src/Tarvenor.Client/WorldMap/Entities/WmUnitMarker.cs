@@ -7,21 +7,21 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-/// The name plate of an entity. Every initialiser sets all that the plate shows, because plates are reused for other kinds.
+/// <summary>The name plate of an entity. Every initialiser sets all that the plate shows, because plates are reused for other kinds.</summary>
 public sealed class WmUnitMarker : WmMarker
 {
-    /// Plates of odd columns are raised by this and those of even ones lowered, so that neighbours do not cover each other.
+    /// <summary>Plates of odd columns are raised by this and those of even ones lowered, so that neighbours do not cover each other.</summary>
     const float COLUMN_STAGGER = 0.1f;
 
     [Authored] public WmPlate m_plate;
     [Authored] public Text m_subLabel;
-    /// Points at an occupied farming ground.
+    /// <summary>Points at an occupied farming ground.</summary>
     [Authored] public SceneObject m_arrow;
     [Authored] public WmAllianceBuildingMarker m_allianceBuildingMarker;
 
     bool m_isBeast;
 
-    /// A beast's figure tells its kind, too.
+    /// <summary>A beast's figure tells its kind, too.</summary>
     internal override WmPlate? Shortening => m_isBeast ? m_plate : null;
 
     public void Initialize(ICityDataProvider cities, MapDataCity city, Vector3 position)

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Figures;
 
-/// The clips that every figure has.
+/// <summary>The clips that every figure has.</summary>
 public enum FigureClip
 {
     Idle,
@@ -8,8 +8,8 @@ public enum FigureClip
     Attack,
     Hit,
     Die,
-    /// Rises and roars. Only guardians use this clip and the next.
+    /// <summary>Rises and roars. Only guardians use this clip and the next.</summary>
     Evolve,
-    /// Breathes with a bowed head.
+    /// <summary>Breathes with a bowed head.</summary>
     Captive,
 }

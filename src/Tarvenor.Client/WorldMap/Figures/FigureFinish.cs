@@ -1,12 +1,12 @@
 namespace Tarvenor.WorldMap.Figures;
 
-/// The materials that a figure can be drawn with.
+/// <summary>The materials that a figure can be drawn with.</summary>
 public enum FigureFinish
 {
     Awake,
-    /// A guardian that has not been summoned.
+    /// <summary>A guardian that has not been summoned.</summary>
     Stone,
     Captive,
-    /// A sacrificed guardian. The ghosts of shrines recolour it.
+    /// <summary>A sacrificed guardian. The ghosts of shrines recolour it.</summary>
     Burnt,
 }

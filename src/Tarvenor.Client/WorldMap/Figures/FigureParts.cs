@@ -3,12 +3,12 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Figures;
 
-/// What the templates of all figures on the map are made of.
+/// <summary>What the templates of all figures on the map are made of.</summary>
 static class FigureParts
 {
     const string SkinName = "Skin";
 
-    /// Draws a skinned mesh on a child of the figure.
+    /// <summary>Draws a skinned mesh on a child of the figure.</summary>
     public static SkinnedRenderer AddSkin(this SceneObject root, Mesh mesh, float scale)
     {
         var skin = new SceneObject(SkinName, root);
@@ -19,7 +19,7 @@ static class FigureParts
         return renderer;
     }
 
-    /// One state for each clip. The integer "AnimState" chooses among the three that loop; others are entered by name.
+    /// <summary>One state for each clip. The integer "AnimState" chooses among the three that loop; others are entered by name.</summary>
     /// <param name="addEvents">Adds what else happens during a clip.</param>
     public static AnimatorController Controller(string type, IEnumerable<FigureClip> clips, Func<FigureClip, PoseClip> load,
         Action<FigureClip, AnimationClip>? addEvents = null)

@@ -2,10 +2,10 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.WorldMap.Figures;
 
-/// Lets a figure on the map be heard, the louder the closer the camera is.
+/// <summary>Lets a figure on the map be heard, the louder the closer the camera is.</summary>
 public sealed class FigureVoice : Component
 {
-    /// Keeps many steps from sounding like one.
+    /// <summary>Keeps many steps from sounding like one.</summary>
     const float PITCH_VARIATION = 0.12f;
 
     [Authored] public SoundSource m_source;

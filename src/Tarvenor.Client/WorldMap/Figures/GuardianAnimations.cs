@@ -1,9 +1,9 @@
 namespace Tarvenor.WorldMap.Figures;
 
-/// Names that the animator controllers of guardians share with their template. Each state is entered by the trigger of the same name.
+/// <summary>Names that the animator controllers of guardians share with their template. Each state is entered by the trigger of the same name.</summary>
 public static class GuardianAnimations
 {
-    /// The object below the animator that holds the `SkinnedRenderer`.
+    /// <summary>The object below the animator that holds the `SkinnedRenderer`.</summary>
     public const string SKIN = "Skin";
     public const string IDLE = "Idle", EVOLVE = "Evolve";
 }

@@ -4,18 +4,18 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Figures;
 
-/// A monster as it stands on the world map or walks with a march: about one tile large, animated, and pickable.
+/// <summary>A monster as it stands on the world map or walks with a march: about one tile large, animated, and pickable.</summary>
 [Template("Assets/Content/Monsters/*")]
 sealed class MonsterTemplate : ITemplateBuilder
 {
-    /// The room that a full-grown monster may fill, in tiles.
+    /// <summary>The room that a full-grown monster may fill, in tiles.</summary>
     const float MaxHeight = 1.3f, MaxLength = 2.5f;
-    /// Keeps stout beasts, which are neither tall nor long, from dwarfing the cities.
+    /// <summary>Keeps stout beasts, which are neither tall nor long, from dwarfing the cities.</summary>
     const float MaxScale = 0.38f;
 
-    /// At these distances from the camera it is heard best, and no more.
+    /// <summary>At these distances from the camera it is heard best, and no more.</summary>
     const float NearEnough = 5, TooFar = 18;
-    /// When the feet come down and when a blow begins, as shares of their clips.
+    /// <summary>When the feet come down and when a blow begins, as shares of their clips.</summary>
     const float FirstStep = 0.25f, SecondStep = 0.75f, Blow = 0.18f;
 
     static readonly FigureClip[] s_clips = [FigureClip.Idle, FigureClip.Walk, FigureClip.Attack, FigureClip.Hit, FigureClip.Die];

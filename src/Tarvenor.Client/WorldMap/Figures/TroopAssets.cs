@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Figures;
 
-/// The figures that march beside guardians: their ids, and where they lie in their bundle.
+/// <summary>The figures that march beside guardians: their ids, and where they lie in their bundle.</summary>
 public static class TroopAssets
 {
     public const string Bundle = "troops";

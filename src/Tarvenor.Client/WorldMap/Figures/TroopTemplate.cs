@@ -2,11 +2,11 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Figures;
 
-/// A soldier, merchant or raven as it marches over the world map: less than half a tile high, animated, and pickable.
+/// <summary>A soldier, merchant or raven as it marches over the world map: less than half a tile high, animated, and pickable.</summary>
 [Template("Assets/Content/Troops/*")]
 sealed class TroopTemplate : ITemplateBuilder
 {
-    /// Tiles for one unit of the mesh. A man is two units high.
+    /// <summary>Tiles for one unit of the mesh. A man is two units high.</summary>
     const float Scale = 0.21f;
 
     static readonly FigureClip[] s_clips = [FigureClip.Idle, FigureClip.Walk, FigureClip.Attack];

@@ -2,13 +2,13 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Geometry;
 
-/// Lists where a line crosses the lines of a regular grid, in the direction of travel.
+/// <summary>Lists where a line crosses the lines of a regular grid, in the direction of travel.</summary>
 public sealed class DDAUtil
 {
-    /// Negative if the first point comes first in the direction of travel, 0 if both lie at the same place.
+    /// <summary>Negative if the first point comes first in the direction of travel, 0 if both lie at the same place.</summary>
     public delegate int CompareFunc(Vector2 lhs, Vector2 rhs);
 
-    /// The coordinates of one axis that a line crosses. Nothing is crossed if `steps` is 0 or less.
+    /// <summary>The coordinates of one axis that a line crosses. Nothing is crossed if `steps` is 0 or less.</summary>
     public readonly record struct DDAParams(int start, int end, int increment, int steps);
 
     static readonly CompareFunc s_compareXLess = CompareXLess, s_compareXGreater = CompareXGreater;
@@ -22,13 +22,13 @@ public sealed class DDAUtil
     public static int CompareYLess(Vector2 lhs, Vector2 rhs) => Maths.Approximately(lhs.Y, rhs.Y) ? 0 : lhs.Y < rhs.Y ? -1 : 1;
     public static int CompareYGreater(Vector2 lhs, Vector2 rhs) => -CompareYLess(lhs, rhs);
 
-    /// Compares along the axis on which the line runs farther.
+    /// <summary>Compares along the axis on which the line runs farther.</summary>
     public static CompareFunc GetCompareFunc(Line lineData, int incrementX, int incrementY) =>
         MathF.Abs(lineData.Ddx) > MathF.Abs(lineData.Ddy)
             ? incrementX > 0 ? s_compareXLess : s_compareXGreater
             : incrementY > 0 ? s_compareYLess : s_compareYGreater;
 
-    /// The multiples of the step size strictly between two coordinates.
+    /// <summary>The multiples of the step size strictly between two coordinates.</summary>
     public static DDAParams GetParams(float start, float end, int stepSize)
     {
         bool up = start < end;
@@ -40,7 +40,7 @@ public sealed class DDAUtil
         return new(first, last, increment, (last - first) / increment + 1);
     }
 
-    /// By the order of the last sloped line.
+    /// <summary>By the order of the last sloped line.</summary>
     public int Compare(Vector2 lhs, Vector2 rhs) => m_compareFunc(lhs, rhs);
 
     public List<Vector2> DDA(Line lineData, bool includeEndpoints, int stepSize)
@@ -52,7 +52,7 @@ public sealed class DDAUtil
         return points;
     }
 
-    /// Appends the crossings to the result, as all the following do.
+    /// <summary>Appends the crossings to the result, as all the following do.</summary>
     public void DDA(Line lineData, bool includeEndpoints, List<VertexInfo> result, int stepSize)
     {
         Vector2 start = lineData.StartPos, end = lineData.EndPos;
@@ -77,7 +77,8 @@ public sealed class DDAUtil
         if (includeEndpoints) result.Add(new(end, EdgeType.None));
     }
 
-    /// The line may lie beside `lineData`, which gives only the slope. A grid point on it is listed once, as one of the two lines that meet there.
+    /// <summary>The line may lie beside `lineData`, which gives only the slope.
+    /// A grid point on it is listed once, as one of the two lines that meet there.</summary>
     public void DDA_ordered(Vector2 start, Vector2 end, Line lineData, bool includeEndpoints, List<VertexInfo> result, int stepSize)
     {
         DDAParams columns = GetParams(start.X, end.X, stepSize), rows = GetParams(start.Y, end.Y, stepSize);

@@ -1,14 +1,14 @@
 namespace Tarvenor.WorldMap.Geometry;
 
-/// The kind of grid line that a point lies on.
+/// <summary>The kind of grid line that a point lies on.</summary>
 public enum EdgeType
 {
-    /// A free point, such as the start of a line.
+    /// <summary>A free point, such as the start of a line.</summary>
     None = 0,
-    /// A line of constant y.
+    /// <summary>A line of constant y.</summary>
     Horizontal = 1,
-    /// A line of constant x.
+    /// <summary>A line of constant x.</summary>
     Vertical = 2,
-    /// A grid point.
+    /// <summary>A grid point.</summary>
     Corner = 3,
 }

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Geometry;
 
-/// A texel (a quarter of a tile) and the grid point at its corner, whose height is the height of the texel.
+/// <summary>A texel (a quarter of a tile) and the grid point at its corner, whose height is the height of the texel.</summary>
 /// <param name="m_pos">The point that the texel was found for. It does not count for equality.</param>
 /// <param name="m_texelPivot">The middle of the texel.</param>
 public readonly record struct GridPoint(IntVector2 m_gridPoint, Vector2 m_pos, Vector2 m_texelPivot)

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Geometry;
 
-/// A compact tile coordinate for keys of hash tables; use it with WmCoordinateEqualityComparer.
+/// <summary>A compact tile coordinate for keys of hash tables; use it with WmCoordinateEqualityComparer.</summary>
 public struct WmCoordinate(ushort x, ushort y)
 {
     public ushort x = x;

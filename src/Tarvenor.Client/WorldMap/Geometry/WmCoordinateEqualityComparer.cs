@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Geometry;
 
-/// Compares tile coordinates without boxing them.
+/// <summary>Compares tile coordinates without boxing them.</summary>
 public sealed class WmCoordinateEqualityComparer : IEqualityComparer<WmCoordinate>
 {
     public bool Equals(WmCoordinate a, WmCoordinate b) => a.x == b.x && a.y == b.y;

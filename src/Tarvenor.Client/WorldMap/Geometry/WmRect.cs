@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Geometry;
 
-/// A rectangle of tiles. It covers the columns X to X2 - 1 and the rows Y to Y2 - 1; its size is never negative.
+/// <summary>A rectangle of tiles. It covers the columns X to X2 - 1 and the rows Y to Y2 - 1; its size is never negative.</summary>
 public struct WmRect : IEquatable<WmRect>
 {
     public enum RectEdge { MinX, MaxX, MinY, MaxY }
@@ -15,12 +15,12 @@ public struct WmRect : IEquatable<WmRect>
     public int X;
     public int Y;
 
-    /// A negative size gives Empty: the position is dropped as well.
+    /// <summary>A negative size gives Empty: the position is dropped as well.</summary>
     public WmRect(int x, int y, int width, int height) => Set(x, y, width, height);
 
-    /// Writing a negative value has no effect.
+    /// <summary>Writing a negative value has no effect.</summary>
     public int Width { readonly get => m_width; set => SetSize(value, m_height); }
-    /// Writing a negative value has no effect.
+    /// <summary>Writing a negative value has no effect.</summary>
     public int Height { readonly get => m_height; set => SetSize(m_width, value); }
     public readonly int X2 => X + m_width;
     public readonly int Y2 => Y + m_height;
@@ -35,7 +35,7 @@ public struct WmRect : IEquatable<WmRect>
     public static WmRect operator -(WmRect rect, Vector2 offset) => new((int)(rect.X - offset.X), (int)(rect.Y - offset.Y), rect.m_width, rect.m_height);
     public static WmRect operator -(WmRect rect, IntVector2 offset) => new(rect.X - offset.x, rect.Y - offset.y, rect.m_width, rect.m_height);
 
-    /// Returns false and changes nothing if a size is negative.
+    /// <summary>Returns false and changes nothing if a size is negative.</summary>
     public bool Set(int x, int y, int width, int height)
     {
         if (!SetSize(width, height)) return false;
@@ -49,7 +49,7 @@ public struct WmRect : IEquatable<WmRect>
         Y = y;
     }
 
-    /// Returns false and changes nothing if a size is negative.
+    /// <summary>Returns false and changes nothing if a size is negative.</summary>
     public bool SetSize(int width, int height)
     {
         if (width < 0 || height < 0) return false;
@@ -58,23 +58,23 @@ public struct WmRect : IEquatable<WmRect>
         return true;
     }
 
-    /// Like SetSize, but clamps negative sizes to 0.
+    /// <summary>Like SetSize, but clamps negative sizes to 0.</summary>
     public void Resize(int width, int height) => SetSize(Math.Max(0, width), Math.Max(0, height));
 
-    /// Grows the rectangle on all sides. Returns false and changes nothing if a border is negative.
+    /// <summary>Grows the rectangle on all sides. Returns false and changes nothing if a border is negative.</summary>
     public bool AddBorder(int x, int y) => x >= 0 && y >= 0 && Set(X - x, Y - y, m_width + 2 * x, m_height + 2 * y);
 
-    /// A copy whose far edges have moved inwards.
+    /// <summary>A copy whose far edges have moved inwards.</summary>
     public readonly WmRect CreateShrinkedInstance(int horizontal, int vertical) => new(X, Y, m_width - horizontal, m_height - vertical);
 
     public readonly bool Intersects(IntVector2 point) => Intersects(point.x, point.y);
     public readonly bool Intersects(int x, int y) => X <= x && x < X2 && Y <= y && y < Y2;
-    /// Rectangles that only share an edge do not intersect.
+    /// <summary>Rectangles that only share an edge do not intersect.</summary>
     public readonly bool Intersects(WmRect other) => other.X < X2 && X < other.X2 && other.Y < Y2 && Y < other.Y2;
     public readonly bool Contains(WmRect other) => other.X >= X && other.X2 <= X2 && other.Y >= Y && other.Y2 <= Y2;
     public readonly bool IsSubsetOf(WmRect other) => other.Contains(this);
 
-    /// The destination may be one of the inputs. Disjoint inputs give a rectangle without area that keeps a position.
+    /// <summary>The destination may be one of the inputs. Disjoint inputs give a rectangle without area that keeps a position.</summary>
     public static void Intersection(ref WmRect dst, in WmRect first, in WmRect second)
     {
         var x = Math.Max(first.X, second.X);
@@ -85,11 +85,11 @@ public struct WmRect : IEquatable<WmRect>
     public void Intersect(WmRect other) => Intersection(ref this, this, other);
     public void SetIntersection(in WmRect first, in WmRect second) => Intersection(ref this, first, second);
 
-    /// Becomes the bounding rectangle of both. A rectangle without area counts with its position.
+    /// <summary>Becomes the bounding rectangle of both. A rectangle without area counts with its position.</summary>
     public void Merge(WmRect other) =>
         this = CreateRectByCoords(Math.Min(X, other.X), Math.Min(Y, other.Y), Math.Max(X2, other.X2), Math.Max(Y2, other.Y2));
 
-    /// True if the segment lies inside the rectangle or meets the outline through its outermost tiles.
+    /// <summary>True if the segment lies inside the rectangle or meets the outline through its outermost tiles.</summary>
     public readonly bool LineIntersects(Vector2 start, Vector2 end)
     {
         var box = LineUtils.GetBoundingBox(start, end);
@@ -103,7 +103,8 @@ public struct WmRect : IEquatable<WmRect>
             || LineUtils.DoLinesIntersect(start, end, lowerRight, upperRight);
     }
 
-    /// The part of a outside b, as up to four strips that do not overlap: the rows before b, the rows after it, then the columns before and after it.
+    /// <summary>The part of a outside b, as up to four strips that do not overlap:
+    /// the rows before b, the rows after it, then the columns before and after it.</summary>
     public static WmRect[] AWithoutB(WmRect a, WmRect b)
     {
         b.Intersect(a);
@@ -119,7 +120,7 @@ public struct WmRect : IEquatable<WmRect>
         return strips[..count].ToArray();
     }
 
-    /// Returns the part of the outer rectangle that lies beyond the inner one, seen from the given edge.
+    /// <summary>Returns the part of the outer rectangle that lies beyond the inner one, seen from the given edge.</summary>
     static WmRect RectBetween(WmRect outer, WmRect inner, out WmRect remainder, RectEdge edge)
     {
         var amount = edge switch
@@ -133,7 +134,7 @@ public struct WmRect : IEquatable<WmRect>
         return slice;
     }
 
-    /// Cuts a band of the given thickness off one edge: the band is the remainder, the rest is the slice.
+    /// <summary>Cuts a band of the given thickness off one edge: the band is the remainder, the rest is the slice.</summary>
     static void RectDivide(WmRect source, out WmRect slice, out WmRect remainder, int amount, RectEdge edge)
     {
         int x = source.X, y = source.Y, width = source.m_width, height = source.m_height;

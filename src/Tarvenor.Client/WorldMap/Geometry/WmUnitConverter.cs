@@ -1,9 +1,9 @@
 namespace Tarvenor.WorldMap.Geometry;
 
-/// Converts between a tile's height level and the height at which it is drawn. The step from water to land is 1, every further step 0.5.
+/// <summary>Converts between a tile's height level and the height at which it is drawn. The step from water to land is 1, every further step 0.5.</summary>
 public static class WmUnitConverter
 {
-    /// Keeps a height that lost precision from falling to the level below.
+    /// <summary>Keeps a height that lost precision from falling to the level below.</summary>
     public const float FLOAT_THRESHOLD = 0.005f;
 
     public static float ConvertLogicalToRenderHeight(int level) => level == 0 ? 0 : (level - 1) * 0.5f + 1;

@@ -1,8 +1,8 @@
 namespace Tarvenor.WorldMap.Marches;
 
-/// A march that is drawn on its way over the map.
+/// <summary>A march that is drawn on its way over the map.</summary>
 public interface IWmRunningMarch
 {
-    /// Where the camera looks while it follows the march.
+    /// <summary>Where the camera looks while it follows the march.</summary>
     Vector3 SnapPoint { get; }
 }

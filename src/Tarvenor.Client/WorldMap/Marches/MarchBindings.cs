@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// Binds the marches of the world map.
+/// <summary>Binds the marches of the world map.</summary>
 public sealed class MarchBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmMarchDataModel>();

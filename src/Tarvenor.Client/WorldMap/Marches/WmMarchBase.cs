@@ -5,16 +5,17 @@ using static Tarvenor.WorldMap.Marches.Ribbons.WmMarchCreator;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// Base class of what travels along the ribbon of a march. The march's times give its place on the straight line, and the ribbon the height there.
+/// <summary>Base class of what travels along the ribbon of a march.
+/// The march's times give its place on the straight line, and the ribbon the height there.</summary>
 public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
 {
-    /// Of the land, where the ribbon of the sector is not built yet.
+    /// <summary>Of the land, where the ribbon of the sector is not built yet.</summary>
     const float DEFAULT_HEIGHT = 1;
 
     readonly Dictionary<ushort, List<MarchElement>> m_sectorToMarchElements = [];
 
     public MapDataMarch? MapDataMarch { get; private set; }
-    /// The place on the ribbon. Land's height without the offset, where the ribbon of the sector is not built yet.
+    /// <summary>The place on the ribbon. Land's height without the offset, where the ribbon of the sector is not built yet.</summary>
     public Vector3 CurrentPosition
     {
         get
@@ -26,11 +27,11 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
     public virtual Vector3 SnapPoint => CurrentPosition;
 
     protected WmMarchServices Services { get; private set; } = null!;
-    /// From tile to tile, in the plane of the map.
+    /// <summary>From tile to tile, in the plane of the map.</summary>
     protected Line Beeline { get; private set; }
-    /// 0..1.
+    /// <summary>0..1.</summary>
     protected float Progress { get; private set; }
-    /// From the ribbon to the place where things stand on it.
+    /// <summary>From the ribbon to the place where things stand on it.</summary>
     protected abstract Vector3 Offset { get; }
     protected abstract Vector2 PositionOnBeeline { get; }
 
@@ -41,7 +42,7 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
         Beeline = new(new(march.Origin.x, march.Origin.y), new(march.Target.x, march.Target.y));
     }
 
-    /// Takes the profile of the ribbon in one sector.
+    /// <summary>Takes the profile of the ribbon in one sector.</summary>
     public void InitializeSector(ushort sectorIndex, List<MarchElement> elements) => m_sectorToMarchElements[sectorIndex] = elements;
 
     public void UpdatePosition() => Progress = Services.Marches.GetProgress(MapDataMarch!);
@@ -52,7 +53,7 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
         m_sectorToMarchElements.Clear();
     }
 
-    /// Places and shows what is drawn, after the position has been updated.
+    /// <summary>Places and shows what is drawn, after the position has been updated.</summary>
     protected abstract void UpdateRenderer();
 
     protected override void OnFrame()
@@ -62,10 +63,10 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
         UpdateRenderer();
     }
 
-    /// The place on the ribbon over a point of the beeline.
+    /// <summary>The place on the ribbon over a point of the beeline.</summary>
     protected Vector3 GetLocalPosition(Vector2 point) => new Vector3(point.X, GetRibbonHeight(point) ?? DEFAULT_HEIGHT, point.Y) + Offset;
 
-    /// Null if the ribbon of the point's sector is not built.
+    /// <summary>Null if the ribbon of the point's sector is not built.</summary>
     float? GetRibbonHeight(Vector2 point)
     {
         var sector = Services.Sectors.GetSectorIndexByGlobalCoords((int)point.X, (int)point.Y);
@@ -82,6 +83,6 @@ public abstract class WmMarchBase : WmBehaviour, IWmRunningMarch
         return height;
     }
 
-    /// Walkers ignore the steepest steps: they lie directly at the target.
+    /// <summary>Walkers ignore the steepest steps: they lie directly at the target.</summary>
     static float GetHeightChange(MarchType type) => type == MarchType.HalfDownInQuarterStep ? 0 : ClimbOf(type);
 }

@@ -5,16 +5,16 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// The icon that travels in place of a march's figures.
+/// <summary>The icon that travels in place of a march's figures.</summary>
 public sealed class WmMarchMarker : WmMarchBase, IWmMarchMarker
 {
-    /// What the sign on the marker tells.
+    /// <summary>What the sign on the marker tells.</summary>
     public enum MarchMarkerType { Farm, Attack, Spy, GuardianReturn, Trade, Reinforce, NotImplemented, Injured, TradeReturn }
 
     enum VisibleState { Invisible, Visible, Disappearing, Appearing }
 
     [Authored] public WmMarchSign m_sign;
-    /// By <see cref="MarchMarkerType"/>.
+    /// <summary>By <see cref="MarchMarkerType"/>.</summary>
     [Authored] public Sign[] m_marchIcons =
         [Sign.Food, Sign.Fight, Sign.Eye, Sign.Back, Sign.Gold, Sign.Shield, Sign.Flag, Sign.Heart, Sign.Gold];
 
@@ -63,7 +63,7 @@ public sealed class WmMarchMarker : WmMarchBase, IWmMarchMarker
         m_sign.m_animation.Show(ShowMarkerInstantly);
     }
 
-    /// Out of view there is nothing to animate.
+    /// <summary>Out of view there is nothing to animate.</summary>
     public void HideMarker(Action? onFullyInvisible)
     {
         m_markerFullyInvisibleCb += onFullyInvisible;
@@ -83,7 +83,7 @@ public sealed class WmMarchMarker : WmMarchBase, IWmMarchMarker
     void ShowMarkerInstantly() => End(VisibleState.Visible, m_markerFullyVisibleCb);
     void HideMarkerInstantly() => End(VisibleState.Invisible, m_markerFullyInvisibleCb);
 
-    /// Whoever waited for the other end waits no longer.
+    /// <summary>Whoever waited for the other end waits no longer.</summary>
     void End(VisibleState state, Action? waiting)
     {
         if (m_visibleState == state) return;

@@ -22,7 +22,7 @@ public sealed partial class WmMarchMediator
         Listen(ExtendedMarchChangedSignal, OnExtendedMarchChanged);
     }
 
-    /// Draws the march anew, because its looks depend on this.
+    /// <summary>Draws the march anew, because its looks depend on this.</summary>
     void MarkIncomingAttack(long marchId, bool isIncomingAttack)
     {
         if (Model.GetMarch(marchId) is not { } march || march.IsIncomingAttack == isIncomingAttack) return;
@@ -31,7 +31,7 @@ public sealed partial class WmMarchMediator
         march.DispatchEntityAddedSignal(WmEntityObservers.View);
     }
 
-    /// Lets the loot of an army that sets out for home rise over the place that it leaves. Ordinary resources are left to the report.
+    /// <summary>Lets the loot of an army that sets out for home rise over the place that it leaves. Ordinary resources are left to the report.</summary>
     void OnExtendedMarchChanged(Resp.ExtendedMarch march, Shr.MarchType type, int oldType)
     {
         Signal<IntVector2, WmEntityChangeData>? signal = type switch

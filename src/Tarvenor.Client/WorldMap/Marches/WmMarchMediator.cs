@@ -8,7 +8,7 @@ using static Tarvenor.WorldMap.Tasks.WmAutomatedTaskBase.TaskState;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// Connects the view of marches to their model, and keeps card and camera in step with the selected march.
+/// <summary>Connects the view of marches to their model, and keeps card and camera in step with the selected march.</summary>
 public sealed partial class WmMarchMediator : WmSceneMediator
 {
     [Inject] public WmMarchDataModel Model { get; set; }
@@ -85,7 +85,7 @@ public sealed partial class WmMarchMediator : WmSceneMediator
         QueueAndRunTaskSignal.Dispatch(AutomatedTaskManagerModel.CreateCloseDialogTask(DialogType.MarchInfo));
     }
 
-    /// A march that cannot be selected sends the camera to the place where it matters instead.
+    /// <summary>A march that cannot be selected sends the camera to the place where it matters instead.</summary>
     void OnMarchSelectedByAutomatedTask(WmAutomatedTaskBase task, long marchId)
     {
         if (View.GetMarchMarker(marchId) != null)

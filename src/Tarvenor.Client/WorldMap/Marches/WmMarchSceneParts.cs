@@ -5,10 +5,10 @@ using Tarvenor.WorldMap.Marches.Ribbons;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// Adds the view of marches to the world map's scene, with the templates of what travels.
+/// <summary>Adds the view of marches to the world map's scene, with the templates of what travels.</summary>
 static class WmMarchSceneParts
 {
-    /// Where blows meet, seen from the camera: before the target, in its plane.
+    /// <summary>Where blows meet, seen from the camera: before the target, in its plane.</summary>
     static readonly Vector3[] s_flashes = [new(0, 0.1f, -0.8f), new(-0.35f, 0.3f, -0.8f), new(0.38f, 0.22f, -0.8f)];
 
     public static void Build(SceneObject root, WmPoolMgr pools, WmMarkerLayer markers, Camera camera)

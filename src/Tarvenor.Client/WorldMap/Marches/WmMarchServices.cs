@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// What the drawn marches need of the map.
+/// <summary>What the drawn marches need of the map.</summary>
 public sealed record WmMarchServices(
     WmSectorManagerModel Sectors, WmViewportModel Viewport, IWmMarchDataProvider Marches, IDynamicMapDataProvider Map,
     ITroopDataProvider Troops, IPoolMgr Pools, WmTroopsAttackingSignal TroopsAttacking);

@@ -6,22 +6,22 @@ namespace Tarvenor.WorldMap.Marches;
 // to their places, and join in.
 public sealed partial class WmMarchTroops
 {
-    /// How far behind the first figure the others leave the ribbon, in tiles.
+    /// <summary>How far behind the first figure the others leave the ribbon, in tiles.</summary>
     const float FAN_OUT_DISTANCE = 0.9f;
-    /// They hurry, so that all of them fight before the march ends.
+    /// <summary>They hurry, so that all of them fight before the march ends.</summary>
     const float HASTE = 1.6f;
 
-    /// The sound and the flashes of the fight, active while it is seen.
+    /// <summary>The sound and the flashes of the fight, active while it is seen.</summary>
     [Authored] public SceneObject m_fight;
 
     bool m_isFighting, m_shouldHideAnimation;
-    /// From the corner of the target's area to its middle.
+    /// <summary>From the corner of the target's area to its middle.</summary>
     Vector3 m_targetCenterOffset;
     float m_circleRadius;
 
     Vector3 CircleCentre => GetLocalPosition(Beeline.EndPos) + m_targetCenterOffset;
 
-    /// False for as long as the map does not know the target.
+    /// <summary>False for as long as the map does not know the target.</summary>
     bool TryStartFighting()
     {
         var march = MapDataMarch!;
@@ -42,7 +42,7 @@ public sealed partial class WmMarchTroops
         m_fight.SetActive(false);
     }
 
-    /// The places to the left and to the right of the first figure are taken in turn.
+    /// <summary>The places to the left and to the right of the first figure are taken in turn.</summary>
     void PlaceUnitOnCircle(int index, bool atOnce)
     {
         float arrival = MathF.Atan2(-Beeline.Direction.X, -Beeline.Direction.Y), step = MathF.Tau / m_troopData.Count * ((index + 1) / 2);

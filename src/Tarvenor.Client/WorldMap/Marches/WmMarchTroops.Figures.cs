@@ -11,7 +11,7 @@ public sealed partial class WmMarchTroops
 {
     const int SOLDIER_COUNT = 6, SOLDIERS_PER_ROW = 3;
 
-    /// In tiles, from the middle of one figure to that of the next.
+    /// <summary>In tiles, from the middle of one figure to that of the next.</summary>
     [Authored] public float m_distanceBetweenGuardians = 0.9f, m_distanceAfterGuardians = 0.6f, m_distanceAfterTroops = 0.5f, m_troopOffsetSidewards = 0.16f;
 
     readonly List<TroopData> m_troopData = [];
@@ -25,7 +25,7 @@ public sealed partial class WmMarchTroops
         m_groundSpeed = 0;
     }
 
-    /// A speed-up changes it on the way.
+    /// <summary>A speed-up changes it on the way.</summary>
     void UpdateGroundSpeed()
     {
         float speed = Beeline.Length / Math.Max(1, MapDataMarch!.ArrivalAt - MapDataMarch.StartAt);
@@ -34,7 +34,8 @@ public sealed partial class WmMarchTroops
         foreach (var troop in m_troopData) troop.m_unit.GroundSpeed = speed;
     }
 
-    /// Guardians walk first. Soldiers follow in rows of three, of which the middle one is half a row ahead. The last row is at the column's point.
+    /// <summary>Guardians walk first. Soldiers follow in rows of three, of which the middle one is half a row ahead.
+    /// The last row is at the column's point.</summary>
     void SpawnArmy(MapDataMarch march)
     {
         var guardians = march.Army?.guardians ?? [];
@@ -56,7 +57,7 @@ public sealed partial class WmMarchTroops
         }
     }
 
-    /// The soldiers stand for the kinds of troops in proportion to their numbers.
+    /// <summary>The soldiers stand for the kinds of troops in proportion to their numbers.</summary>
     /// <param name="share">Which soldier, from 0 (the first) to 1 (the last).</param>
     UiTroopAttribute AttributeOfSoldier(Shr.Army? army, float share)
     {

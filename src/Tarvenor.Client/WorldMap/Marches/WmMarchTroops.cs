@@ -2,32 +2,32 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// A column of figures that walks along the ribbon: guardians and soldiers, a merchant or a raven. It leaves at the edge of its origin.
-/// At its target the figures vanish one after the other, or surround it and fight.
+/// <summary>A column of figures that walks along the ribbon: guardians and soldiers, a merchant or a raven. It leaves at the edge of its origin.
+/// At its target the figures vanish one after the other, or surround it and fight.</summary>
 public sealed partial class WmMarchTroops : WmMarchBase
 {
-    /// How much of the way is left free at a farming ground, in tiles.
+    /// <summary>How much of the way is left free at a farming ground, in tiles.</summary>
     const float DISTANCE_TO_FARMING_GROUND = 0.2f;
-    /// The column's point comes a little nearer to the target than the figures may, so that all of them arrive.
+    /// <summary>The column's point comes a little nearer to the target than the figures may, so that all of them arrive.</summary>
     const float END_RADIUS_TOLERANCE_FACTOR = 0.9f;
-    /// The room that any figure needs around its place, in tiles.
+    /// <summary>The room that any figure needs around its place, in tiles.</summary>
     const float FIGURE_RADIUS = 1;
 
-    /// How much of the way is left free at other targets, and at the city that the march comes from.
+    /// <summary>How much of the way is left free at other targets, and at the city that the march comes from.</summary>
     [Authored] public float m_entityRadius = 0.6f, m_homeTownRadius = 0.2f;
 
     float m_startRadius, m_endRadius;
     bool m_attacks, m_marchingToNeighborTile, m_isVisible;
-    /// The first figures of the list that have reached the target.
+    /// <summary>The first figures of the list that have reached the target.</summary>
     int m_troopsArrivedAtTarget;
 
-    /// The middle of the column, but never a point beyond the target.
+    /// <summary>The middle of the column, but never a point beyond the target.</summary>
     public override Vector3 SnapPoint => GetLocalPosition(Middle);
 
     protected override Vector3 Offset => new(-0.5f, 0.1f, -0.5f);
     protected override Vector2 PositionOnBeeline => PointAt(PlaceOfColumn);
 
-    /// In tiles from the origin, like all places on the way.
+    /// <summary>In tiles from the origin, like all places on the way.</summary>
     float PlaceOfColumn => m_startRadius + Progress * (Beeline.Length - m_startRadius - END_RADIUS_TOLERANCE_FACTOR * m_endRadius);
     Vector2 Middle => PointAt(Math.Min(PlaceOfColumn + ColumnLength / 2, Beeline.Length));
     float ColumnLength => m_troopData.Count == 0 ? 0 : m_troopData[0].m_offset.Y;
@@ -88,7 +88,7 @@ public sealed partial class WmMarchTroops : WmMarchBase
         troop.m_unit.Position = GetLocalPosition(PointAt(PlaceOfColumn + troop.m_offset.Y)) + toTheRight * troop.m_offset.X;
     }
 
-    /// The figures arrive in the order of the list.
+    /// <summary>The figures arrive in the order of the list.</summary>
     void UpdateArrivals(bool atOnce)
     {
         while (m_troopsArrivedAtTarget < m_troopData.Count)

@@ -11,7 +11,7 @@ public sealed partial class WmMarchView
 {
     const int PIECES_PER_FRAME = 3;
 
-    /// From the grid of tiles to the world, and a little above the ground.
+    /// <summary>From the grid of tiles to the world, and a little above the ground.</summary>
     static readonly Vector3 s_mapOffset = new(-0.5f, 0.1f, -0.5f);
 
     readonly DDAUtil m_ddaUtil = new();
@@ -62,7 +62,7 @@ public sealed partial class WmMarchView
         m_hasPiecesToBuild = built == PIECES_PER_FRAME;
     }
 
-    /// A piece that cannot be drawn is reported, and all others are drawn.
+    /// <summary>A piece that cannot be drawn is reported, and all others are drawn.</summary>
     void TryInitializeMarch(WaitingMarch piece)
     {
         try
@@ -104,7 +104,7 @@ public sealed partial class WmMarchView
 
     static Vector2 ToPoint(IntVector2 tile) => new(tile.x, tile.y);
 
-    /// A piece of a way inside one sector and in its coordinates.
+    /// <summary>A piece of a way inside one sector and in its coordinates.</summary>
     readonly record struct WaitingMarch(
         MapDataMarch m_march, ushort m_sectorIdx, Vector2 m_start, bool m_startIsGlobalStart, Vector2 m_end, bool m_endIsGlobalEnd);
 }

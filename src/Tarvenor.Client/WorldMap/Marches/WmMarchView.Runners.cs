@@ -33,7 +33,7 @@ public sealed partial class WmMarchView
         m_marchRenderablePool.Push(renderable);
     }
 
-    /// An army that still waits has neither. Figures are shown for friends, and for strangers where the quality allows it.
+    /// <summary>An army that still waits has neither. Figures are shown for friends, and for strangers where the quality allows it.</summary>
     WmMarchBase? CreateMarchMarkerOrTroop(MapDataMarch march)
     {
         if (MarchDataProvider.IsPendingRallyAttack(march)) return null;
@@ -72,12 +72,12 @@ public sealed partial class WmMarchView
         else if (runner is WmMarchTroops troops) Troops.Release(troops);
     }
 
-    /// What is drawn of one march.
+    /// <summary>What is drawn of one march.</summary>
     sealed class MarchRenderable
     {
         public readonly List<WmPooledGameObject> m_marchRenderData = [];
         public MapDataMarch m_marchData = null!;
-        /// Null for an army that still waits.
+        /// <summary>Null for an army that still waits.</summary>
         public WmMarchBase? m_marchMarker;
     }
 }

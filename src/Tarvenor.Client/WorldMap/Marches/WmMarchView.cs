@@ -8,8 +8,8 @@ using Tarvenor.WorldMap.Marches.Ribbons;
 
 namespace Tarvenor.WorldMap.Marches;
 
-/// Draws the marches of the map: a ribbon along the way, in pieces of one sector each, and what travels on it.
-/// A piece waits until its sector is loaded, and then stays until its march is removed.
+/// <summary>Draws the marches of the map: a ribbon along the way, in pieces of one sector each, and what travels on it.
+/// A piece waits until its sector is loaded, and then stays until its march is removed.</summary>
 public sealed partial class WmMarchView : View, IPostConstruct
 {
     [Authored] public WmMarchMesh m_marchGfxManager;
@@ -29,7 +29,7 @@ public sealed partial class WmMarchView : View, IPostConstruct
     public void PostConstruct() =>
         m_services = new(SectorManagerModel, ViewportModel, MarchDataProvider, DynamicMapDataProvider, TroopDataProvider, m_poolMgr, TroopsAttackingSignal);
 
-    /// An army that stays at its target has no way to show.
+    /// <summary>An army that stays at its target has no way to show.</summary>
     public void AddMarch(MapDataMarch march)
     {
         if (march.Type != WmMarchType.Occupier) CreateMarch(march);
@@ -41,18 +41,18 @@ public sealed partial class WmMarchView : View, IPostConstruct
         if (m_activeMarches.Remove(marchId, out var renderable)) ReleaseMarchRenderable(renderable);
     }
 
-    /// True if a piece of the march is drawn.
+    /// <summary>True if a piece of the march is drawn.</summary>
     public bool IsMarchActive(long marchId) => m_activeMarches.ContainsKey(marchId);
-    /// True if none is drawn yet, but will be once its sector is loaded.
+    /// <summary>True if none is drawn yet, but will be once its sector is loaded.</summary>
     public bool IsMarchWaiting(long marchId) => !IsMarchActive(marchId) && m_waitingMarches.Exists(piece => piece.m_march.Id == marchId);
-    /// True if none of the sectors on its way is loaded or being loaded, so that it would wait for ever.
+    /// <summary>True if none of the sectors on its way is loaded or being loaded, so that it would wait for ever.</summary>
     public bool IsMarchOutOfSight(long marchId) => IsMarchWaiting(marchId) && m_waitingMarches.TrueForAll(piece =>
         piece.m_march.Id != marchId || SectorManagerModel.GetSector(piece.m_sectorIdx) is null or { State: WmSector.LoadingState.Failed });
 
-    /// What travels on the march's ribbon. Null for an army that still waits, and before a piece of the march is drawn.
+    /// <summary>What travels on the march's ribbon. Null for an army that still waits, and before a piece of the march is drawn.</summary>
     public WmMarchBase? GetMarchMarker(long marchId) => m_activeMarches.GetValueOrDefault(marchId)?.m_marchMarker;
 
-    /// Removes the marches whose way lies outside the rectangle that the server reports on.
+    /// <summary>Removes the marches whose way lies outside the rectangle that the server reports on.</summary>
     public void OnVisibleServerRectChanged(WmRect rect)
     {
         m_cachedCulledMarches.Clear();

@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Takes the player to the place where he starts to place an alliance building, from the city or over the map.
+/// <summary>Takes the player to the place where he starts to place an alliance building, from the city or over the map.</summary>
 public sealed class GoToBuildModeCommand : Command
 {
     [Inject] public AllianceBuildingType BuildingType { get; set; }

@@ -3,11 +3,11 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Searches the tiles around a location, ring by ring, for places that allow a building.
+/// <summary>Searches the tiles around a location, ring by ring, for places that allow a building.</summary>
 public static class NearestPlaceSearch
 {
     const int RINGS = 20;
-    /// A ring that begins with so many finds is not searched any more.
+    /// <summary>A ring that begins with so many finds is not searched any more.</summary>
     const int ENOUGH = 10;
 
     public static IntVector2 Find(IPlaceBuildingValidator validator, IntVector2 location, IntVector2 buildingDimensions, AllianceBuildingCategory category)
@@ -22,7 +22,7 @@ public static class NearestPlaceSearch
         return free.Count == 0 ? location : free.MinBy(place => IntVector2.SqrDistance(place, location));
     }
 
-    /// Each tile once. Of places at the same distance, the earlier one wins.
+    /// <summary>Each tile once. Of places at the same distance, the earlier one wins.</summary>
     static IEnumerable<IntVector2> Ring(int r)
     {
         for (int x = -r; x <= r; x++) yield return new(x, r);

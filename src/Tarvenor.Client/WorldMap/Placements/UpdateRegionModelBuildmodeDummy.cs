@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Shows the territory that the building being placed would claim, as long as its place is being chosen.
+/// <summary>Shows the territory that the building being placed would claim, as long as its place is being chosen.</summary>
 public sealed class UpdateRegionModelBuildmodeDummy : Command
 {
     [Inject] public WmBuildModeModel BuildModeModel { get; set; }
@@ -18,7 +18,7 @@ public sealed class UpdateRegionModelBuildmodeDummy : Command
         AllianceRegionsModel.RecalculateAllianceRegions();
     }
 
-    /// The building being placed. Its territory follows it, and yields to every real one.
+    /// <summary>The building being placed. Its territory follows it, and yields to every real one.</summary>
     sealed class DummyBuilding(WmBuildModeModel model, int ownerId) : IObjectWithRegion
     {
         public int OwnerId => ownerId;

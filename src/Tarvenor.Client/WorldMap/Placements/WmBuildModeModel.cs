@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// The alliance building whose place the player is choosing. It keeps its last place when the build mode ends.
+/// <summary>The alliance building whose place the player is choosing. It keeps its last place when the build mode ends.</summary>
 public sealed class WmBuildModeModel : TvModel
 {
     [Inject] public WmBuildModeModelChangedSignal WmBuildModeModelChangedSignal { get; set; }
@@ -16,21 +16,21 @@ public sealed class WmBuildModeModel : TvModel
     public AllianceBuildingData? BuildingData { get; private set; }
     public AllianceBuildingLevelData? BuildingLevelData { get; private set; }
     public int BuildingLevel { get; private set; }
-    /// The territory that the building would claim, relative to its position.
+    /// <summary>The territory that the building would claim, relative to its position.</summary>
     public WmRect BuildingRegion { get; private set; }
-    /// Where the search for a place begins.
+    /// <summary>Where the search for a place begins.</summary>
     public IntVector2 InitialPosition { get; private set; }
 
-    /// The first tile of the footprint.
+    /// <summary>The first tile of the footprint.</summary>
     public IntVector2 BuildingPosition { get; private set; }
-    /// At which the building is drawn.
+    /// <summary>At which the building is drawn.</summary>
     public float BuildingHeight { get; private set; }
     public IntVector2[] OccupiedCellsPositions { get; private set; } = [];
-    /// From the first tile to the last one, so its size is one less than the building's.
+    /// <summary>From the first tile to the last one, so its size is one less than the building's.</summary>
     public WmRect BuildingPositionRect { get; private set; }
 
     public bool IsActive { get; private set; }
-    /// True while the building follows the pointer.
+    /// <summary>True while the building follows the pointer.</summary>
     public bool IsBuildingSelected { get; private set; }
     public bool IsPlaced => !IsBuildingSelected;
     public bool CanBePlaced => BuildingData is { } data && PlaceBuildingValidator.Validate(data.Category, BuildingPositionRect);
@@ -75,7 +75,7 @@ public sealed class WmBuildModeModel : TvModel
         DispatchChange();
     }
 
-    /// Tells nobody. On the same tile the height stays, too.
+    /// <summary>Tells nobody. On the same tile the height stays, too.</summary>
     public void SetBuildingPosition(IntVector2 gridPosition, float height)
     {
         if (gridPosition == BuildingPosition) return;
@@ -86,7 +86,7 @@ public sealed class WmBuildModeModel : TvModel
 
     public bool IsGridPositionOccupied(IntVector2 gridPosition) => OccupiedCellsPositions.Contains(gridPosition);
 
-    /// The nearest place that allows the building, or the location itself if there is none around it.
+    /// <summary>The nearest place that allows the building, or the location itself if there is none around it.</summary>
     public IntVector2 GetNearestPlaceLocation(IntVector2 location) =>
         BuildingData is { } data ? NearestPlaceSearch.Find(PlaceBuildingValidator, location, data.Size, data.Category) : location;
 

@@ -4,12 +4,12 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Hides the doodads under the building being placed. Tiles that something else covers already are left alone.
+/// <summary>Hides the doodads under the building being placed. Tiles that something else covers already are left alone.</summary>
 sealed class WmCoveredDoodads
 {
     readonly List<IntVector2> m_tiles = [];
 
-    /// Those of the last place come back.
+    /// <summary>Those of the last place come back.</summary>
     public void Hide(WmSectorManagerModel sectors, IEnumerable<IntVector2> tiles)
     {
         Show(sectors);
@@ -23,7 +23,7 @@ sealed class WmCoveredDoodads
         m_tiles.Clear();
     }
 
-    /// False if nothing had to change.
+    /// <summary>False if nothing had to change.</summary>
     static bool SetProxy(WmSectorManagerModel sectors, IntVector2 tile, bool enable)
     {
         if (sectors.GetSector(tile.x, tile.y) is not { IsLoaded: true } sector) return false;

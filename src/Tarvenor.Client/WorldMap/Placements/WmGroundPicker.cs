@@ -6,13 +6,13 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Finds the tile under a pixel of the screen.
+/// <summary>Finds the tile under a pixel of the screen.</summary>
 static class WmGroundPicker
 {
-    /// Higher ground hides the lower ground behind it.
+    /// <summary>Higher ground hides the lower ground behind it.</summary>
     static readonly int[] s_heights = [2, 1, 0];
 
-    /// False if there is no tile, or while the map takes no input.
+    /// <summary>False if there is no tile, or while the map takes no input.</summary>
     public static bool Find(WmView worldMap, Vector2 screenPoint, out Vector3 point, out IntVector2 tile)
     {
         (point, tile) = (Vector3.Zero, IntVector2.zero);

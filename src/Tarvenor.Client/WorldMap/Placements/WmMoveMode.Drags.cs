@@ -5,7 +5,7 @@ namespace Tarvenor.WorldMap.Placements;
 // A drag that begins on the building carries it along; every other one moves the map.
 public sealed partial class WmMoveMode
 {
-    /// The pointer that carries the building. The camera scrolls while it rests near an edge of the screen.
+    /// <summary>The pointer that carries the building. The camera scrolls while it rests near an edge of the screen.</summary>
     PointerEvent? m_carriedBy;
 
     static int Round(float value) => (int)Math.Round(value, MidpointRounding.ToEven);
@@ -35,7 +35,7 @@ public sealed partial class WmMoveMode
         CameraSetToPlayerControlledSignal.Dispatch();
     }
 
-    /// The parts follow the pointer smoothly, while the footprint goes from tile to tile. Off the map the building stays where it was.
+    /// <summary>The parts follow the pointer smoothly, while the footprint goes from tile to tile. Off the map the building stays where it was.</summary>
     void MoveEntity()
     {
         if (m_carriedBy == null || !WmGroundPicker.Find(m_worldMap, m_carriedBy.Position, out var point, out _)) return;

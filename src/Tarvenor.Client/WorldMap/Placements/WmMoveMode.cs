@@ -9,17 +9,17 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Shows the building being placed and lets the player drag it over the map. It is enabled as long as the map is in build mode.
+/// <summary>Shows the building being placed and lets the player drag it over the map. It is enabled as long as the map is in build mode.</summary>
 public sealed partial class WmMoveMode : View
 {
     static readonly int s_color = Shader.Id("_Color");
 
     [Authored] public WmView m_worldMap;
     [Authored] public Material m_sizeIndicatorMaterial;
-    /// An inactive plane of one tile, which is scaled to the building's territory.
+    /// <summary>An inactive plane of one tile, which is scaled to the building's territory.</summary>
     [Authored] public SceneObject m_allianceRegionTemplate;
 
-    /// The building, the frame around its tiles and the mark on its territory. They move together.
+    /// <summary>The building, the frame around its tiles and the mark on its territory. They move together.</summary>
     readonly List<SceneObject> m_parts = [];
     readonly WmCoveredDoodads m_doodads = new();
     SceneObject? m_sizeIndicator;
@@ -36,10 +36,10 @@ public sealed partial class WmMoveMode : View
 
     IntVector2 Size => WmBuildModeModel.BuildingData!.Size;
 
-    /// Drags come from the picture of the scene in the interface.
+    /// <summary>Drags come from the picture of the scene in the interface.</summary>
     public void SetDragAndTapHandler(DragAndTapHandler handler) => m_dragAndTapHandler = handler;
 
-    /// Lets the building stand on these tiles, allowed or not.
+    /// <summary>Lets the building stand on these tiles, allowed or not.</summary>
     public void PutDown(IntVector2 position)
     {
         float height = GetHeight(position);
@@ -48,7 +48,7 @@ public sealed partial class WmMoveMode : View
         MoveParts(new Vector3(position.x, height, position.y) + ToMiddle());
     }
 
-    /// Colours the building and its frame.
+    /// <summary>Colours the building and its frame.</summary>
     public void ShowWhetherAllowed(bool canBePlaced)
     {
         m_sizeIndicatorMaterial.Set(s_color, canBePlaced ? Theme.MapSelection : Theme.OnMap(Relation.Hostile));
@@ -89,10 +89,10 @@ public sealed partial class WmMoveMode : View
         base.OnDisabled();
     }
 
-    /// Places are judged again with everything that has been loaded.
+    /// <summary>Places are judged again with everything that has been loaded.</summary>
     void OnViewportUpdated() => WmBuildModeModel.DispatchChange();
 
-    /// Puts the building on the nearest place that allows it, and lets the camera follow it there.
+    /// <summary>Puts the building on the nearest place that allows it, and lets the camera follow it there.</summary>
     void CreateEntity()
     {
         if (m_worldMap.GfxManager.GetWmGfxAllianceBuildings().GetAllianceBuilding(WmBuildModeModel.BuildingType) is { } model)
@@ -133,10 +133,10 @@ public sealed partial class WmMoveMode : View
         foreach (var part in m_parts) part.Transform.Position = middle;
     }
 
-    /// From a footprint's position to its middle. The first tile lies around half a unit before its position.
+    /// <summary>From a footprint's position to its middle. The first tile lies around half a unit before its position.</summary>
     Vector3 ToMiddle() => new(Size.x / 2f - 1, 0, Size.y / 2f - 1);
 
-    /// At which the building stands on the footprint's highest tile.
+    /// <summary>At which the building stands on the footprint's highest tile.</summary>
     float GetHeight(IntVector2 position)
     {
         int highest = 0;

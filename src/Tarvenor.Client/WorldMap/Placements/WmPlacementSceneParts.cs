@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Adds to the world map's scene what shows and moves a building while its place is chosen.
+/// <summary>Adds to the world map's scene what shows and moves a building while its place is chosen.</summary>
 public static class WmPlacementSceneParts
 {
     public const string NAME = "Placement";

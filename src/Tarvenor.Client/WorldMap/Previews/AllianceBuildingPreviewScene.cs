@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Previews;
 
-/// An alliance building on a piece of land, with the camera that takes its picture. The camera draws only when it is asked to.
+/// <summary>An alliance building on a piece of land, with the camera that takes its picture. The camera draws only when it is asked to.</summary>
 public sealed class AllianceBuildingPreviewScene : Component
 {
     const float LOOK_HEIGHT = 0.62f, GROUND = -0.04f, SUN = 1.7f;
@@ -38,7 +38,7 @@ public sealed class AllianceBuildingPreviewScene : Component
         }
     }
 
-    /// True while something in the picture moves: work on the building, or its fires.
+    /// <summary>True while something in the picture moves: work on the building, or its fires.</summary>
     public bool IsMoving { get; private set; }
 
     /// <param name="position">In the world, whatever the parent's place is.</param>

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Previews;
 
-/// Gives each preview of an alliance building a place of its own in the world: side by side, and far from everything else.
+/// <summary>Gives each preview of an alliance building a place of its own in the world: side by side, and far from everything else.</summary>
 public sealed class AllianceBuildingSceneManager
 {
     const int SPACE = 200;
@@ -10,7 +10,7 @@ public sealed class AllianceBuildingSceneManager
     readonly Stack<SceneSlot> m_freeSlots = [];
     int m_sceneCount;
 
-    /// Builds the scene as a child of the widget that shows it.
+    /// <summary>Builds the scene as a child of the widget that shows it.</summary>
     public SceneSlot GetSceneForBuilding(SceneObject parent, AllianceBuildingType type, bool showTerrain)
     {
         if (!m_freeSlots.TryPop(out var slot)) slot = new(s_scenePlacementOffset + Vector3.UnitX * (SPACE * m_sceneCount++));
@@ -25,7 +25,7 @@ public sealed class AllianceBuildingSceneManager
         m_freeSlots.Push(slot);
     }
 
-    /// A place, and the scene that stands there.
+    /// <summary>A place, and the scene that stands there.</summary>
     public sealed class SceneSlot(Vector3 offset)
     {
         public readonly Vector3 m_offset = offset;

@@ -4,17 +4,17 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.WorldMap.Previews;
 
-/// Adds previews of alliance buildings to screens.
+/// <summary>Adds previews of alliance buildings to screens.</summary>
 public static class BuildingPreviewParts
 {
-    /// Of each pixel: a still picture is taken only once.
+    /// <summary>Of each pixel: a still picture is taken only once.</summary>
     const int SAMPLES = 4;
-    /// The width over the height of a picture that a building fills.
+    /// <summary>The width over the height of a picture that a building fills.</summary>
     const float BUILDING_ASPECT = 0.9f;
 
     static readonly Color s_alarm = Color.Hex("#FF8A7A");
 
-    /// Fills the box.
+    /// <summary>Fills the box.</summary>
     public static UiAllianceBuildingPreview BuildingPreview(this SceneObject box, bool showTerrain = true)
     {
         var picture = box.Add<RawImage>();

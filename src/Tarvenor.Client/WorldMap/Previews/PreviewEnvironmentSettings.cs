@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Stages;
 
 namespace Tarvenor.WorldMap.Previews;
 
-/// On the camera that takes the picture of a building.
+/// <summary>On the camera that takes the picture of a building.</summary>
 public sealed class PreviewEnvironmentSettings : StageEnvironmentSettings, ICameraHooks
 {
     public void OnBeforeRender(Camera camera) => ApplySettings();

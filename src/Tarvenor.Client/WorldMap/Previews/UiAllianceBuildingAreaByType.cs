@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Previews;
 
-/// Where in a preview the buildings of one type are framed.
+/// <summary>Where in a preview the buildings of one type are framed.</summary>
 public sealed record UiAllianceBuildingAreaByType(AllianceBuildingType Type, RectTransform Transform);

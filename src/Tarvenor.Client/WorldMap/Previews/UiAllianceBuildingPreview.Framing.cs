@@ -5,22 +5,22 @@ public sealed partial class UiAllianceBuildingPreview
 {
     static readonly Vector3[] s_corners = new Vector3[4];
 
-    /// In degrees.
+    /// <summary>In degrees.</summary>
     [Authored] public float m_cameraFOV = 25;
     [Authored] public float m_baseScale = 1;
-    /// The width over the height that a building needs.
+    /// <summary>The width over the height that a building needs.</summary>
     [Authored] public float m_buildingAspect = 1.5f;
-    /// The part of the picture in which the building stands; none for all of it.
+    /// <summary>The part of the picture in which the building stands; none for all of it.</summary>
     [Authored] public RectTransform? m_buildingAreaTransform;
     [Authored] public UiAllianceBuildingAreaByType[] m_uiAllianceBuildingAreaByType = [];
 
     (Vector2 Offset, float Scale, Vector2 Pixels) m_framing;
 
-    /// How much smaller the building becomes to fit into the inner rectangle.
+    /// <summary>How much smaller the building becomes to fit into the inner rectangle.</summary>
     public static float GetRelativeScale(Vector2 area, Vector2 inner, float buildingAspect) =>
         area.Y <= 0 ? 1 : MathF.Min(inner.X / buildingAspect, inner.Y) / area.Y;
 
-    /// The shift of the lens that brings the building to the middle of the inner rectangle.
+    /// <summary>The shift of the lens that brings the building to the middle of the inner rectangle.</summary>
     public static Vector2 GetOffCenterCameraPosition(Rect area, Rect inner) =>
         area.Width == 0 || area.Height == 0 ? Vector2.One : Vector2.One - 2 * (inner.Center - area.Min) / area.Size;
 
@@ -39,7 +39,7 @@ public sealed partial class UiAllianceBuildingPreview
         m_buildingAreaTransform.SizeDelta = template.SizeDelta;
     }
 
-    /// True if the picture has to be taken again, also because its size has changed.
+    /// <summary>True if the picture has to be taken again, also because its size has changed.</summary>
     bool FrameBuilding(AllianceBuildingPreviewScene scene)
     {
         var (offset, scale) = (Vector2.Zero, m_baseScale);

@@ -8,11 +8,11 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Previews;
 
-/// Shows the model of an alliance building in its present state. Set its type first.
+/// <summary>Shows the model of an alliance building in its present state. Set its type first.</summary>
 [LateOrder(50)]
 public sealed partial class UiAllianceBuildingPreview : UiServerDrivenView
 {
-    /// So long it takes until everything in a new scene has found its place.
+    /// <summary>So long it takes until everything in a new scene has found its place.</summary>
     const int SETTLING_FRAMES = 4;
 
     [Authored] public SceneRenderTextureControllerDynamic m_renderTextureController;
@@ -32,7 +32,7 @@ public sealed partial class UiAllianceBuildingPreview : UiServerDrivenView
 
     AllianceBuildingPreviewScene? CurrentScene => m_sceneSlot?.m_scene;
 
-    /// True for buildings that the alliance cannot place yet.
+    /// <summary>True for buildings that the alliance cannot place yet.</summary>
     public static bool IsDisabled(AllianceBuildingUiState state) => state < AllianceBuildingUiState.WaitingForPlacement;
 
     public void SetBuildingType(AllianceBuildingType type, bool isDisabled = false)

@@ -8,8 +8,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Opens the card of whatever the player selects on the map and closes it when the selection ends. Also opens and closes the strategic map,
-/// and calls marches back from farming grounds.
+/// <summary>Opens the card of whatever the player selects on the map and closes it when the selection ends. Also opens and closes the strategic map,
+/// and calls marches back from farming grounds.</summary>
 public sealed class UiWmView : UiView
 {
     (Signal<int, int> Signal, Action<int, int> Listener)[] m_tileListeners = [];
@@ -79,10 +79,10 @@ public sealed class UiWmView : UiView
         RecallMarchSignal.RemoveListener(OnRecallMarch);
     }
 
-    /// A slain beast is a place to gather worship.
+    /// <summary>A slain beast is a place to gather worship.</summary>
     void OnMonsterSelected(int x, int y) => Open(MonsterDataModel.GetMonster(x, y) is { IsDead: true } ? DialogType.FarmingGround : DialogType.Monster);
 
-    /// The card opens once the server has told about the building, unless the player has selected something else by then.
+    /// <summary>The card opens once the server has told about the building, unless the player has selected something else by then.</summary>
     void OnAllianceBuildingSelected(int x, int y)
     {
         if (Data.WmAllianceAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { Id: var id } building) return;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Selection;
 
-/// What a tap on the map does: it selects, or it places a building.
+/// <summary>What a tap on the map does: it selects, or it places a building.</summary>
 public enum WmInteractionMode { Default, Build }

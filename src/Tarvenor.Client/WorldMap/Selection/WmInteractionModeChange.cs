@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Selection;
 
-/// Asks for another interaction mode on the map.
+/// <summary>Asks for another interaction mode on the map.</summary>
 public sealed class WmInteractionModeChange : Signal<WmInteractionMode>;

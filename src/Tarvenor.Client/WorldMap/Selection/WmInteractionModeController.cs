@@ -3,13 +3,13 @@ using Tarvenor.WorldMap.Placements;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Holds the components that handle the pointer on the map, one for each interaction mode.
+/// <summary>Holds the components that handle the pointer on the map, one for each interaction mode.</summary>
 public sealed class WmInteractionModeController : View
 {
     [Authored] public WmScenePicker m_wmScenePicker;
     [Authored] public WmMoveMode m_wmMoveMode;
 
-    /// Connects the components to the taps on the picture of the scene.
+    /// <summary>Connects the components to the taps on the picture of the scene.</summary>
     public void Initialize()
     {
         if (!UiView.UiManagerExists || UiView.UiManager.SceneImage.OrNone() is not { } image) return;

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Switches the interaction mode on request. Entering the map or the overview, and every change of dialog bring back the default mode.
+/// <summary>Switches the interaction mode on request. Entering the map or the overview, and every change of dialog bring back the default mode.</summary>
 public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteractionModeControllerMediator, WmInteractionModeController>
 {
     [Inject] public WmInteractionModeChange WmInteractionModeChange { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Selection;
 
-/// Stands on the picture of the scene while the map is shown, and turns the cursor into a hand over what can be selected.
+/// <summary>Stands on the picture of the scene while the map is shown, and turns the cursor into a hand over what can be selected.</summary>
 public sealed class WmPointerShape : Component, IPointerShape
 {
     public WmScenePicker Picker { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Keeps the city's picker switched off while the world map is shown: both would answer the same taps.
+/// <summary>Keeps the city's picker switched off while the world map is shown: both would answer the same taps.</summary>
 public sealed class WmSceneLoader : UiBehaviour
 {
     protected override void OnEnabled() => SetScenePicker(isWorldMap: true);

@@ -12,12 +12,13 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the ground, from its highest level down.
+/// <summary>Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the
+/// ground, from its highest level down.</summary>
 public sealed class WmScenePicker : ScenePicker
 {
     public const string MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
 
-    /// No building is higher. In units of the scene, like the steps in which the tiles in front of the ground are searched.
+    /// <summary>No building is higher. In units of the scene, like the steps in which the tiles in front of the ground are searched.</summary>
     const float HIGHEST_ROOF = 5, STEP = 0.25f;
 
     static readonly int[] s_heights = [2, 1, 0];
@@ -27,14 +28,14 @@ public sealed class WmScenePicker : ScenePicker
 
     WmPointerShape? m_pointerShape;
 
-    /// While his city's new place is being chosen, a tap means the ground, as when a building is placed.
+    /// <summary>While his city's new place is being chosen, a tap means the ground, as when a building is placed.</summary>
     public static bool IsChoosingPlace => DialogManager?.GetCurrentDialogType() == DialogType.Teleport;
 
     public Action<int, int>? OnEntityPicked { get; set; }
     public Action? OnDispatchClearSelectionSignal { get; set; }
     public Action<MapDataMarch>? TriggerMarchEntitySelectedSignal { get; set; }
 
-    /// Taps come from the picture of the scene in the interface, not from the picker's own object.
+    /// <summary>Taps come from the picture of the scene in the interface, not from the picker's own object.</summary>
     public void SetDragAndTapHandler(DragAndTapHandler handler)
     {
         var enabled = Enabled;
@@ -94,7 +95,7 @@ public sealed class WmScenePicker : ScenePicker
         return default;
     }
 
-    /// The tile of the first building whose walls or roofs the ray meets.
+    /// <summary>The tile of the first building whose walls or roofs the ray meets.</summary>
     IntVector2? FindBuilding(Ray ray, out float distance)
     {
         distance = float.PositiveInfinity;
@@ -132,6 +133,6 @@ public sealed class WmScenePicker : ScenePicker
         }
     }
 
-    /// A tile, a march, or neither.
+    /// <summary>A tile, a march, or neither.</summary>
     readonly record struct Target(IntVector2? Tile = null, MapDataMarch? March = null);
 }

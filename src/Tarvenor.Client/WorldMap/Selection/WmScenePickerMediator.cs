@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Decides what a tap means for the selection. A tap on the selected entity, or on a bare tile while anything is selected, only unselects.
+/// <summary>Decides what a tap means for the selection. A tap on the selected entity, or on a bare tile while anything is selected, only unselects.</summary>
 public sealed class WmScenePickerMediator : UiMediator<WmScenePickerMediator, WmScenePicker>
 {
     [Inject] public IWmSelectionDataProvider WmSelectionDataProvider { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Builds the part of the world map's scene that turns taps into selections, and selections into cards.
+/// <summary>Builds the part of the world map's scene that turns taps into selections, and selections into cards.</summary>
 public static class WmSelectionRig
 {
     public static void Build(SceneBuild b, SceneObject root, WmView view, WmMarkerLayer markers, WmMoveMode moveMode)

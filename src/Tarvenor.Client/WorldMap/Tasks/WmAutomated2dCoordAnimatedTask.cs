@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Flies the camera to a tile.
+/// <summary>Flies the camera to a tile.</summary>
 public sealed class WmAutomated2dCoordAnimatedTask() : WmAutomatedCoordAnimatedTask(WmAutomatedTaskType.WmAutomated2dCoordAnimatedTask)
 {
     IntVector2 m_position;

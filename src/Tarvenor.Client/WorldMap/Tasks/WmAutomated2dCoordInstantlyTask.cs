@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Puts the camera over a tile at once.
+/// <summary>Puts the camera over a tile at once.</summary>
 public sealed class WmAutomated2dCoordInstantlyTask() : WmAutomatedTileTask(WmAutomatedTaskType.WmAutomated2dCoordInstantlyTask)
 {
     WmGridPointType m_gridPointType;

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Flies the camera to a point. The task waits until it has been given one.
+/// <summary>Flies the camera to a point. The task waits until it has been given one.</summary>
 public sealed class WmAutomated3dCoordAnimatedTask() : WmAutomatedCoordAnimatedTask(WmAutomatedTaskType.WmAutomated3dCoordAnimatedTask)
 {
     Vector3 m_position;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Fades the screen in or out.
+/// <summary>Fades the screen in or out.</summary>
 public sealed class WmAutomatedCameraFadeTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedCameraFadeTask)
 {
     bool m_fadeIn;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Maps;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Succeeds if the player's city is among the entities that the client knows.
+/// <summary>Succeeds if the player's city is among the entities that the client knows.</summary>
 public sealed class WmAutomatedCheckForPlayerCityInModelTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedCheckForPlayerCityInModelTask)
 {
     [Inject] public IDynamicMapDataProvider DataProvider { get; set; }

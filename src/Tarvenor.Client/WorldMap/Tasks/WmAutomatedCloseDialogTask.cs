@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Closes a dialog if it is the current one, and waits until it has faded out.
+/// <summary>Closes a dialog if it is the current one, and waits until it has faded out.</summary>
 public sealed class WmAutomatedCloseDialogTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedCloseDialogTask)
 {
     DialogType m_dialogType;

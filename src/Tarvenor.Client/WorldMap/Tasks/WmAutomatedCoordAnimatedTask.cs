@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Starts a flight of the camera and succeeds when it arrives.
+/// <summary>Starts a flight of the camera and succeeds when it arrives.</summary>
 public abstract class WmAutomatedCoordAnimatedTask(WmAutomatedTaskType type) : WmAutomatedTaskBase(type)
 {
     bool m_taskStarted;

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Selection;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Lets the player choose the place of an alliance building. The search for one begins at a tile.
+/// <summary>Lets the player choose the place of an alliance building. The search for one begins at a tile.</summary>
 public sealed class WmAutomatedEnterBuildModeTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedEnterBuildModeTask)
 {
     const int FIRST_LEVEL = 1;

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Opens a dialog and waits until it has faded in. Fails if it cannot be opened or another one takes its place.
+/// <summary>Opens a dialog and waits until it has faded in. Fails if it cannot be opened or another one takes its place.</summary>
 public sealed class WmAutomatedOpenDialogTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedOpenDialogTask)
 {
     DialogType m_dialogType;

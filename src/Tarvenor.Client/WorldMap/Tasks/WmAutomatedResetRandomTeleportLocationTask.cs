@@ -2,7 +2,7 @@ using Tarvenor.Model.Teleports;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Forgets the tile of a random teleport once the camera has arrived there.
+/// <summary>Forgets the tile of a random teleport once the camera has arrived there.</summary>
 public sealed class WmAutomatedResetRandomTeleportLocationTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedResetRandomTeleportLocation)
 {
     [Inject] public TeleportModel TeleportModel { get; set; }

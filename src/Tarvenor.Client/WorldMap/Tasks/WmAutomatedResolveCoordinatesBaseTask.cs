@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Asks the server where something stands, up to three times if no answer comes.
+/// <summary>Asks the server where something stands, up to three times if no answer comes.</summary>
 public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType type) : WmAutomatedTaskBase(type), ICoordinateProvider
 {
     const int NUMBER_OF_RETRIES = 3;
@@ -12,7 +12,7 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
 
     protected long m_id;
     int m_retryCounter;
-    /// Counts the uses of this pooled task, so that a late refusal does not end a later chain.
+    /// <summary>Counts the uses of this pooled task, so that a late refusal does not end a later chain.</summary>
     int m_use;
     double m_requestSentAt;
 
@@ -20,7 +20,7 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ResponseCoordinatesSignal ResponseSignal { get; set; }
 
-    /// Outlives the task's release, because the tasks that follow read it then.
+    /// <summary>Outlives the task's release, because the tasks that follow read it then.</summary>
     public IntVector2 Coordinates { get; private set; }
 
     public void Initialize(long id)
@@ -49,7 +49,7 @@ public abstract class WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType 
     protected abstract bool ResponseMatchesRequest(long id);
     protected override void StopListening() => ResponseSignal.RemoveListener(OnResponse);
 
-    /// The player is told of a refusal, so it ends the task.
+    /// <summary>The player is told of a refusal, so it ends the task.</summary>
     void Ask(long id, int use) => AnswerWatch.RunWhenFree(MapService, () =>
     {
         if (use == m_use && InProgress) AnswerWatch.Run<object>(MapService.ServiceName, () => SendRequest(id), static _ => { }, failure =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Finds the tile of an entity by its id.
+/// <summary>Finds the tile of an entity by its id.</summary>
 public sealed class WmAutomatedResolveEntityCoordinatesTask()
     : WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType.WmAutomatedResolveEntityCoordinatesTask)
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Finds the tile of a player's city. The answer carries the city's id, not the player's, so any answer is accepted.
+/// <summary>Finds the tile of a player's city. The answer carries the city's id, not the player's, so any answer is accepted.</summary>
 public sealed class WmAutomatedResolvePlayerCoordinatesTask()
     : WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType.WmAutomatedResolvePlayerCoordinatesTask)
 {

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Selects the entity of one kind on a tile and succeeds when its card opens.
+/// <summary>Selects the entity of one kind on a tile and succeeds when its card opens.</summary>
 public sealed class WmAutomatedSelectEntityInViewportTask() : WmAutomatedTileTask(WmAutomatedTaskType.WmAutomatedSelectEntityInViewportTask)
 {
     WmEntityType m_type;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Maps;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Asks whoever draws the marches to select one, in every frame until that listener sets the task's state.
+/// <summary>Asks whoever draws the marches to select one, in every frame until that listener sets the task's state.</summary>
 public sealed class WmAutomatedSelectMarchTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedSelectMarchTask)
 {
     long m_entityId;

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Marches;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Opens or closes the marker of a march and waits for the end of its animation.
+/// <summary>Opens or closes the marker of a march and waits for the end of its animation.</summary>
 public sealed class WmAutomatedShowHideMarkerTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedShowHideMarkerTask)
 {
     public enum Operation { Show, Hide }

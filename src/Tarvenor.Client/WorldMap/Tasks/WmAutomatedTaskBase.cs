@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// One step of a chain that moves the camera, waits for data or selects something. How it ends decides which of its three follow-ups runs.
+/// <summary>One step of a chain that moves the camera, waits for data or selects something. How it ends decides which of its three follow-ups runs.</summary>
 public abstract class WmAutomatedTaskBase(WmAutomatedTaskType type)
 {
     public enum TaskState { Idle, Running, FinishedSuccessful, FinishedWithFailure, Canceled, WaitingForExternalStateChange }
@@ -12,7 +12,7 @@ public abstract class WmAutomatedTaskBase(WmAutomatedTaskType type)
     public WmAutomatedTaskBase? OnFailure { get; set; }
     public WmAutomatedTaskBase? OnCancel { get; set; }
 
-    /// A finished task listens to nothing any more.
+    /// <summary>A finished task listens to nothing any more.</summary>
     public TaskState State
     {
         get => m_taskState;
@@ -35,19 +35,19 @@ public abstract class WmAutomatedTaskBase(WmAutomatedTaskType type)
         _ => null,
     };
 
-    /// True while the task lies in its pool.
+    /// <summary>True while the task lies in its pool.</summary>
     internal bool IsReleased { get; set; }
 
-    /// Called when the task becomes the current one, and again on every run request.
+    /// <summary>Called when the task becomes the current one, and again on every run request.</summary>
     public virtual void Prepare() => State = TaskState.Running;
     public virtual void Cancel() => State = TaskState.Canceled;
-    /// Called once per frame while the task is current and has not finished.
+    /// <summary>Called once per frame while the task is current and has not finished.</summary>
     public abstract void PerformTask();
     public virtual void OnViewportUpdated() { }
 
     public WmAutomatedTaskBase GetLastTaskInSuccessSequence() => OnSuccess?.GetLastTaskInSuccessSequence() ?? this;
 
-    /// Appends a task to the end of the success path and returns this task, the head of the chain.
+    /// <summary>Appends a task to the end of the success path and returns this task, the head of the chain.</summary>
     public WmAutomatedTaskBase Then(WmAutomatedTaskBase next)
     {
         GetLastTaskInSuccessSequence().OnSuccess = next;
@@ -60,7 +60,7 @@ public abstract class WmAutomatedTaskBase(WmAutomatedTaskType type)
     protected void Succeed() => Finish(true);
     protected void Fail() => Finish(false);
 
-    /// For callbacks that cannot be taken back and may come after a cancel.
+    /// <summary>For callbacks that cannot be taken back and may come after a cancel.</summary>
     protected void SucceedIfInProgress()
     {
         if (InProgress) Succeed();

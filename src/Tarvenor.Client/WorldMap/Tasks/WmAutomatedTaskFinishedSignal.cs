@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// One task of the running chain has ended.
+/// <summary>One task of the running chain has ended.</summary>
 public sealed class WmAutomatedTaskFinishedSignal : Signal<WmAutomatedTaskBase>;

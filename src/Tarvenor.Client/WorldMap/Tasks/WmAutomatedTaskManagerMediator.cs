@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Starts, queues, cancels and ends chains of automated tasks as the signals ask.
+/// <summary>Starts, queues, cancels and ends chains of automated tasks as the signals ask.</summary>
 public sealed class WmAutomatedTaskManagerMediator : TvMediator
 {
     bool m_firstStart = true;
@@ -54,7 +54,7 @@ public sealed class WmAutomatedTaskManagerMediator : TvMediator
         base.OnRemove();
     }
 
-    /// Without a chain the visit starts at the player's city; a map that stayed loaded keeps the place where he left it.
+    /// <summary>Without a chain the visit starts at the player's city; a map that stayed loaded keeps the place where he left it.</summary>
     void OnRunAutomatedTasks()
     {
         if (!Model.HasTask && !m_firstStart && ApplicationModel.LoadScenesAdditive) return;

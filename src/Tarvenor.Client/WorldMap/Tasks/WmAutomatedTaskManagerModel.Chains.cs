@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Marches;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Builders of the chains that the rest of the client uses. Each returns the first task.
+/// <summary>Builders of the chains that the rest of the client uses. Each returns the first task.</summary>
 public sealed partial class WmAutomatedTaskManagerModel
 {
     public WmAutomatedTaskBase CreateJumpToEntityAnimatedSequence(int x, int z, WmGridPointType gridPointType, WmEntityType entityType) =>
@@ -57,7 +57,7 @@ public sealed partial class WmAutomatedTaskManagerModel
             .Then(CreateViewportUpdateTask(coordinates.x, coordinates.y))
             .Then(CreateEnterBuildMode(type, buildingData, buildingLevelData, coordinates));
 
-    /// The screen is faded out when this chain starts, so every way out of it fades the screen in.
+    /// <summary>The screen is faded out when this chain starts, so every way out of it fades the screen in.</summary>
     public WmAutomatedTaskBase CreateRandomTeleportSequence(IntVector2 newLocation)
     {
         var reset = CreateResetRandomTeleportLocationTask();

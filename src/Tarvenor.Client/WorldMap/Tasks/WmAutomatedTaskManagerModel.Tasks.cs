@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Marches;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Builders of single tasks.
+/// <summary>Builders of single tasks.</summary>
 public sealed partial class WmAutomatedTaskManagerModel
 {
     public WmAutomated2dCoordInstantlyTask CreateCoordTask(int x, int z, WmGridPointType gridPointType, bool useCameraOffset, bool keepCameraDistance)

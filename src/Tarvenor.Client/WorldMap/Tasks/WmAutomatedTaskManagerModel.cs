@@ -4,8 +4,8 @@ using TaskState = Tarvenor.WorldMap.Tasks.WmAutomatedTaskBase.TaskState;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Holds the chain of automated tasks and the pools that tasks come from. To run a chain, store it as Task, then raise
-/// WmRunAutomatedTasksSignal on the map, or switch to the map from the city. The player cannot move the camera while a chain is stored.
+/// <summary>Holds the chain of automated tasks and the pools that tasks come from. To run a chain, store it as Task, then raise
+/// WmRunAutomatedTasksSignal on the map, or switch to the map from the city. The player cannot move the camera while a chain is stored.</summary>
 public sealed partial class WmAutomatedTaskManagerModel : TvModel
 {
     readonly Stack<WmAutomatedTaskBase>?[] m_automatedTaskPools = new Stack<WmAutomatedTaskBase>?[(int)WmAutomatedTaskType.Count];
@@ -16,7 +16,7 @@ public sealed partial class WmAutomatedTaskManagerModel : TvModel
 
     public bool HasTask => m_task != null;
 
-    /// The current task. Storing another one releases the chain that it replaces.
+    /// <summary>The current task. Storing another one releases the chain that it replaces.</summary>
     public WmAutomatedTaskBase? Task
     {
         get => m_task;
@@ -33,7 +33,7 @@ public sealed partial class WmAutomatedTaskManagerModel : TvModel
 
     public void Clear() => Task = null;
 
-    /// Replaces the finished current task with the follow-up that its state names, and releases the branches that are not taken.
+    /// <summary>Replaces the finished current task with the follow-up that its state names, and releases the branches that are not taken.</summary>
     public void Advance(WmAutomatedTaskBase finished)
     {
         var next = finished.NextTask;
@@ -44,7 +44,7 @@ public sealed partial class WmAutomatedTaskManagerModel : TvModel
         m_task = next;
     }
 
-    /// Releases a task with everything that could follow it.
+    /// <summary>Releases a task with everything that could follow it.</summary>
     public void ReleaseTasks(WmAutomatedTaskBase? task)
     {
         if (task == null || task.IsReleased) return;
@@ -54,7 +54,7 @@ public sealed partial class WmAutomatedTaskManagerModel : TvModel
         ReleaseAutomatedTask(task);
     }
 
-    /// Returns an idle task without follow-ups.
+    /// <summary>Returns an idle task without follow-ups.</summary>
     public T GetAutomatedTask<T>(WmAutomatedTaskType type) where T : WmAutomatedTaskBase, new()
     {
         if (m_automatedTaskPools[(int)type] is not { Count: > 0 } pool)

@@ -3,11 +3,11 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Steps the running chain once per frame. At most one task ends in a frame.
+/// <summary>Steps the running chain once per frame. At most one task ends in a frame.</summary>
 [FrameOrder(-80)]
 public sealed class WmAutomatedTaskManagerView : View
 {
-    /// No task takes this many seconds. One that still runs then waits for something that will not come, and keeps the camera locked.
+    /// <summary>No task takes this many seconds. One that still runs then waits for something that will not come, and keeps the camera locked.</summary>
     const float LONGEST_TASK = 10;
 
     WmAutomatedTaskBase? m_currentAutomatedTask;
@@ -17,7 +17,7 @@ public sealed class WmAutomatedTaskManagerView : View
     [Inject] public WmAutomatedTaskFinishedSignal TaskFinishedSignal { get; set; }
     [Inject] public WmAutomatedTasksFinishedSignal TasksFinishedSignal { get; set; }
 
-    /// Null also when the chain was replaced and nobody has asked to run the new one yet.
+    /// <summary>Null also when the chain was replaced and nobody has asked to run the new one yet.</summary>
     WmAutomatedTaskBase? Current => m_currentAutomatedTask == Model.Task ? m_currentAutomatedTask : null;
 
     public void Initialize(WmAutomatedTaskBase task)

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// The kinds of task. Each has a pool of its own, at this index.
+/// <summary>The kinds of task. Each has a pool of its own, at this index.</summary>
 public enum WmAutomatedTaskType
 {
     Invalid = -1,

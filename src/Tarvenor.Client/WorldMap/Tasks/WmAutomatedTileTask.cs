@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// A task about one tile, which is either given or found out by an earlier task of the chain.
+/// <summary>A task about one tile, which is either given or found out by an earlier task of the chain.</summary>
 public abstract class WmAutomatedTileTask(WmAutomatedTaskType type) : WmAutomatedTaskBase(type)
 {
     ICoordinateProvider? m_coordinateProvider;
@@ -23,6 +23,6 @@ public abstract class WmAutomatedTileTask(WmAutomatedTaskType type) : WmAutomate
         if (m_coordinateProvider != null) Position = m_coordinateProvider.Coordinates;
     }
 
-    /// The nearest tile that an answer of the server can contain: none holds the map's last column and row.
+    /// <summary>The nearest tile that an answer of the server can contain: none holds the map's last column and row.</summary>
     protected IntVector2 PositionInServerArea(int mapWidth, int mapHeight) => new(Math.Min(Position.x, mapWidth - 2), Math.Min(Position.y, mapHeight - 2));
 }

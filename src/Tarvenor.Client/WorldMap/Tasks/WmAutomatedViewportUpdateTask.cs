@@ -3,10 +3,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Waits until the server has told what stands on a tile, and asks for it if nobody else does.
+/// <summary>Waits until the server has told what stands on a tile, and asks for it if nobody else does.</summary>
 public sealed class WmAutomatedViewportUpdateTask() : WmAutomatedTileTask(WmAutomatedTaskType.WmAutomatedViewportUpdateTask)
 {
-    /// The camera is locked meanwhile, so the task gives up at last.
+    /// <summary>The camera is locked meanwhile, so the task gives up at last.</summary>
     const int MAX_REQUESTS = 10, MAX_SECONDS = 5;
 
     int m_requests;

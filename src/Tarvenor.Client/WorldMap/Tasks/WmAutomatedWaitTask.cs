@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Lets some seconds of game time pass.
+/// <summary>Lets some seconds of game time pass.</summary>
 public sealed class WmAutomatedWaitTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedWaitTask)
 {
     float m_duration;

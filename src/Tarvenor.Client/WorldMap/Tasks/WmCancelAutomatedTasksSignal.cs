@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Cancels the running task and goes on with the given chain, if any.
+/// <summary>Cancels the running task and goes on with the given chain, if any.</summary>
 public sealed class WmCancelAutomatedTasksSignal : Signal<WmAutomatedTaskBase?>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Calls a function in every frame until it returns a state that finishes the task.
+/// <summary>Calls a function in every frame until it returns a state that finishes the task.</summary>
 public sealed class WmProgrammableTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmProgrammableTask)
 {
     Func<TaskState> m_function;

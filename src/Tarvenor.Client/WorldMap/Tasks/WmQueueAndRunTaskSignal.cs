@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Tasks;
 
-/// Appends a task to the running chain, or runs it at once if there is none.
+/// <summary>Appends a task to the running chain, or runs it at once if there is none.</summary>
 public sealed class WmQueueAndRunTaskSignal : Signal<WmAutomatedTaskBase>;

@@ -1,6 +1,7 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// At the lowest quality the map's shaders leave out shadows, clouds and fine patterns, which a computer without a graphics card cannot afford.
+/// <summary>At the lowest quality the map's shaders leave out shadows, clouds and fine patterns, which a computer without
+/// a graphics card cannot afford.</summary>
 public static class WmDetail
 {
     const int FULL_FROM = 1;

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Selects and unselects entities, tiles and marches of the map, and raises the signals for their kind.
+/// <summary>Selects and unselects entities, tiles and marches of the map, and raises the signals for their kind.</summary>
 public sealed class WmEntitySelection : IPostConstruct
 {
     sealed record TypeToData(IEntityProvider Provider, Signal<int, int> SelectedSignal, Signal<int, int> UnselectedSignal);
@@ -50,7 +50,7 @@ public sealed class WmEntitySelection : IPostConstruct
         [WmEntityType.Dungeon] = new(Model.DungeonDataModel, DungeonSelectedSignal, DungeonUnselectedSignal),
     };
 
-    /// Selects what covers a tile, or the empty tile itself.
+    /// <summary>Selects what covers a tile, or the empty tile itself.</summary>
     public void Select(WmView view, int x, int y)
     {
         var type = SelectionDataProvider.GetEntityTypeAt(x, y);
@@ -74,7 +74,7 @@ public sealed class WmEntitySelection : IPostConstruct
         TileSelectedSignal.Dispatch(x, y);
     }
 
-    /// While any march is selected, a tap on a march only ends that selection.
+    /// <summary>While any march is selected, a tap on a march only ends that selection.</summary>
     public void SelectMarch(long marchId)
     {
         if (Model.MarchDataModel.GetMarch(marchId) is not { } march) return;
@@ -111,7 +111,7 @@ public sealed class WmEntitySelection : IPostConstruct
             data.UnselectedSignal.Dispatch(tile.x, tile.y);
     }
 
-    /// The teleport dialog is the only one that stays open while the player picks another tile.
+    /// <summary>The teleport dialog is the only one that stays open while the player picks another tile.</summary>
     bool CanSelect(WmEntityType type) =>
         !ApplicationModel.InSceneTransition
         && (UiView.DialogManager is not { HasOpenDialogs: true } dialogs

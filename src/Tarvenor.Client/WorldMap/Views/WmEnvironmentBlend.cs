@@ -3,8 +3,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The four sectors nearest to a point, and how far the point lies from the western and southern ones towards the others.
-/// Near a sector's centre it alone counts; on a border both sides count equally.
+/// <summary>The four sectors nearest to a point, and how far the point lies from the western and southern ones towards the others.
+/// Near a sector's centre it alone counts; on a border both sides count equally.</summary>
 public readonly record struct WmEnvironmentBlend(ushort SouthWest, ushort SouthEast, ushort NorthWest, ushort NorthEast, float East, float North)
 {
     public static WmEnvironmentBlend At(WmSectorMapping mapping, Vector2 point)

@@ -4,14 +4,14 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// On the map's camera: applies fog, ambient light and the reach of shadows just before it draws. The fog comes nearer as the camera does.
+/// <summary>On the map's camera: applies fog, ambient light and the reach of shadows just before it draws. The fog comes nearer as the camera does.</summary>
 public sealed class WmEnvironmentSetting : Component, ICameraHooks
 {
-    /// The side of the shadow map, in camera distances.
+    /// <summary>The side of the shadow map, in camera distances.</summary>
     const float SHADOW_REACH = 2.4f;
 
     [Authored] public WmCameraController m_cameraController;
-    /// The camera distances at which the fog's far end is scaled by `m_fogScaleMin` and `m_fogScaleMax`.
+    /// <summary>The camera distances at which the fog's far end is scaled by `m_fogScaleMin` and `m_fogScaleMax`.</summary>
     [Authored] public float m_fogStart, m_fogEnd;
     [Authored] public float m_fogScaleMin, m_fogScaleMax;
 

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Tells the player about damaged map files. The log names the file and what is wrong with it.
+/// <summary>Tells the player about damaged map files. The log names the file and what is wrong with it.</summary>
 public sealed class WmMapFileErrors
 {
     bool m_hasMetDamagedSector, m_hasToldOfDamagedSector;
@@ -22,7 +22,7 @@ public sealed class WmMapFileErrors
         TellOfDamagedSector();
     }
 
-    /// The rest of the map stays usable, so once is enough.
+    /// <summary>The rest of the map stays usable, so once is enough.</summary>
     public void TellOfDamagedSector()
     {
         if (!m_hasMetDamagedSector || m_hasToldOfDamagedSector || !ApplicationModel.OnMap) return;
@@ -30,7 +30,7 @@ public sealed class WmMapFileErrors
         ShowError("base.errors.map_sector_unreadable");
     }
 
-    /// Waits a frame, because the switch to the map is still being announced.
+    /// <summary>Waits a frame, because the switch to the map is still being announced.</summary>
     IEnumerator ReturnToCity()
     {
         yield return null;

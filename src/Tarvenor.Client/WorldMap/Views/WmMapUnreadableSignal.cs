@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// The file that describes the map's sectors is missing or damaged, so the map cannot be shown at all.
+/// <summary>The file that describes the map's sectors is missing or damaged, so the map cannot be shown at all.</summary>
 public sealed class WmMapUnreadableSignal : Signal;

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// One sector's copies of the shared materials, which carry its own ground paint and water depth.
+/// <summary>One sector's copies of the shared materials, which carry its own ground paint and water depth.</summary>
 public sealed class WmMaterialState(IStaticSectorData staticSectorData)
 {
     public const string SPLATMAP_TEXTURE_NAME = "_SplatMap", DEPTHMAP_TEXTURE_NAME = "_DepthTex";
@@ -13,7 +13,7 @@ public sealed class WmMaterialState(IStaticSectorData staticSectorData)
     Material? m_waterMaterial;
     bool m_isPlain = WmDetail.IsPlain;
 
-    /// Materials without ground paint stay shared by all sectors, so that equal doodads are drawn together.
+    /// <summary>Materials without ground paint stay shared by all sectors, so that equal doodads are drawn together.</summary>
     public Material GetMaterial(Material shared)
     {
         if (m_sectorMaterials.TryGetValue(shared, out var copy)) return copy;
@@ -33,7 +33,7 @@ public sealed class WmMaterialState(IStaticSectorData staticSectorData)
         return m_waterMaterial;
     }
 
-    /// Adapts the copies when the player has changed the quality.
+    /// <summary>Adapts the copies when the player has changed the quality.</summary>
     public void FollowQuality()
     {
         if (m_isPlain == WmDetail.IsPlain) return;

@@ -11,7 +11,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Connects the world map's view with the map's models. It listens also while the scene is parked.
+/// <summary>Connects the world map's view with the map's models. It listens also while the scene is parked.</summary>
 public sealed class WmMediator : WmSceneMediator
 {
     readonly WaitSeconds m_oneSecondWait = new(1);
@@ -112,7 +112,7 @@ public sealed class WmMediator : WmSceneMediator
         foreach (var rect in rects) Model.RemoveEntities(rect);
     }
 
-    /// All invalidations within one second lead to one request.
+    /// <summary>All invalidations within one second lead to one request.</summary>
     void OnMapInvalidated()
     {
         Model.Invalidate();
@@ -166,7 +166,7 @@ public sealed class WmMediator : WmSceneMediator
         if (wasWatching) AnswerWatch.RunWhenFree(DynamicMapDataService, Leave);
     }
 
-    /// The player may be back by now.
+    /// <summary>The player may be back by now.</summary>
     void Leave()
     {
         if (!View.SceneActive) DynamicMapDataService.Leave();
@@ -248,7 +248,7 @@ public sealed class WmMediator : WmSceneMediator
         return m_elementsInSectorCache;
     }
 
-    /// The height stays unknown until the city's sector is loaded.
+    /// <summary>The height stays unknown until the city's sector is loaded.</summary>
     void UpdatePlayerCityRenderHeight()
     {
         var city = PlayerCityModel.Coordinates;

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Builds the renderable of the entity that the provider reports on the tile. If it reports none, what is drawn stays.
+/// <summary>Builds the renderable of the entity that the provider reports on the tile. If it reports none, what is drawn stays.</summary>
 public partial struct WmPosition
 {
     partial void UpdateCityRenderable(WmRenderer renderer, IPoolMgr poolMgr)

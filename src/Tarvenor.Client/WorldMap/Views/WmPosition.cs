@@ -3,11 +3,11 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// What one tile of a sector draws: its terrain, and at most one entity or doodad. It remembers which entities were reported on it,
-/// and holds renderables only while it is in view.
+/// <summary>What one tile of a sector draws: its terrain, and at most one entity or doodad. It remembers which entities were reported on it,
+/// and holds renderables only while it is in view.</summary>
 public partial struct WmPosition(ushort x, ushort y)
 {
-    /// The first of these that stands on a tile is drawn.
+    /// <summary>The first of these that stands on a tile is drawn.</summary>
     static readonly EntityFlags[] s_drawOrder =
     [
         EntityFlags.City, EntityFlags.FarmingGround, EntityFlags.Monster, EntityFlags.Dungeon,
@@ -35,7 +35,7 @@ public partial struct WmPosition(ushort x, ushort y)
         UpdateEntities(renderer, poolMgr);
     }
 
-    /// The tile keeps its entity flags, and draws their entities again when it is enabled.
+    /// <summary>The tile keeps its entity flags, and draws their entities again when it is enabled.</summary>
     public void Disable(IPoolMgr poolMgr)
     {
         m_tileRenderable?.Release(poolMgr);
@@ -43,21 +43,21 @@ public partial struct WmPosition(ushort x, ushort y)
         SetDynamicEntity(poolMgr, null);
     }
 
-    /// Notes that an entity of this kind stands here or has changed.
+    /// <summary>Notes that an entity of this kind stands here or has changed.</summary>
     public void UpdateEntity(WmRenderer renderer, IPoolMgr poolMgr, EntityFlags flag)
     {
         m_entities |= flag;
         if (Enabled) UpdateRenderable(renderer, poolMgr, flag);
     }
 
-    /// A doodad that the entity covered comes back only when the tile is next enabled, so that it does not pop up in view.
+    /// <summary>A doodad that the entity covered comes back only when the tile is next enabled, so that it does not pop up in view.</summary>
     public void ClearEntity(IPoolMgr poolMgr, EntityFlags flag)
     {
         m_entities &= ~flag;
         if (m_dynamicEntity?.TypeTag == flag) SetDynamicEntity(poolMgr, null);
     }
 
-    /// A proxy hides the tile's doodad, but not an entity of its own.
+    /// <summary>A proxy hides the tile's doodad, but not an entity of its own.</summary>
     public void SetProxy(WmRenderer renderer, IPoolMgr poolMgr, bool enable)
     {
         m_entities = enable ? m_entities | EntityFlags.Proxy : m_entities & ~EntityFlags.Proxy;
@@ -78,7 +78,7 @@ public partial struct WmPosition(ushort x, ushort y)
 
     readonly WmTilePlace PlaceIn(WmRenderer renderer) => new(x, y, renderer.GridData!, renderer.SectorOffset);
 
-    /// Releases what stood here before.
+    /// <summary>Releases what stood here before.</summary>
     void SetDynamicEntity(IPoolMgr poolMgr, WmObject? entity)
     {
         if (m_dynamicEntity != entity) m_dynamicEntity?.Release(poolMgr);

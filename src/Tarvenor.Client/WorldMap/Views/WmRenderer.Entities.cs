@@ -6,10 +6,10 @@ public sealed partial class WmRenderer
 {
     public bool HasEntity(EntityFlags kind, int x, int y) => TryGetIndex(x, y, out int index) && m_positions[index].Has(kind);
 
-    /// The entity or doodad that is drawn on the tile; null while the tile is out of view.
+    /// <summary>The entity or doodad that is drawn on the tile; null while the tile is out of view.</summary>
     public WmObject? GetRenderable(int x, int y) => TryGetIndex(x, y, out int index) ? m_positions[index].GetDynamicEntity() : null;
 
-    /// Draws the entity of this kind that the provider reports on the tile, now or when the tile comes into view. False outside the sector.
+    /// <summary>Draws the entity of this kind that the provider reports on the tile, now or when the tile comes into view. False outside the sector.</summary>
     public bool UpdateEntity(EntityFlags kind, int x, int y)
     {
         if (!TryGetIndex(x, y, out int index)) return false;
@@ -22,7 +22,7 @@ public sealed partial class WmRenderer
         if (TryGetIndex(x, y, out int index)) m_positions[index].ClearEntity(m_poolMgr, kind);
     }
 
-    /// Marks a tile as covered by a larger building, which hides its doodad.
+    /// <summary>Marks a tile as covered by a larger building, which hides its doodad.</summary>
     public void SetProxy(int x, int y, bool enable)
     {
         if (TryGetIndex(x, y, out int index)) m_positions[index].SetProxy(this, m_poolMgr, enable);

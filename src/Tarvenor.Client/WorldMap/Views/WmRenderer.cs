@@ -6,11 +6,11 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws one sector: its water, and the tiles that are in view. The entity views tell it what stands on them. All coordinates are local to the sector;
-/// those outside it, and any while no sector is loaded, are ignored.
+/// <summary>Draws one sector: its water, and the tiles that are in view. The entity views tell it what stands on them. All coordinates are local to the sector;
+/// those outside it, and any while no sector is loaded, are ignored.</summary>
 public sealed partial class WmRenderer : WmBehaviour
 {
-    /// Tiles drawn beyond the view, for the camera's movement between two scans and for what leans into the picture.
+    /// <summary>Tiles drawn beyond the view, for the camera's movement between two scans and for what leans into the picture.</summary>
     const int MARGIN_X = 2, MARGIN_Y = 1;
 
     static readonly WmPointOfInterestView?[] s_poiViews = new WmPointOfInterestView?[Enum.GetValues<WmEntityType>().Length];
@@ -30,22 +30,22 @@ public sealed partial class WmRenderer : WmBehaviour
 
     public WmGfxManager GfxManager => m_gfxManager;
     public WmWater Water => m_water;
-    /// Null while the sector is not loaded.
+    /// <summary>Null while the sector is not loaded.</summary>
     public IGridData? GridData => m_staticSectorData?.GridData;
     public WmMaterialState? MaterialState => m_staticSectorData?.MaterialState;
     public IDynamicMapDataProvider DynamicMapDataProvider { get; private set; }
-    /// The global coordinates of the sector's first tile.
+    /// <summary>The global coordinates of the sector's first tile.</summary>
     public IntVector2 SectorOffset { get; private set; }
-    /// True in a frame in which tiles were enabled or disabled.
+    /// <summary>True in a frame in which tiles were enabled or disabled.</summary>
     public bool Dirty { get; private set; }
 
     public static void SetPointOfInterestView(WmEntityType type, WmPointOfInterestView view) => s_poiViews[(int)type] = view;
     public static void RemovePointOfInterestView(WmEntityType type) => s_poiViews[(int)type] = null;
 
-    /// Takes the memory for a sector's tiles ahead, so that the frame in which this object is first needed does not have to.
+    /// <summary>Takes the memory for a sector's tiles ahead, so that the frame in which this object is first needed does not have to.</summary>
     public void Reserve(int side) => InitializePositionData(side, side);
 
-    /// Shows open water while the sector's file is read.
+    /// <summary>Shows open water while the sector's file is read.</summary>
     public void PreCreate(IntVector2 offset, int width, int height)
     {
         ForceClear();
@@ -77,7 +77,7 @@ public sealed partial class WmRenderer : WmBehaviour
         MaterialState?.FollowQuality();
     }
 
-    /// Stops drawing all tiles, and lets go of the sector's data.
+    /// <summary>Stops drawing all tiles, and lets go of the sector's data.</summary>
     public void ForceClear()
     {
         m_visibilityHandler?.ForceClear();
@@ -92,7 +92,7 @@ public sealed partial class WmRenderer : WmBehaviour
         m_water.SetSize(new(SectorOffset.x + width / 2, SectorOffset.y + height / 2), width, height);
     }
 
-    /// Also forgets the entities of the sector that this object served before.
+    /// <summary>Also forgets the entities of the sector that this object served before.</summary>
     void InitializePositionData(int width, int height)
     {
         if (m_positions.Length != width * height) m_positions = new WmPosition[width * height];

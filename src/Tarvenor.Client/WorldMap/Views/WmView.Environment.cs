@@ -8,7 +8,7 @@ public sealed partial class WmView
     [Authored] public WmWaterBoundaries m_waterBoundaries;
     [Authored] public WmEnvironmentSetting m_wmEnvironmentSetting;
 
-    /// Blends fog, water and light of the sectors around the point that the camera looks at.
+    /// <summary>Blends fog, water and light of the sectors around the point that the camera looks at.</summary>
     void UpdateEnvironmentSettings()
     {
         var lookAt = m_cameraController.CurrentLookAt;

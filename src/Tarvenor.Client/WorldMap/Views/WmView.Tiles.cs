@@ -13,14 +13,14 @@ public sealed partial class WmView : IWmIndicatorSizes
     [Authored] public AllianceBuildingViewData[] m_allianceBuildingViewData = [];
     [Authored] public ThroneWarsLocationViewData m_throneWarsLocationViewData;
 
-    /// In tiles; 0 until the map is loaded.
+    /// <summary>In tiles; 0 until the map is loaded.</summary>
     public int Width => SectorManagerModel.GlobalWidth;
     public int Height => SectorManagerModel.GlobalHeight;
 
     public bool ValidCoords(int x, int y) => (uint)x < Width && (uint)y < Height;
     public bool IsSectorLoaded(int x, int y) => SectorManagerModel.IsSectorLoaded(x, y);
 
-    /// 0 along the world's edge, and where the sector is not loaded.
+    /// <summary>0 along the world's edge, and where the sector is not loaded.</summary>
     public byte GetGridPointHeight(int x, int y)
     {
         if (x < 2 || y < 2 || x >= Width - 1 || y >= Height - 1 || SectorManagerModel.GetSector(x, y)?.GridData is not { } grid) return 0;
@@ -28,7 +28,7 @@ public sealed partial class WmView : IWmIndicatorSizes
         return grid.GetGridPointHeight(localX, localY);
     }
 
-    /// What stands on the tile; null while the tile is out of view.
+    /// <summary>What stands on the tile; null while the tile is out of view.</summary>
     public WmObject? GetRenderable(IntVector2 tile)
     {
         SectorManagerModel.GetLocalCoordsByGlobalCoords(tile.x, tile.y, out ushort localX, out ushort localY);
@@ -42,7 +42,7 @@ public sealed partial class WmView : IWmIndicatorSizes
         SectorManagerModel.GetSector(x, y)?.Renderer.SetDoodadVisibility(localX, localY, visible);
     }
 
-    /// Puts the ring around the area of dx × dz grid points that begins at (x, z).
+    /// <summary>Puts the ring around the area of dx × dz grid points that begins at (x, z).</summary>
     public void ShowSelection(int x, int z, int dx, int dz, float size)
     {
         float height = WmUnitConverter.ConvertLogicalToRenderHeight(GetGridPointHeight(x, z));

@@ -10,12 +10,12 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The root view of the world map. Each frame it finds what the camera sees, loads the sectors there, and has their entities requested.
+/// <summary>The root view of the world map. Each frame it finds what the camera sees, loads the sectors there, and has their entities requested.</summary>
 [FrameOrder(-70)]
 public sealed partial class WmView : View, IPostConstruct
 {
     const float EMPIRICAL_CULLING_EPSILON = 0.1f;
-    /// Sectors this many tiles from the view are read ahead, which is enough for the camera's fastest flight.
+    /// <summary>Sectors this many tiles from the view are read ahead, which is enough for the camera's fastest flight.</summary>
     const int READ_AHEAD = 40;
 
     [Authored] public Camera m_camera;
@@ -43,7 +43,7 @@ public sealed partial class WmView : View, IPostConstruct
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
 
-    /// Entities are requested only while this is set.
+    /// <summary>Entities are requested only while this is set.</summary>
     public bool SceneActive { get; set; }
     public ICameraEvents CameraEvents => m_cameraController;
     public WmGfxManager GfxManager => m_gfxManager;
@@ -57,7 +57,7 @@ public sealed partial class WmView : View, IPostConstruct
         SceneSwitchedSignal.AddListener(OnSceneLoaded);
     }
 
-    /// Reads the sector mapping unless that is done. False if the file is missing or damaged.
+    /// <summary>Reads the sector mapping unless that is done. False if the file is missing or damaged.</summary>
     public bool Load()
     {
         if (!SectorManagerModel.IsInitialized)
@@ -70,7 +70,7 @@ public sealed partial class WmView : View, IPostConstruct
         return true;
     }
 
-    /// Starts loading the land around the player's city, unseen, before he first comes to the map. False if the map cannot be read.
+    /// <summary>Starts loading the land around the player's city, unseen, before he first comes to the map. False if the map cannot be read.</summary>
     public bool Preload()
     {
         m_camera.Enabled = false;
@@ -164,7 +164,8 @@ public sealed partial class WmView : View, IPostConstruct
 
     void CenterAt(IntVector2 tile) => m_cameraController.CenterCameraAt(tile.x, tile.y, WmGridPointType.LowerLeft);
 
-    /// The share of the screen's height that counts as visible. It shrinks during the over-zoom, whose fog hides the rest, so that the area stops growing.
+    /// <summary>The share of the screen's height that counts as visible.
+    /// It shrinks during the over-zoom, whose fog hides the rest, so that the area stops growing.</summary>
     float GetNormalizedVerticalVisibility()
     {
         if (!m_cameraController.InTransition && !m_cameraController.InStrategicMapView) return 1;
@@ -184,7 +185,7 @@ public sealed partial class WmView : View, IPostConstruct
                 SectorManagerModel.SectorCacheManagerModel.RequestAndLockSector(mapping.GetSectorHash(mapping.GetSectorIndexBySectorCoords(x, y)));
     }
 
-    /// Takes this frame's sectors before it releases the last frame's, so those that stay in view stay loaded.
+    /// <summary>Takes this frame's sectors before it releases the last frame's, so those that stay in view stay loaded.</summary>
     void UpdateViewportStatic()
     {
         var visible = ViewportModel.VisibleRect;

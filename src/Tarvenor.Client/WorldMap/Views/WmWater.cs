@@ -1,16 +1,16 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// The water plane of one sector.
+/// <summary>The water plane of one sector.</summary>
 public sealed class WmWater : Component
 {
-    /// Closes hairline gaps between neighbouring planes.
+    /// <summary>Closes hairline gaps between neighbouring planes.</summary>
     public const float WATER_PRECISIONFIX_SCALE = 1.0001f;
 
     static readonly int s_brightColorPropertyId = Shader.Id("_Color"), s_darkColorPropertyId = Shader.Id("_Color2"),
         s_cloudColorPropertyId = Shader.Id("_ColorClouds");
 
     [Authored] public MeshRenderer m_meshRenderer;
-    /// Without a depth map it shows deep water everywhere.
+    /// <summary>Without a depth map it shows deep water everywhere.</summary>
     [Authored] public Material m_material;
 
     public void Initialize(WmMaterialState? materialState) => m_meshRenderer.SharedMaterial = materialState?.GetWaterMaterial(m_material) ?? m_material;

@@ -2,12 +2,12 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The sea around the world: eight planes, each as large as the map.
+/// <summary>The sea around the world: eight planes, each as large as the map.</summary>
 public sealed class WmWaterBoundaries : Component
 {
     static readonly int s_darkColorPropertyId = Shader.Id("_Color"), s_cloudColorPropertyId = Shader.Id("_ColorClouds");
 
-    /// Inactive; its height is the height of the sea.
+    /// <summary>Inactive; its height is the height of the sea.</summary>
     [Authored] public SceneObject m_waterPlane;
     [Authored] public Material m_material;
 

@@ -4,6 +4,6 @@ enum Feet
 {
     Paws,
     Hooves,
-    /// Straight, thick legs with toenails.
+    /// <summary>Straight, thick legs with toenails.</summary>
     Columns,
 }

@@ -7,7 +7,7 @@ abstract partial class Figure
         Uniform = Paint.Hex("#FFFFFF", Surface.Owned), Lining = Paint.Hex("#A8A8A8", Surface.Owned),
         Steel = Paint.Hex("#AEB4C6", Surface.Metal), Leather = Paint.Hex("#6A4A34"), Tan = Paint.Hex("#D39C6C");
 
-    /// A flat front, because details would be too small to recognise.
+    /// <summary>A flat front, because details would be too small to recognise.</summary>
     protected void Face()
     {
         Tube(Tan, 8, (0, -0.12f, 0.02f, 0.18f, 0.19f), (0, 0.06f, 0, 0.26f), (0, 0.3f, 0, 0.25f), (0, 0.4f, 0, 0.14f));
@@ -15,7 +15,7 @@ abstract partial class Figure
         foreach (int _ in BothSides()) Box(Ink, new(0.08f, 0.1f, 0.23f), new(0.055f, 0.09f, 0.02f));
     }
 
-    /// A pointed cap with a neck cloth and a crest.
+    /// <summary>A pointed cap with a neck cloth and a crest.</summary>
     protected void SteelHelmet()
     {
         Tube(Steel, 8, (0, 0.2f, 0, 0.285f), (0, 0.34f, -0.01f, 0.24f), (0, 0.52f, -0.02f, 0));

@@ -4,7 +4,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for guardian figures, with the parts that all body types share. Horns, cloth and armour grow with the look.
+/// <summary>Base class for guardian figures, with the parts that all body types share. Horns, cloth and armour grow with the look.</summary>
 abstract partial class Figure(int look, Palette palette, Physique body, Motion motion) : SkinBuilder
 {
     protected static readonly Paint
@@ -18,12 +18,12 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         Skin = Paint.Hex(palette.Skin), Belly = Paint.Hex(palette.Belly), Dark = Paint.Hex(palette.Dark), Cloth = Paint.Hex(palette.Cloth),
         Glow = Paint.Hex(palette.Glow, Surface.Glow), Trim = look == 1 ? Bronze : Gold;
 
-    /// From 1 to 3.
+    /// <summary>From 1 to 3.</summary>
     protected int Look => look;
     protected Physique Body => body;
     protected Rig Rig { get; } = new();
 
-    /// Also positions the joints, which are the same in all looks.
+    /// <summary>Also positions the joints, which are the same in all looks.</summary>
     public Mesh Build()
     {
         Underside = Belly;
@@ -31,17 +31,17 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return ToMesh();
     }
 
-    /// Call this after <see cref="Build"/>.
+    /// <summary>Call this after <see cref="Build"/>.</summary>
     public PoseClip Bake(FigureClip clip) => motion.Bake(Rig, clip);
-    /// Call this after <see cref="Build"/>.
+    /// <summary>Call this after <see cref="Build"/>.</summary>
     public float WalkSpeed() => motion.WalkSpeed(Rig);
 
     protected abstract void Draw();
 
-    /// Interpolates a value between the first and the last look.
+    /// <summary>Interpolates a value between the first and the last look.</summary>
     protected float Grown(float first, float last) => Maths.Lerp(first, last, (look - 1f) / (FigureAssets.Looks - 1));
 
-    /// Binds the parts to the head, relative to its joint.
+    /// <summary>Binds the parts to the head, relative to its joint.</summary>
     protected void OnHead(float scale, Action draw)
     {
         using (On(Head))
@@ -51,14 +51,14 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
     protected void Gem(Vector3 at, float radius, float height) =>
         Tube(Glow, 5, (at.X, at.Y - height, at.Z, 0), (at.X, at.Y, at.Z, radius, radius * 0.7f), (at.X, at.Y + height, at.Z, 0));
 
-    /// Two crossed plates, so that it is visible from every side.
+    /// <summary>Two crossed plates, so that it is visible from every side.</summary>
     protected void Flame(float thickness)
     {
         Plate(Glow, thickness, FlameOutline);
         using (At(default, turnY: 90)) Plate(Glow, thickness, FlameOutline);
     }
 
-    /// A skull with a muzzle and a lower jaw. Sizes are half widths and half heights, and the muzzle's z is its length.
+    /// <summary>A skull with a muzzle and a lower jaw. Sizes are half widths and half heights, and the muzzle's z is its length.</summary>
     protected void Snout(Vector2 skull, Vector3 muzzle, float drop, Paint? jaw = null, float jawThickness = 0.5f)
     {
         float w = skull.X, h = skull.Y, face = w * 0.55f;
@@ -88,7 +88,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
             }
     }
 
-    /// Adds both ears on their bones, relative to the ear's base.
+    /// <summary>Adds both ears on their bones, relative to the ear's base.</summary>
     protected void Ears(Vector3 right, Action draw)
     {
         foreach (int side in BothSides())
@@ -100,7 +100,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         }
     }
 
-    /// A beard of five spikes on the jaw.
+    /// <summary>A beard of five spikes on the jaw.</summary>
     protected void Beard(Paint paint, float top, float front)
     {
         using var _ = On(Jaw);
@@ -108,7 +108,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
             Spike(paint, new(i * 0.145f, top, front), new(i * 0.165f, -0.62f + Math.Abs(i) * 0.17f, front + 0.12f), 0.135f, 4, 0.8f);
     }
 
-    /// Returns the position of the tip, where many figures have an ornament.
+    /// <summary>Returns the position of the tip, where many figures have an ornament.</summary>
     /// <param name="rise">0 for a hanging tail, 1 for a raised one.</param>
     /// <param name="tip">The thickness of the end, relative to the base.</param>
     protected Vector3 Tail(Vector3 root, float length, float girth, float rise, float tip = 0.6f)
@@ -124,7 +124,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return end;
     }
 
-    /// Positions the three joints of an arm or leg, given for the right side, and returns its bones.
+    /// <summary>Positions the three joints of an arm or leg, given for the right side, and returns its bones.</summary>
     protected (Bone Top, Bone Middle, Bone End) Limb(int side, Bone right, Vector3 top, Vector3 middle, Vector3 end)
     {
         var first = Rig.OnSide(side, right);
@@ -135,7 +135,7 @@ abstract partial class Figure(int look, Palette palette, Physique body, Motion m
         return (first, first + 1, first + 2);
     }
 
-    /// Adds parts to a bone of the right arm or leg, and mirrored parts to the left one.
+    /// <summary>Adds parts to a bone of the right arm or leg, and mirrored parts to the left one.</summary>
     protected void OnBoth(Bone right, Action draw)
     {
         foreach (int side in BothSides())

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for animals that walk on four legs.
+/// <summary>Base class for animals that walk on four legs.</summary>
 abstract class FourLeggedFigure(int look, Palette palette, Physique body) : Figure(look, palette, body, new FourLeggedMotion())
 {
     protected Vector3 TailRoot => new(0, Body.Hip + Body.Rump * 0.4f, -Front - Body.Rump * 0.8f);
@@ -20,7 +20,7 @@ abstract class FourLeggedFigure(int look, Palette palette, Physique body) : Figu
         }
     }
 
-    /// Anklets from the second look on, and shoulder plates in the third.
+    /// <summary>Anklets from the second look on, and shoulder plates in the third.</summary>
     protected void Armour()
     {
         if (Look > 1)
@@ -34,7 +34,7 @@ abstract class FourLeggedFigure(int look, Palette palette, Physique body) : Figu
         });
     }
 
-    /// A cloth over the back, from the second look on.
+    /// <summary>A cloth over the back, from the second look on.</summary>
     protected void Saddle()
     {
         if (Look == 1) return;

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for figures that float on a tail of smoke.
+/// <summary>Base class for figures that float on a tail of smoke.</summary>
 abstract class GenieFigure(int look, Palette palette, Physique body) : UprightFigure(look, palette, body, new FloatingMotion())
 {
     protected static Physique Genie(float chest, float arm, float hand = 0.25f) => new()

@@ -2,7 +2,7 @@ using Tarvenor.Content.Figures.Rigs;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Builds a flat-shaded mesh whose vertices each belong to one bone: x right, y up, z to the front.
+/// <summary>Builds a flat-shaded mesh whose vertices each belong to one bone: x right, y up, z to the front.</summary>
 abstract class SkinBuilder
 {
     readonly MeshBuilder _mesh = new();
@@ -10,10 +10,10 @@ abstract class SkinBuilder
     Matrix4x4 _place = Matrix4x4.Identity;
     Bone _bone;
 
-    /// The colour that is blended in on faces that point downwards.
+    /// <summary>The colour that is blended in on faces that point downwards.</summary>
     protected Paint? Underside { get; set; }
 
-    /// Also bakes ambient occlusion, so call it only once.
+    /// <summary>Also bakes ambient occlusion, so call it only once.</summary>
     protected Mesh ToMesh()
     {
         _mesh.Bake(cell: 0.11f, strength: 0.6f, reach: 0.77f, height: 3.2f);
@@ -22,7 +22,7 @@ abstract class SkinBuilder
         return mesh;
     }
 
-    /// Binds everything that is added inside the scope to a bone.
+    /// <summary>Binds everything that is added inside the scope to a bone.</summary>
     protected Scope On(Bone bone)
     {
         var scope = new Scope(this, _place, _bone);
@@ -30,18 +30,18 @@ abstract class SkinBuilder
         return scope;
     }
 
-    /// Transforms everything that is added inside the scope: scales it, and rotates it about z, x and y in degrees.
+    /// <summary>Transforms everything that is added inside the scope: scales it, and rotates it about z, x and y in degrees.</summary>
     protected Scope At(Vector3 place, float turnX = 0, float turnY = 0, float turnZ = 0, float scale = 1) => Transformed(
         Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Maths.FromAngles(new(turnX, turnY, turnZ))) * Matrix4x4.CreateTranslation(place));
 
-    /// Returns 1 and then -1. Parts that are added in the second iteration are mirrored to the left side.
+    /// <summary>Returns 1 and then -1. Parts that are added in the second iteration are mirrored to the left side.</summary>
     protected IEnumerable<int> BothSides()
     {
         yield return 1;
         using (Transformed(Matrix4x4.CreateScale(-1, 1, 1))) yield return -1;
     }
 
-    /// A tube through a series of rings. The mesh between rings on different bones is stretched, so joints have no gaps.
+    /// <summary>A tube through a series of rings. The mesh between rings on different bones is stretched, so joints have no gaps.</summary>
     protected void Tube(Paint paint, int sides, params ReadOnlySpan<Knot> knots)
     {
         var length = knots[^1].At - knots[0].At;
@@ -60,7 +60,7 @@ abstract class SkinBuilder
         }
     }
 
-    /// A vertical band, for belts, collars and bracelets.
+    /// <summary>A vertical band, for belts, collars and bracelets.</summary>
     protected void Band(Paint paint, Vector3 centre, float width, float depth, float height, int sides = 8) =>
         Tube(paint, sides, new Knot(centre - new Vector3(0, height / 2, 0), width, depth), new Knot(centre + new Vector3(0, height / 2, 0), width, depth));
 
@@ -88,7 +88,7 @@ abstract class SkinBuilder
             }
     }
 
-    /// A box that stands on its base. The top is <paramref name="taper"/> times as wide.
+    /// <summary>A box that stands on its base. The top is <paramref name="taper"/> times as wide.</summary>
     protected void Box(Paint paint, Vector3 foot, Vector3 size, float taper = 1)
     {
         Vector3[] low = Square(foot, size / 2), high = Square(foot + new Vector3(0, size.Y, 0), size / 2 * taper);
@@ -101,7 +101,7 @@ abstract class SkinBuilder
             [c + new Vector3(-half.X, 0, -half.Z), c + new Vector3(half.X, 0, -half.Z), c + half with { Y = 0 }, c + new Vector3(-half.X, 0, half.Z)];
     }
 
-    /// A plate in the XY plane that is thicker in the middle, for ears, feathers and flames.
+    /// <summary>A plate in the XY plane that is thicker in the middle, for ears, feathers and flames.</summary>
     protected void Plate(Paint paint, float thickness, params ReadOnlySpan<(float X, float Y)> outline)
     {
         var middle = Vector3.Zero;
@@ -117,7 +117,7 @@ abstract class SkinBuilder
         }
     }
 
-    /// A polygon that faces away from a point inside the solid. Without <paramref name="bones"/>, all corners belong to the current bone.
+    /// <summary>A polygon that faces away from a point inside the solid. Without <paramref name="bones"/>, all corners belong to the current bone.</summary>
     protected void Face(Paint paint, Vector3 inside, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Bone> bones = default)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -153,7 +153,7 @@ abstract class SkinBuilder
         return scope;
     }
 
-    /// Restores the builder's transformation and bone on disposal.
+    /// <summary>Restores the builder's transformation and bone on disposal.</summary>
     protected readonly struct Scope(SkinBuilder builder, Matrix4x4 place, Bone bone) : IDisposable
     {
         public void Dispose()

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for figures that walk on two legs.
+/// <summary>Base class for figures that walk on two legs.</summary>
 abstract class TwoLeggedFigure(int look, Palette palette, Physique body) : UprightFigure(look, palette, body, new TwoLeggedMotion())
 {
     protected void TorsoAndLegs(Paint boots)

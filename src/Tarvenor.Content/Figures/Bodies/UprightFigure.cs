@@ -3,10 +3,10 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for upright figures, with their upper body and clothes.
+/// <summary>Base class for upright figures, with their upper body and clothes.</summary>
 abstract class UprightFigure(int look, Palette palette, Physique body, Motion motion) : Figure(look, palette, body, motion)
 {
-    /// The centre of the right hand.
+    /// <summary>The centre of the right hand.</summary>
     protected Vector3 Fist => Rig[HandR] + new Vector3(0, -0.09f, 0.03f) * Body.ArmLength;
 
     protected void Torso()
@@ -28,7 +28,7 @@ abstract class UprightFigure(int look, Palette palette, Physique body, Motion mo
         foreach (int side in BothSides()) Arm(side);
     }
 
-    /// A kilt with a belt and an apron.
+    /// <summary>A kilt with a belt and an apron.</summary>
     protected void Kilt(float length)
     {
         float y = Body.Hip, w = Body.Waist;
@@ -42,7 +42,7 @@ abstract class UprightFigure(int look, Palette palette, Physique body, Motion mo
         Underside = Belly;
     }
 
-    /// A broad collar over the shoulders.
+    /// <summary>A broad collar over the shoulders.</summary>
     protected void Collar()
     {
         float y = Body.Shoulder, z = Body.Lean, w = Body.Chest, d = Body.Chest * Body.Depth;

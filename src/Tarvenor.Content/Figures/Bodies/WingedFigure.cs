@@ -3,10 +3,10 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Bodies;
 
-/// Base class for figures with wings, which are modelled in a spread position.
+/// <summary>Base class for figures with wings, which are modelled in a spread position.</summary>
 abstract class WingedFigure(int look, Palette palette, Physique body) : Figure(look, palette, body, new WingedMotion())
 {
-    /// The three joints of the right wing, and its tip.
+    /// <summary>The three joints of the right wing, and its tip.</summary>
     protected Vector3[] WingPoints
     {
         get
@@ -16,10 +16,10 @@ abstract class WingedFigure(int look, Palette palette, Physique body) : Figure(l
         }
     }
 
-    /// The bone for one of the <see cref="WingPoints"/>.
+    /// <summary>The bone for one of the <see cref="WingPoints"/>.</summary>
     protected static Bone WingBone(int side, int point) => Rig.OnSide(side, ArmR) + Math.Min(point, 2);
 
-    /// Subclasses add the feathers or membranes.
+    /// <summary>Subclasses add the feathers or membranes.</summary>
     protected void TrunkLegsAndWingBones()
     {
         Trunk();

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Stoops under a ruff of fur and carries a club with a hot stone in its head.
+/// <summary>Stoops under a ruff of fur and carries a club with a hot stone in its head.</summary>
 sealed class Baboon(int look) : TwoLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#8C7468", "#C9A98E", "#B8A894", "#B5442E", Palette.Siege, "#FFD070");

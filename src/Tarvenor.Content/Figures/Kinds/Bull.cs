@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Its horns and its tail end in lightning.
+/// <summary>Its horns and its tail end in lightning.</summary>
 sealed class Bull(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#4A5C8E", "#7C8DB8", "#2C3560", "#3E4FA8", Palette.Thunder, "#FFF2A0");

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Slim and dark, with tall ears and a flame on its raised tail.
+/// <summary>Slim and dark, with tall ears and a flame on its raised tail.</summary>
 sealed class Cat(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#54488C", "#8D7CC0", "#352C60", "#B8324E", Palette.Assassin, "#FFE36A");

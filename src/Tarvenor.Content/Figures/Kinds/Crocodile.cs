@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Long and low, with open jaws and a crest of glowing plates.
+/// <summary>Long and low, with open jaws and a crest of glowing plates.</summary>
 sealed class Crocodile(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#4F9A4A", "#F0DFA0", "#2F6E4A", "#B8324E", Palette.Assassin, "#FFD84A");

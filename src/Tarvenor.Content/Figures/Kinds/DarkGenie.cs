@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// A gold mask under a deep hood, and an orb that floats before it.
+/// <summary>A gold mask under a deep hood, and an orb that floats before it.</summary>
 sealed class DarkGenie(int look) : GenieFigure(look, s_palette, Genie(chest: 0.54f, arm: 0.17f))
 {
     static readonly Palette s_palette = new("#5B4A9A", "#7F6CC0", "#2E2452", "#3A2A6E", Palette.Underworld, "#FFFFFF");

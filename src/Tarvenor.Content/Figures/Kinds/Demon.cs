@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Horned, with a glowing mark on its chest and wings from the second look on.
+/// <summary>Horned, with a glowing mark on its chest and wings from the second look on.</summary>
 sealed class Demon(int look) : TwoLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#8A3550", "#B0566A", "#33253F", "#4A2F78", Palette.Underworld, "#FFE9FF");

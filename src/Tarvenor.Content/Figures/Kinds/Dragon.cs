@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Red, with leathery wings and fire in its mouth, on its chest and on its tail.
+/// <summary>Red, with leathery wings and fire in its mouth, on its chest and on its tail.</summary>
 sealed class Dragon(int look) : WingedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#C2382E", "#FFC46A", "#5A2634", "#8A2A2A", Palette.Fire, "#FFE36A");

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Mossy boulders, with a ring of stones around its smoke.
+/// <summary>Mossy boulders, with a ring of stones around its smoke.</summary>
 sealed class EarthGenie(int look) : GenieFigure(look, s_palette, Genie(chest: 0.6f, arm: 0.24f, hand: 0.3f))
 {
     static readonly Palette s_palette = new("#86624C", "#A8805E", "#6E9A3E", "#7A4A32", Palette.Earth, "#FFE9A0");

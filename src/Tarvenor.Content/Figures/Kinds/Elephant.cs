@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Wears a jewel on its brow, and a howdah in the last look.
+/// <summary>Wears a jewel on its brow, and a howdah in the last look.</summary>
 sealed class Elephant(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#8B8FB0", "#A9A6BC", "#5F6288", "#C23B32", Palette.Siege, "#FFE2A0");
@@ -52,7 +52,7 @@ sealed class Elephant(int look) : FourLeggedFigure(look, s_palette, s_body)
         Gem(new(0, 0.02f, 0.07f), 0.13f * size, 0.2f * size);
     }
 
-    /// Bound to the jaw, so that it moves in animations in which other figures open their mouths.
+    /// <summary>Bound to the jaw, so that it moves in animations in which other figures open their mouths.</summary>
     void Proboscis()
     {
         Rig[Jaw] = Rig[Head] + new Vector3(0, -0.1f, 0.5f);

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// A dancer with hair of fire who carries flames in her hands.
+/// <summary>A dancer with hair of fire who carries flames in her hands.</summary>
 sealed class EmberDancer(int look) : TwoLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#B9724A", "#B9724A", "#7A2A30", "#D2402E", Palette.Fire, "#FFD070");

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Wears a crown, a beard and shoulders of icicles.
+/// <summary>Wears a crown, a beard and shoulders of icicles.</summary>
 sealed class IceGenie(int look) : GenieFigure(look, s_palette, Genie(chest: 0.66f, arm: 0.22f))
 {
     static readonly Palette s_palette = new("#6FB4E0", "#A9DCF5", "#E4F6FF", "#2F62B0", Palette.Ice, "#FFFFFF");

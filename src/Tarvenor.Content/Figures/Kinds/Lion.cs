@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Its mane is a sun of two rows of rays.
+/// <summary>Its mane is a sun of two rows of rays.</summary>
 sealed class Lion(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     const int Rays = 13;

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// A bird of red and gold with a fan of tail feathers.
+/// <summary>A bird of red and gold with a fan of tail feathers.</summary>
 sealed class Phoenix(int look) : WingedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#E8502E", "#FFC24A", "#B02E3A", "#2F8F6A", Palette.Healer, "#FFF2B0");
@@ -40,7 +40,7 @@ sealed class Phoenix(int look) : WingedFigure(look, s_palette, s_body)
         Gem(new(0, 0.02f, 0.06f), 0.1f, 0.14f);
     }
 
-    /// Adds a row of feathers along a wing: the long flight feathers, or the short ones that cover their base.
+    /// <summary>Adds a row of feathers along a wing: the long flight feathers, or the short ones that cover their base.</summary>
     void Feathers(int side, int count, bool isCover)
     {
         var points = WingPoints;

@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// Plated like a wall, with two glowing horns.
+/// <summary>Plated like a wall, with two glowing horns.</summary>
 sealed class Rhino(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#A58A78", "#C7A98E", "#5B5060", "#B5442E", Palette.Siege, "#FFD070");

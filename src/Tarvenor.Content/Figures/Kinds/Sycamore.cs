@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Kinds;
 
-/// A walking tree with a beard of leaves and a green gem in its hollow.
+/// <summary>A walking tree with a beard of leaves and a green gem in its hollow.</summary>
 sealed class Sycamore(int look) : TwoLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#9A6A42", "#B98A58", "#5FA83C", "#2F8F6A", Palette.Healer, "#D8FF9A");

@@ -1,6 +1,7 @@
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The skeleton that all figures share. Front legs and wings use the bones of the arms, and the smoke of a floating figure those of the tail.
+/// <summary>The skeleton that all figures share. Front legs and wings use the bones of the arms, and the smoke of a
+/// floating figure those of the tail.</summary>
 enum Bone
 {
     Root, Hips, Chest, Neck, Head, Jaw,
@@ -8,6 +9,6 @@ enum Bone
     ArmL, ForeL, HandL, ArmR, ForeR, HandR,
     LegL, ShinL, FootL, LegR, ShinR, FootR,
     EarL, EarR,
-    /// For other moving parts, such as a trunk, hair or an orb.
+    /// <summary>For other moving parts, such as a trunk, hair or an orb.</summary>
     Extra,
 }

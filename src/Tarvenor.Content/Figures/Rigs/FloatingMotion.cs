@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The animations of figures that float on a tail of smoke.
+/// <summary>The animations of figures that float on a tail of smoke.</summary>
 sealed class FloatingMotion : Motion
 {
     protected override void Breathe(Pose p, float t, float depth)

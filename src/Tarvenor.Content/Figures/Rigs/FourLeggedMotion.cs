@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The animations of figures that walk on four legs.
+/// <summary>The animations of figures that walk on four legs.</summary>
 sealed class FourLeggedMotion : Motion
 {
     protected override void Walk(Pose p, float t, float stride)

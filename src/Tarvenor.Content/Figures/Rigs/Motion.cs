@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The animations of a body type. Each one is a function of a time from 0 to 1.
+/// <summary>The animations of a body type. Each one is a function of a time from 0 to 1.</summary>
 abstract class Motion
 {
     const int FramesPerSecond = 30;
@@ -15,7 +15,7 @@ abstract class Motion
         return new(seconds, [.. Enumerable.Range(0, steps + 1).Select(i => PoseAt(rig, clip, i / (float)steps).ToMatrices(rig))]);
     }
 
-    /// The distance per second of the walking animation; 0 for figures that fly or float.
+    /// <summary>The distance per second of the walking animation; 0 for figures that fly or float.</summary>
     public float WalkSpeed(Rig rig)
     {
         const int samples = 24;
@@ -52,7 +52,7 @@ abstract class Motion
     /// <param name="gather">Rises and falls first, while the figure crouches.</param>
     /// <param name="roar">Rises and falls after `gather`, while the figure is fully upright.</param>
     protected abstract void Rouse(Pose p, float gather, float roar);
-    /// The posture of a captive with a lowered head.
+    /// <summary>The posture of a captive with a lowered head.</summary>
     /// <param name="depth">1 for figures with enough space below their head.</param>
     protected virtual void Bow(Pose p, float depth)
     {
@@ -62,7 +62,7 @@ abstract class Motion
         p.Turn(Tail1, -14);
         p.Turn(Tail2, -10);
     }
-    /// Keeps the feet at their position.
+    /// <summary>Keeps the feet at their position.</summary>
     /// <param name="lift">The height to which the front feet are raised, if there are any.</param>
     protected virtual void PlantFeet(Pose p, float lift)
     {
@@ -70,7 +70,7 @@ abstract class Motion
         p.Plant(LegR);
     }
 
-    /// The posture while the figure is hit.
+    /// <summary>The posture while the figure is hit.</summary>
     protected virtual void Stand(Pose p) { }
 
     protected static float Wave(float t) => MathF.Sin(t * MathF.Tau);
@@ -87,7 +87,7 @@ abstract class Motion
         p.TurnBoth(ForeR, -6 * Wave(t - 0.15f) * depth);
     }
 
-    /// Swings a leg, specified by its upper bone, and bends it during the forward movement.
+    /// <summary>Swings a leg, specified by its upper bone, and bends it during the forward movement.</summary>
     protected static void Step(Pose p, Bone thigh, float t, float swing, float bend)
     {
         float angle = -Wave(t) * swing, lift = MathF.Max(0, Wave(t + 0.25f)) * bend;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// Two-bone inverse kinematics: bends a leg so that its foot stays at its rest position.
+/// <summary>Two-bone inverse kinematics: bends a leg so that its foot stays at its rest position.</summary>
 static class PlantedLeg
 {
     /// <param name="leg">The matrices of the leg's three bones, which are modified.</param>
@@ -17,7 +17,7 @@ static class PlantedLeg
         leg[2] = Move(Quaternion.Slerp(TurnOf(leg[2]), Quaternion.Identity, share), ankle, ankleNow);
     }
 
-    /// The knee bends in the same direction as before. A leg that is too short is stretched.
+    /// <summary>The knee bends in the same direction as before. A leg that is too short is stretched.</summary>
     static Vector3 KneeBetween(Vector3 hip, Vector3 ankle, Vector3 bent, float thigh, float shin)
     {
         var way = ankle - hip;
@@ -29,7 +29,7 @@ static class PlantedLeg
         return hip + along * ahead + Maths.Normalize(side.LengthSquared() < 1e-6f ? Vector3.UnitZ : side) * aside;
     }
 
-    /// Rotates a bone by the smallest angle so that it points from one joint to the next.
+    /// <summary>Rotates a bone by the smallest angle so that it points from one joint to the next.</summary>
     static Matrix4x4 Aim(in Matrix4x4 bone, Vector3 from, Vector3 to, Vector3 fromNow, Vector3 toNow)
     {
         Vector3 before = Maths.Normalize(Vector3.TransformNormal(to - from, bone)), after = Maths.Normalize(toNow - fromNow);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The rotations in degrees, offsets and scales of all bones at one moment.
-/// Positive x leans a spine forward and swings a leg back, positive y turns to the right, and positive z raises the right side.
+/// <summary>The rotations in degrees, offsets and scales of all bones at one moment.
+/// Positive x leans a spine forward and swings a leg back, positive y turns to the right, and positive z raises the right side.</summary>
 sealed class Pose
 {
     readonly Vector3[] _turns = new Vector3[Rig.BoneCount], _moves = new Vector3[Rig.BoneCount];
@@ -11,14 +11,14 @@ sealed class Pose
     public void Scale(Bone bone, float factor) => _scales[(int)bone] *= factor;
     public void MoveBody(float x, float y, float z) => _moves[(int)Bone.Root] += new Vector3(x, y, z);
 
-    /// Rotates a bone of the right arm or leg, and mirrors the rotation for the left one.
+    /// <summary>Rotates a bone of the right arm or leg, and mirrors the rotation for the left one.</summary>
     public void TurnBoth(Bone right, float x, float y = 0, float z = 0)
     {
         Turn(right, x, y, z);
         Turn(Rig.OnSide(-1, right), x, -y, -z);
     }
 
-    /// Keeps a foot on the ground while the body moves. The leg is specified by its upper bone.
+    /// <summary>Keeps a foot on the ground while the body moves. The leg is specified by its upper bone.</summary>
     /// <param name="share">Below 1 while the foot is raised.</param>
     public void Plant(Bone leg, float share = 1) => _planted[(int)leg] = share;
 

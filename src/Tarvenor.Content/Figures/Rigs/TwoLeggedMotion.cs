@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The animations of figures that walk upright.
+/// <summary>The animations of figures that walk upright.</summary>
 sealed class TwoLeggedMotion : Motion
 {
     protected override void Breathe(Pose p, float t, float depth)

@@ -2,10 +2,10 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Rigs;
 
-/// The animations of figures with wings, which fly instead of walking.
+/// <summary>The animations of figures with wings, which fly instead of walking.</summary>
 sealed class WingedMotion : Motion
 {
-    /// The fraction of a wing beat for the downstroke, which is faster than the upstroke.
+    /// <summary>The fraction of a wing beat for the downstroke, which is faster than the upstroke.</summary>
     const float Downstroke = 0.42f;
 
     protected override void Stand(Pose p) => RaiseWings(p, 1);
@@ -72,7 +72,7 @@ sealed class WingedMotion : Motion
         p.Turn(Tail1, -14 * fall);
     }
 
-    /// Raises the wings from their modelled, spread position, so that the feathers hang down like a cloak.
+    /// <summary>Raises the wings from their modelled, spread position, so that the feathers hang down like a cloak.</summary>
     static void RaiseWings(Pose p, float share)
     {
         p.TurnBoth(ArmR, -72 * share, 12 * share, 30 * share);

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Carries a bow, and a quiver on the back.
+/// <summary>Carries a bow, and a quiver on the back.</summary>
 sealed class Archer : Soldier
 {
     protected override void Equipment()

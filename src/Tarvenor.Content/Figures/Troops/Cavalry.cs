@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Figures.Troops;
 
-/// A lancer on a horse.
+/// <summary>A lancer on a horse.</summary>
 sealed class Cavalry() : Mount("#A8683E", "#4A3430", size: 1)
 {
     protected override void Rider()

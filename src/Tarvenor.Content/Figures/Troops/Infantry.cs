@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Carries a spear and a large shield.
+/// <summary>Carries a spear and a large shield.</summary>
 sealed class Infantry : Soldier
 {
     protected override void Equipment()

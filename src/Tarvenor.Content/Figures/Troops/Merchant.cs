@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Figures.Troops;
 
-/// A trader on a donkey, between bags, rugs and a jar.
+/// <summary>A trader on a donkey, between bags, rugs and a jar.</summary>
 sealed class Merchant() : Mount("#A79C94", "#6A5F5C", size: 0.84f)
 {
     protected override void Rider()

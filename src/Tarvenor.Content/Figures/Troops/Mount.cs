@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// A rider on a saddled animal.
+/// <summary>A rider on a saddled animal.</summary>
 /// <param name="size">1 is a horse.</param>
 abstract class Mount(string coat, string mane, float size)
     : FourLeggedFigure(look: 1, new(coat, coat, mane, "#FFFFFF", Palette.Underworld, "#FFFFFF"), BodyOf(size))
@@ -23,10 +23,10 @@ abstract class Mount(string coat, string mane, float size)
         using (At(new(0, 1.5f * size, 0))) Rider();
     }
 
-    /// Adds the rider, relative to the centre of the saddle.
+    /// <summary>Adds the rider, relative to the centre of the saddle.</summary>
     protected abstract void Rider();
 
-    /// Adds a sitting body with hanging legs and hands that hold the reins.
+    /// <summary>Adds a sitting body with hanging legs and hands that hold the reins.</summary>
     protected void Sit(Paint coat, Paint trousers, Action head)
     {
         Tube(coat, 8, (0, 0, 0, 0.24f, 0.2f), (0, 0.4f, 0, 0.3f, 0.22f), (0, 0.58f, 0, 0.16f, 0.13f));

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Hooded, with a full sack on the back and a curved blade.
+/// <summary>Hooded, with a full sack on the back and a curved blade.</summary>
 sealed class Plunderer : Soldier
 {
     protected override void Helmet() => Hood();

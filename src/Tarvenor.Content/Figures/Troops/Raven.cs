@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// The messenger and spy: a black bird with a letter.
+/// <summary>The messenger and spy: a black bird with a letter.</summary>
 sealed class Raven() : WingedFigure(look: 1, s_palette, s_body)
 {
     const int Feathers = 8;

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Broad, with a maul for walls and a boulder on the back.
+/// <summary>Broad, with a maul for walls and a boulder on the back.</summary>
 sealed class Sapper() : Soldier(girth: 1.22f)
 {
     protected override void Equipment()

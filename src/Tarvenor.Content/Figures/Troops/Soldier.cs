@@ -3,7 +3,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Base class for soldiers in their owner's colours. Large heads and simple shapes keep them recognisable at their small size on the map.
+/// <summary>Base class for soldiers in their owner's colours. Large heads and simple shapes keep them recognisable at their small size on the map.</summary>
 abstract class Soldier(float girth = 1) : TwoLeggedFigure(look: 2, s_palette, BodyOf(girth))
 {
     static readonly Palette s_palette = new("#D39C6C", "#D39C6C", "#4A3430", "#FFFFFF", Palette.Underworld, "#FFFFFF");
@@ -41,14 +41,14 @@ abstract class Soldier(float girth = 1) : TwoLeggedFigure(look: 2, s_palette, Bo
     protected virtual void Skull() => Face();
     protected virtual void Helmet() => SteelHelmet();
 
-    /// Adds parts relative to the centre of the right hand.
+    /// <summary>Adds parts relative to the centre of the right hand.</summary>
     protected void InRightHand(Action draw, float turnX = 0)
     {
         using (On(HandR))
         using (At(Fist, turnX)) draw();
     }
 
-    /// Adds parts relative to the centre of the left hand, with an outward x axis.
+    /// <summary>Adds parts relative to the centre of the left hand, with an outward x axis.</summary>
     protected void InLeftHand(Action draw, float turnX = 0, float turnY = 0)
     {
         foreach (int side in BothSides())

@@ -2,7 +2,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 
 namespace Tarvenor.Content.Figures.Troops;
 
-/// Bones in a kilt, with a crown and glowing eyes.
+/// <summary>Bones in a kilt, with a crown and glowing eyes.</summary>
 sealed class Undead() : Soldier(girth: 0.85f)
 {
     static readonly Paint s_bone = Paint.Hex("#D8D6B8");

@@ -1,7 +1,7 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Base class for the models of buildings, with shared parts in a given style. Subclasses are families of buildings. Every building fits into 20 × 20 units and
-/// faces +z.
+/// <summary>Base class for the models of buildings, with shared parts in a given style. Subclasses are families of buildings. Every building fits into 20 × 20
+/// units and faces +z.</summary>
 abstract class Architecture(MeshBuilder b, BuildingStyle style)
 {
     protected static readonly int[] Sides = [-1, 1];
@@ -15,7 +15,7 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
     protected Paint Cap => style.Cap;
     Paint Roof => Wall.Mixed(Paints.White, 0.2f);
 
-    /// Returns positions at equal distances on a circle.
+    /// <summary>Returns positions at equal distances on a circle.</summary>
     protected static IEnumerable<(float X, float Z)> Around(int count, float radius)
     {
         for (int i = 0; i < count; i++)
@@ -25,7 +25,7 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         }
     }
 
-    /// The body of a house: dark base, tapered wall, painted band, wide cornice and flat roof.
+    /// <summary>The body of a house: dark base, tapered wall, painted band, wide cornice and flat roof.</summary>
     protected void Block(float x, float y, float z, float width, float height, float depth, float taper = 0.9f)
     {
         b.Box(Foot, x, y, z, width + 0.5f, MathF.Min(0.9f, height * 0.2f), depth + 0.5f, 0.985f, 0.12f);
@@ -58,7 +58,7 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         }
     }
 
-    /// Adds single stones in a slightly different colour to large walls.
+    /// <summary>Adds single stones in a slightly different colour to large walls.</summary>
     void Stones(float x, float y, float z, float width, float height, float depth, float taper)
     {
         const float ROW = 0.75f, HIGH = 0.6f;
@@ -83,7 +83,7 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         Merlons(x, y + height + 0.9f, z, width * 0.84f + 0.3f, width * 0.84f + 0.3f, 0.85f);
     }
 
-    /// The merlons at the top of a wall.
+    /// <summary>The merlons at the top of a wall.</summary>
     protected void Merlons(float x, float y, float z, float width, float depth, float size = 0.9f)
     {
         int wide = (int)(width / size / 1.7f), deep = (int)(depth / size / 1.7f);
@@ -116,7 +116,7 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         b.Box(Trim, x, y + height - 0.35f, z, radius * 3.3f, 0.35f, radius * 3.3f);
     }
 
-    /// The stairs rise towards the back.
+    /// <summary>The stairs rise towards the back.</summary>
     protected void Steps(float x, float y, float z, float width, float height, float depth)
     {
         int count = Math.Max(2, (int)(height / 0.45f));

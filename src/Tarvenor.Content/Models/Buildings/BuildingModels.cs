@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The models of all buildings, each with its paved plot of 20 × 20 units, in three looks for different levels.
+/// <summary>The models of all buildings, each with its paved plot of 20 × 20 units, in three looks for different levels.</summary>
 static class BuildingModels
 {
     const float PLOT = 0.5f;
@@ -45,7 +45,7 @@ static class BuildingModels
         return b;
     }
 
-    /// Paved in the centre and in front of the door, with grass and bushes around.
+    /// <summary>Paved in the centre and in front of the door, with grass and bushes around.</summary>
     static void Plot(MeshBuilder b, int look)
     {
         Paint stone = look == 3 ? Paint.Hex("#F3DDB4") : Paint.Hex("#E6C08A"),

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The materials of a building: first mud brick, then painted sandstone, and finally limestone with gold.
+/// <summary>The materials of a building: first mud brick, then painted sandstone, and finally limestone with gold.</summary>
 /// <param name="Look">From 1 to 3.</param>
 /// <param name="Band">The colour of the band below the roof, which depends on the kind of building.</param>
 /// <param name="Cap">The paint for the tops of towers.</param>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The models around a building during construction.
+/// <summary>The models around a building during construction.</summary>
 static class ConstructionSite
 {
     const float HALF = 9.5f, HEIGHT = 10.5f, PLANK = 1.7f;
@@ -8,7 +8,7 @@ static class ConstructionSite
     static readonly float[] s_floors = [3.4f, 6.8f, 10.1f];
     static readonly Paint s_pole = Paint.Hex("#A8703E"), s_plank = Paint.Hex("#D6A262");
 
-    /// The scaffold that is shown first.
+    /// <summary>The scaffold that is shown first.</summary>
     public static MeshBuilder Scaffold()
     {
         var b = new MeshBuilder(3) { Vary = 0.08f };
@@ -30,7 +30,7 @@ static class ConstructionSite
             b.Beam(s_plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
     }
 
-    /// A crane with its load.
+    /// <summary>A crane with its load.</summary>
     public static MeshBuilder Yard()
     {
         var b = new MeshBuilder(4);

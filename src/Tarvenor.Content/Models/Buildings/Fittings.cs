@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Moving or temporary parts of buildings.
+/// <summary>Moving or temporary parts of buildings.</summary>
 static class Fittings
 {
     public static MeshBuilder SweepPost()
@@ -10,7 +10,7 @@ static class Fittings
         return b;
     }
 
-    /// The arm of a well, with a stone at one end and a pot at the other.
+    /// <summary>The arm of a well, with a stone at one end and a pot at the other.</summary>
     public static MeshBuilder Sweep()
     {
         var b = new MeshBuilder(27);
@@ -21,7 +21,7 @@ static class Fittings
         return b;
     }
 
-    /// The decoration on both sides of the cage's stairs while it holds a captive.
+    /// <summary>The decoration on both sides of the cage's stairs while it holds a captive.</summary>
     public static MeshBuilder CaptiveSign()
     {
         var b = new MeshBuilder(28);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The flag with a building's level: its pole and cloth, and a texture with all numbers.
+/// <summary>The flag with a building's level: its pole and cloth, and a texture with all numbers.</summary>
 static class Flag
 {
     const float POLE = 9, CLOTH_TOP = 8.7f, CLOTH_FOOT = 5.2f, LENGTH = 4.8f;
@@ -16,7 +16,8 @@ static class Flag
         return b;
     }
 
-    /// Attached to the pole in the direction of -z, with its front towards -x. The number is on the square in the middle, with UVs from 0 to 1.
+    /// <summary>Attached to the pole in the direction of -z, with its front towards -x.
+    /// The number is on the square in the middle, with UVs from 0 to 1.</summary>
     public static Mesh Cloth()
     {
         const float HEIGHT = CLOTH_TOP - CLOTH_FOOT, MARGIN = (LENGTH - HEIGHT) / 2;
@@ -36,7 +37,7 @@ static class Flag
         return mesh;
     }
 
-    /// The numbers 1 to 25, row by row from the top left: white with a black rim.
+    /// <summary>The numbers 1 to 25, row by row from the top left: white with a black rim.</summary>
     public static byte[] Numbers(string fontFile)
     {
         using var face = SKTypeface.FromFile(fontFile);

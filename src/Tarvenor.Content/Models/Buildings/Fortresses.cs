@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The military buildings.
+/// <summary>The military buildings.</summary>
 sealed class Fortresses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Stronghold()
@@ -50,7 +50,7 @@ sealed class Fortresses(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         for (int i = 0; i < 4; i++) StrawMan(-4.2f + i * 2.8f, 5.8f, i % 2 == 0 ? Paints.Red : Paints.Gold);
     }
 
-    /// A training dummy for recruits.
+    /// <summary>A training dummy for recruits.</summary>
     void StrawMan(float x, float z, Paint shield)
     {
         B.Lathe(Paints.Thatch, x, 0, z, 5, (0.3f, 0), (0.5f, 1.4f), (0.3f, 2.2f));

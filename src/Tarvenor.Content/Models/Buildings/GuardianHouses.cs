@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The buildings for guardians.
+/// <summary>The buildings for guardians.</summary>
 sealed class GuardianHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
-    /// The city guardian stands in the centre.
+    /// <summary>The city guardian stands in the centre.</summary>
     public void Pit()
     {
         B.Lathe(Foot, 0, 0, 0, 14, (9.2f, 0), (8.8f, 1.7f), (6.6f, 1.9f), (5.8f, 0.3f));
@@ -14,7 +14,7 @@ sealed class GuardianHouses(MeshBuilder b, BuildingStyle style) : Architecture(b
         Steps(0, 0, 8.6f, 3.4f, 1.8f, 2.4f);
     }
 
-    /// Curves over the pit from its edge.
+    /// <summary>Curves over the pit from its edge.</summary>
     void Claw()
     {
         B.Box(Wall, 0, 0, 7.6f, 2, 4.2f, 1.8f, 0.72f, 0.15f);

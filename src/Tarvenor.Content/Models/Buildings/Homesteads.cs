@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The residences, farms and kilns of the outer ring.
+/// <summary>The residences, farms and kilns of the outer ring.</summary>
 sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Farm()
@@ -34,7 +34,7 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         for (int i = 0; i < 8; i++) B.Box(light, 3.2f + i % 4 * 1.4f, 0, 5 + i / 4 * 1.6f, 1.1f, 0.4f, 1.3f);
     }
 
-    /// Several cubes with roof terraces.
+    /// <summary>Several cubes with roof terraces.</summary>
     public void Residence()
     {
         Block(-3.8f, 0, -3.6f, 8, 4.6f, 7.4f, 0.94f);

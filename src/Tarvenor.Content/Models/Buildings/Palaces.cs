@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The palace and other buildings for the ruler.
+/// <summary>The palace and other buildings for the ruler.</summary>
 sealed class Palaces(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Palace()

@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The remains of older houses on an empty building slot. The centre stays free for the slot marker.
+/// <summary>The remains of older houses on an empty building slot. The centre stays free for the slot marker.</summary>
 static class Ruins
 {
-    /// The distance of the walls from the centre of the slot.
+    /// <summary>The distance of the walls from the centre of the slot.</summary>
     const float EDGE = 6.2f;
 
     /// <param name="look">From 1 to `CitySlots.RuinModels`.</param>
@@ -24,7 +24,7 @@ static class Ruins
         return b;
     }
 
-    /// Adjacent blocks along the local x axis, one for each height.
+    /// <summary>Adjacent blocks along the local x axis, one for each height.</summary>
     static void Wall(MeshBuilder b, Vector2 corner, float turn, float[] heights) => b.At(corner.X, 0, corner.Y, turn, () =>
     {
         const float LENGTH = 1.9f, THICKNESS = 1.5f;
@@ -38,7 +38,7 @@ static class Ruins
         b.Lathe(Paints.Coping, x, 0.5f, z, 8, (0.9f, 0), (0.76f, height), (0.4f, height + 0.3f), (0, height + 0.1f));
     }
 
-    /// Two pieces of a fallen column.
+    /// <summary>Two pieces of a fallen column.</summary>
     static void FallenDrums(MeshBuilder b, Vector2 at, float turn) => b.At(at.X, 0.8f, at.Y, turn, () =>
     {
         const float LENGTH = 1.8f;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The marker of an empty building slot: a roped-off site with the first layer of its walls.
+/// <summary>The marker of an empty building slot: a roped-off site with the first layer of its walls.</summary>
 static class SlotMarker
 {
     public static MeshBuilder Make()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// Goods beside storage buildings. They sink into their containers when the stock is low.
+/// <summary>Goods beside storage buildings. They sink into their containers when the stock is low.</summary>
 static class Stores
 {
     public static MeshBuilder Bin()
@@ -38,7 +38,7 @@ static class Stores
         return b;
     }
 
-    /// The sign above a building that is ready for a new order: an exclamation mark with a dark rim. It is round, because it turns.
+    /// <summary>The sign above a building that is ready for a new order: an exclamation mark with a dark rim. It is round, because it turns.</summary>
     public static MeshBuilder Call()
     {
         const int sides = 12;

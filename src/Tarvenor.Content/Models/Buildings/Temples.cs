@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The temples and other religious buildings.
+/// <summary>The temples and other religious buildings.</summary>
 sealed class Temples(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void War()
@@ -19,7 +19,7 @@ sealed class Temples(MeshBuilder b, BuildingStyle style) : Architecture(b, style
         B.Box(Wall, 0, 7, 3, 5, 2, 2);
     }
 
-    /// One of the two spears that cross above the door.
+    /// <summary>One of the two spears that cross above the door.</summary>
     void Spear(int side)
     {
         B.Beam(Paints.Bronze, new(side * 5, 1.4f, 7.2f), new(side * -3, 15.5f, 5.4f), 0.4f);

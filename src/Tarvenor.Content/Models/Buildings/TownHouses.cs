@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// The buildings for healing, research, trade and storage.
+/// <summary>The buildings for healing, research, trade and storage.</summary>
 sealed class TownHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
     public void Hospital()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The boats on the river.
+/// <summary>The boats on the river.</summary>
 static class Boats
 {
     public static MeshBuilder Sailboat()
@@ -24,7 +24,7 @@ static class Boats
         return b;
     }
 
-    /// The visitor's ship, which is twice as large as the other boats and carries the chest on deck.
+    /// <summary>The visitor's ship, which is twice as large as the other boats and carries the chest on deck.</summary>
     public static MeshBuilder VisitorShip()
     {
         const int stripes = 5;

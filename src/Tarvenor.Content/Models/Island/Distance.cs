@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Distant objects, and objects in the sky.
+/// <summary>Distant objects, and objects in the sky.</summary>
 static class Distance
 {
     public static MeshBuilder Cloud()
@@ -22,7 +22,7 @@ static class Distance
         return b;
     }
 
-    /// The upper half of a unit sphere, for shields.
+    /// <summary>The upper half of a unit sphere, for shields.</summary>
     public static MeshBuilder Dome()
     {
         const int rings = 12, sides = 48;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The stepped pyramid in the centre of the city. It is rotated so that two of its sides are visible, and its stairs are at 300°.
+/// <summary>The stepped pyramid in the centre of the city. It is rotated so that two of its sides are visible, and its stairs are at 300°.</summary>
 static class GreatPyramid
 {
     const int TIERS = 8;
@@ -41,7 +41,7 @@ static class GreatPyramid
         for (int side = 0; side < 4; side++) b.At(0, y, 0, side * 90, () => Blocks(b, stone, 12 - tier, width));
     }
 
-    /// Adds protruding stones to the wall.
+    /// <summary>Adds protruding stones to the wall.</summary>
     static void Blocks(MeshBuilder b, Paint stone, int count, float width)
     {
         float wide = width * 0.93f / count;

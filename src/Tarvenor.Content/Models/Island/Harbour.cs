@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The quay and the pier in front of the palace.
+/// <summary>The quay and the pier in front of the palace.</summary>
 static class Harbour
 {
     static readonly Paint s_plank = Paint.Hex("#C08E58"), s_post = Paint.Hex("#7B5233");
@@ -17,7 +17,7 @@ static class Harbour
         return b;
     }
 
-    /// The landing stage for the visitor's ship. The main pier is outside the picture when the city is viewed from the front.
+    /// <summary>The landing stage for the visitor's ship. The main pier is outside the picture when the city is viewed from the front.</summary>
     static void LandingStage(MeshBuilder b)
     {
         for (int i = 0; i < 13; i++) b.Box(i % 3 == 0 ? Paint.Hex("#A9784A") : s_plank, 0, -0.9f, 113 + i * 1.3f, 4, 0.4f, 1.2f);

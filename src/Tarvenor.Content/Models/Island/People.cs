@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The people in the city.
+/// <summary>The people in the city.</summary>
 static class People
 {
     public static MeshBuilder Citizen(Paint cloth)
@@ -12,7 +12,7 @@ static class People
         return b;
     }
 
-    /// Carries a spear that points forward.
+    /// <summary>Carries a spear that points forward.</summary>
     public static MeshBuilder Recruit()
     {
         var b = Citizen(Paints.Red);

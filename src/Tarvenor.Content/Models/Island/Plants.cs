@@ -1,9 +1,9 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Plants and stones.
+/// <summary>Plants and stones.</summary>
 static class Plants
 {
-    /// There are three palms with increasing heights.
+    /// <summary>There are three palms with increasing heights.</summary>
     public static MeshBuilder Palm(int look)
     {
         var b = new MeshBuilder(look);
@@ -21,7 +21,7 @@ static class Plants
         return b;
     }
 
-    /// A simplified palm for distant groves, where it is only a few pixels high.
+    /// <summary>A simplified palm for distant groves, where it is only a few pixels high.</summary>
     public static MeshBuilder FarPalm()
     {
         var b = new MeshBuilder(4);
@@ -36,7 +36,7 @@ static class Plants
         return b;
     }
 
-    /// Two leaves along a curved rib.
+    /// <summary>Two leaves along a curved rib.</summary>
     static void Frond(MeshBuilder b, Vector3 top, float angle, bool low)
     {
         Vector3 away = Ground.Polar(angle, 1), across = Ground.Polar(angle + 90, 0.62f);

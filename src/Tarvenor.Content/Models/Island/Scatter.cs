@@ -3,7 +3,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models.Island;
 
-/// Places palms, bushes, reeds, boats and villages in the space between the building slots.
+/// <summary>Places palms, bushes, reeds, boats and villages in the space between the building slots.</summary>
 sealed class Scatter
 {
     readonly Rng _random = new(12);
@@ -38,7 +38,7 @@ sealed class Scatter
         }
     }
 
-    /// Returns false on building slots, stairs, the paths behind them, and walls.
+    /// <summary>Returns false on building slots, stairs, the paths behind them, and walls.</summary>
     static bool IsFree(float angle, float far)
     {
         const float PLOT = 10.9f, WAY = 4.8f, WALL = 2;

@@ -1,17 +1,17 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The shape of the terrain: an island with three circular terraces, islets, and distant banks with dunes and hills.
+/// <summary>The shape of the terrain: an island with three circular terraces, islets, and distant banks with dunes and hills.</summary>
 static class Shape
 {
-    /// The radii of the terrace walls and of the island's edge.
+    /// <summary>The radii of the terrace walls and of the island's edge.</summary>
     public const float InnerWall = 59.9f, OuterWall = 82.6f, Rim = 105.5f;
     public const float InnerHeight = 12, MiddleHeight = 6, OuterHeight = 1;
     public const float Water = -4.56f, Bed = -14, FarHills = 850, End = 1500;
 
-    /// Stairs in the outer wall are placed between two slots of the ring below.
+    /// <summary>Stairs in the outer wall are placed between two slots of the ring below.</summary>
     public const int OuterSlots = 19;
 
-    /// The height of the terrain outside the city wall.
+    /// <summary>The height of the terrain outside the city wall.</summary>
     public static float HeightAt(float x, float z)
     {
         float far = MathF.Sqrt(x * x + z * z);
@@ -35,10 +35,10 @@ static class Shape
 
     static float Islet(float x, float z, float far) => Noise.At(x * 0.021f + 11, z * 0.021f + 3) * 30 - 25.5f + MathF.Min(0, (far - 145) * 0.4f);
 
-    /// The height of the terrace at a distance from the centre.
+    /// <summary>The height of the terrace at a distance from the centre.</summary>
     public static float TerraceAt(float far) => far < InnerWall ? InnerHeight : far < OuterWall ? MiddleHeight : OuterHeight;
 
-    /// The transformation for a polar position around the pyramid, in degrees and metres. `turn` is an additional rotation.
+    /// <summary>The transformation for a polar position around the pyramid, in degrees and metres. `turn` is an additional rotation.</summary>
     public static Matrix4x4 Place(float angle, float far, float height, float turn = 0, float scale = 1) =>
         MeshBuilder.Place(Ground.Polar(angle, far, height), angle + turn, scale);
 }

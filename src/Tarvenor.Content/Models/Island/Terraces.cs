@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The three terraces of the city with lawns, walls, stairs and paths.
+/// <summary>The three terraces of the city with lawns, walls, stairs and paths.</summary>
 static class Terraces
 {
     const float RIM_PATH = 2.4f;
@@ -34,7 +34,7 @@ static class Terraces
         return b;
     }
 
-    /// A lawn with sandy patches and a paved path along its outer edge. It is darker near the wall behind it.
+    /// <summary>A lawn with sandy patches and a paved path along its outer edge. It is darker near the wall behind it.</summary>
     static void Ring(MeshBuilder b, float from, float to, float height, int parts, float wallBehind)
     {
         b.Land(Ground.Radii(from, to - RIM_PATH, 1.9f), parts, (_, _) => height, (at, _) =>
@@ -53,7 +53,7 @@ static class Terraces
             }
     }
 
-    /// A wall of separate blocks, with a painted band, pillars and a coping that casts a shadow.
+    /// <summary>A wall of separate blocks, with a painted band, pillars and a coping that casts a shadow.</summary>
     static void Wall(MeshBuilder b, float radius, float low, float high, int parts, Paint? course)
     {
         float height = high - low;

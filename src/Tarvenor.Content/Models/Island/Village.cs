@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// Houses on the distant banks. They are only displayed at the size of a thumbnail.
+/// <summary>Houses on the distant banks. They are only displayed at the size of a thumbnail.</summary>
 static class Village
 {
     public static MeshBuilder Houses()

@@ -2,13 +2,13 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models.Island;
 
-/// Paved paths with hedges and lamps, gardens, and the parade ground.
+/// <summary>Paved paths with hedges and lamps, gardens, and the parade ground.</summary>
 static class Ways
 {
-    /// About every third slab has the colour of old paving.
+    /// <summary>About every third slab has the colour of old paving.</summary>
     public static Paint Slab(MeshBuilder b) => b.Random.Next() < 0.3f ? Paints.OldPaving : Paints.Paving;
 
-    /// The path leads away from the pyramid.
+    /// <summary>The path leads away from the pyramid.</summary>
     public static void Path(MeshBuilder b, float angle, float from, float to, float width, float height)
     {
         int rows = (int)((to - from) / 1.3f);
@@ -39,7 +39,7 @@ static class Ways
         b.Pyramid(Paints.Gold, x, 3.9f, 0, 1.1f, 0.5f);
     }
 
-    /// A fountain surrounded by a hedge, at a position without stairs.
+    /// <summary>A fountain surrounded by a hedge, at a position without stairs.</summary>
     public static void Garden(MeshBuilder b, float angle) => b.At(Shape.Place(angle, 94.5f, Shape.OuterHeight), () =>
     {
         b.Lathe(Paints.Paving, 0, 0, 0, 14, (4.9f, 0), (4.9f, 0.12f));

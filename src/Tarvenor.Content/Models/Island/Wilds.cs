@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Island;
 
-/// The landscape around the city, and the river.
+/// <summary>The landscape around the city, and the river.</summary>
 static class Wilds
 {
     static readonly Paint s_dune = Paint.Hex("#EACB8C"), s_deepSand = Paint.Hex("#D6A562"), s_wet = Paint.Hex("#B9935C"), s_shore = Paint.Hex("#E9CB90");

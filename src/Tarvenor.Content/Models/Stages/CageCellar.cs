@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// The dark vault for captive guardians. The centre of its grate is at the origin.
+/// <summary>The dark vault for captive guardians. The centre of its grate is at the origin.</summary>
 static class CageCellar
 {
     const int BARS = 22;
@@ -42,7 +42,7 @@ static class CageCellar
         }
     }
 
-    /// The wall behind the cage, with rows of blocks.
+    /// <summary>The wall behind the cage, with rows of blocks.</summary>
     static void Wall(MeshBuilder b)
     {
         const int rows = 9, blocks = 26;
@@ -56,7 +56,7 @@ static class CageCellar
             }
     }
 
-    /// There are no bars at the front, so that the captive is not covered.
+    /// <summary>There are no bars at the front, so that the captive is not covered.</summary>
     static void Bar(MeshBuilder b, float angle)
     {
         if (angle < DOOR || angle > 360 - DOOR) return;

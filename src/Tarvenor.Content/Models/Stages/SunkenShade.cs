@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// Bakes ambient occlusion for models that extend below y = 0, which the algorithm would treat as ground.
+/// <summary>Bakes ambient occlusion for models that extend below y = 0, which the algorithm would treat as ground.</summary>
 static class SunkenShade
 {
     const float DEPTH = 1.2f;

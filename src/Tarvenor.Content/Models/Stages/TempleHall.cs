@@ -1,6 +1,6 @@
 namespace Tarvenor.Content.Models.Stages;
 
-/// The circular hall in which guardians are displayed, with an open view of the night. The centre of its dais is at the origin.
+/// <summary>The circular hall in which guardians are displayed, with an open view of the night. The centre of its dais is at the origin.</summary>
 static class TempleHall
 {
     const float FLOOR = -0.5f, COLUMNS = 8.6f;
@@ -28,7 +28,7 @@ static class TempleHall
         return b;
     }
 
-    /// The glowing ring around the guardian's feet. It has the tint of its renderer.
+    /// <summary>The glowing ring around the guardian's feet. It has the tint of its renderer.</summary>
     public static MeshBuilder Ring()
     {
         const int parts = 40;
@@ -42,7 +42,7 @@ static class TempleHall
         return b;
     }
 
-    /// The pyramids, the dark landscape and the moon.
+    /// <summary>The pyramids, the dark landscape and the moon.</summary>
     static void Land(MeshBuilder b)
     {
         b.Box(Paint.Hex("#2A2F63"), 0, -4, -60, 260, 3.2f, 90);
@@ -52,7 +52,7 @@ static class TempleHall
         Moon(b, new(-14.5f, 14.5f, -98), 4.6f);
     }
 
-    /// A crescent that faces the hall.
+    /// <summary>A crescent that faces the hall.</summary>
     static void Moon(MeshBuilder b, Vector3 middle, float radius)
     {
         const int parts = 14;
@@ -65,7 +65,7 @@ static class TempleHall
         }
     }
 
-    /// Circular rows of slabs, with warmer colours near the fires.
+    /// <summary>Circular rows of slabs, with warmer colours near the fires.</summary>
     static void Floor(MeshBuilder b)
     {
         for (int ring = 0; ring < 8; ring++)
@@ -113,7 +113,7 @@ static class TempleHall
         });
     }
 
-    /// Rests on the columns of one side.
+    /// <summary>Rests on the columns of one side.</summary>
     static void Beam(MeshBuilder b, int side) => b.At(side * 7.4f, FLOOR + 6.07f, -4.4f, side * 40, () =>
     {
         b.Box(s_stone, 0, 0, 0, 0.95f, 0.7f, 5.4f);
@@ -121,7 +121,7 @@ static class TempleHall
         b.Box(s_stone, 0, 0.7f, 0, 1.3f, 0.22f, 5.7f);
     });
 
-    /// The flames are a particle system.
+    /// <summary>The flames are a particle system.</summary>
     static void Brazier(MeshBuilder b, int side) => b.At(side * s_fire.X, FLOOR, s_fire.Z, 0, () =>
     {
         b.Lathe(s_shade, 0, 0, 0, 8, (0.42f, 0), (0.2f, 0.25f), (0.14f, 1.1f), (0.5f, 1.45f), (0.46f, 1.5f));

@@ -1,11 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The settings of an animator controller, which has no file. They list the states, which play baked poses from the same bundle, and their triggers.
+/// <summary>The settings of an animator controller, which has no file.
+/// They list the states, which play baked poses from the same bundle, and their triggers.</summary>
 public sealed record AnimatorSettings
 {
-    /// The path from the animator's object to the `SkinnedRenderer`.
+    /// <summary>The path from the animator's object to the `SkinnedRenderer`.</summary>
     public string Skin { get; init; } = "";
-    /// The first state is the default.
+    /// <summary>The first state is the default.</summary>
     public List<AnimatorStateSettings> States { get; init; } = [];
 
     internal AnimatorController Make(string name, AssetBundle bundle)
@@ -25,7 +26,7 @@ public sealed record AnimatorSettings
     }
 }
 
-/// A state. A trigger of the same name enters it from any other state.
+/// <summary>A state. A trigger of the same name enters it from any other state.</summary>
 /// <param name="Poses">The path of the pose clip.</param>
 /// <param name="Next">The state after the end of the clip. Without one, the clip loops.</param>
 public sealed record AnimatorStateSettings(string Name, string Poses, float Speed = 1, string? Next = null)

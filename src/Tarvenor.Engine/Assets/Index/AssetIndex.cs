@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Engine;
 
-/// The index of a bundle, stored as "index.json" in its folder. The content tool writes it, and the asset loader reads it.
+/// <summary>The index of a bundle, stored as "index.json" in its folder. The content tool writes it, and the asset loader reads it.</summary>
 public sealed record AssetIndex(IReadOnlyList<AssetEntry> Assets)
 {
     public const string FileName = "index.json";

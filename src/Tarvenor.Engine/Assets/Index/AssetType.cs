@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// The type of object that is created from an entry of a bundle's index.
+/// <summary>The type of object that is created from an entry of a bundle's index.</summary>
 public enum AssetType
 {
     Texture, Sprite, Material, Mesh, AnimationClip, AnimatorController, Sound, Font,
-    /// The file's unchanged text or bytes.
+    /// <summary>The file's unchanged text or bytes.</summary>
     Text,
-    /// A JSON file that is deserialised into a class.
+    /// <summary>A JSON file that is deserialised into a class.</summary>
     Data,
-    /// Has no file, because a builder class creates it.
+    /// <summary>Has no file, because a builder class creates it.</summary>
     Template,
-    /// A baked skeletal animation.
+    /// <summary>A baked skeletal animation.</summary>
     Poses,
 }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// The structure of the folder that the content tool creates.
+/// <summary>The structure of the folder that the content tool creates.</summary>
 public static class ContentLayout
 {
-    /// Contains one folder per bundle, and the manifest.
+    /// <summary>Contains one folder per bundle, and the manifest.</summary>
     public const string Bundles = "StreamingAssets";
-    /// Contains the assets that are available before any bundle: interface parts, fonts, texts and sounds. It has an index, like a bundle.
+    /// <summary>Contains the assets that are available before any bundle: interface parts, fonts, texts and sounds. It has an index, like a bundle.</summary>
     public const string BuiltIn = "BuiltIn";
 }

@@ -7,7 +7,7 @@ namespace Tarvenor.Engine;
 /// <param name="Needs">The bundles that this one depends on directly.</param>
 public sealed record ManifestEntry(string Name, UInt128 Hash, long Bytes, IReadOnlyList<string> Needs)
 {
-    /// Creates the entry for the bundle in a folder. The result is the same on every system. Thread-safe.
+    /// <summary>Creates the entry for the bundle in a folder. The result is the same on every system. Thread-safe.</summary>
     public static ManifestEntry Of(string folder)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

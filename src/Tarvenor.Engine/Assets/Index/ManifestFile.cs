@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// The list of all bundles, stored beside their folders. The content tool writes it, and `BundleManifest` reads it.
+/// <summary>The list of all bundles, stored beside their folders. The content tool writes it, and `BundleManifest` reads it.</summary>
 public sealed record ManifestFile(IReadOnlyList<ManifestEntry> Bundles)
 {
     public const string FileName = "StreamingAssets.json";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The settings of a material, which has no file: its shader, and the properties that differ from the shader's defaults.
+/// <summary>The settings of a material, which has no file: its shader, and the properties that differ from the shader's defaults.</summary>
 public sealed record MaterialSettings
 {
     public string Shader { get; init; } = "";

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// The position of a sprite in its picture. All lengths are in pixels of the picture.
+/// <summary>The position of a sprite in its picture. All lengths are in pixels of the picture.</summary>
 public sealed record SpriteSettings
 {
-    /// Measured from the top left corner, as in picture files.
+    /// <summary>Measured from the top left corner, as in picture files.</summary>
     public PixelRect Area { get; init; }
-    /// The edges that keep their size when the sprite is stretched (nine-slice).
+    /// <summary>The edges that keep their size when the sprite is stretched (nine-slice).</summary>
     public PixelEdges Border { get; init; }
-    /// Transparent margins that were removed before packing. They still count for the sprite's size.
+    /// <summary>Transparent margins that were removed before packing. They still count for the sprite's size.</summary>
     public PixelEdges Margins { get; init; }
-    /// Pixels per unit of the interface. It is 2 for parts that are drawn at double size to stay sharp in large windows.
+    /// <summary>Pixels per unit of the interface. It is 2 for parts that are drawn at double size to stay sharp in large windows.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 }
 

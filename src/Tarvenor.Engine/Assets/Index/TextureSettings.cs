@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The import settings of a picture. In an atlas, they apply to all sprites.
+/// <summary>The import settings of a picture. In an atlas, they apply to all sprites.</summary>
 public sealed record TextureSettings
 {
-    /// Repeats the texture beyond its edges instead of clamping to the last pixel.
+    /// <summary>Repeats the texture beyond its edges instead of clamping to the last pixel.</summary>
     public bool Repeat { get; init; }
-    /// Uses nearest-neighbour filtering instead of interpolation.
+    /// <summary>Uses nearest-neighbour filtering instead of interpolation.</summary>
     public bool Hard { get; init; }
     public bool MipMaps { get; init; }
 }

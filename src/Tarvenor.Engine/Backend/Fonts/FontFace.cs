@@ -6,7 +6,7 @@ using Shaper = HarfBuzzSharp.Font;
 
 namespace Tarvenor.Engine;
 
-/// A font file, which is opened on first use. All lengths are fractions of the font size, and y grows upwards.
+/// <summary>A font file, which is opened on first use. All lengths are fractions of the font size, and y grows upwards.</summary>
 sealed unsafe partial class FontFace(string file)
 {
     const int LATIN = 0x180;
@@ -17,10 +17,10 @@ sealed unsafe partial class FontFace(string file)
     static readonly Feature[] s_features = [Feature.Parse("-liga"), Feature.Parse("-clig"), Feature.Parse("-calt")];
     static readonly Buffer s_buffer = new();
 
-    /// The kerning of two Latin letters, indexed by the first and then the second one. NaN means that it is not loaded yet.
+    /// <summary>The kerning of two Latin letters, indexed by the first and then the second one. NaN means that it is not loaded yet.</summary>
     readonly float[]?[] _kerning = new float[]?[LATIN];
     readonly Dictionary<(int, int), float> _otherKerning = [];
-    /// The content of the file. It is pinned, because the text shaper reads it from this address.
+    /// <summary>The content of the file. It is pinned, because the text shaper reads it from this address.</summary>
     byte[] _data = [];
     Shaper? _font;
     SKTypeface? _typeface;
@@ -28,22 +28,22 @@ sealed unsafe partial class FontFace(string file)
     bool _hasPictures;
 
     public int Number { get; } = ++s_count;
-    /// True for fonts whose glyphs are coloured pictures.
+    /// <summary>True for fonts whose glyphs are coloured pictures.</summary>
     public bool HasPictures => Font != null && _hasPictures;
-    /// The height of capitals and digits.
+    /// <summary>The height of capitals and digits.</summary>
     public float CapHeight => Font != null ? _capHeight : 0;
-    /// The same font for drawing.
+    /// <summary>The same font for drawing.</summary>
     public SKTypeface Typeface => _typeface ??= Font != null ? SKTypeface.FromData(SKData.Create(Address, _data.Length)) : SKTypeface.Default;
 
     nint Address => Marshal.UnsafeAddrOfPinnedArrayElement(_data, 0);
     Shaper Font => _font ?? Open();
 
-    /// Returns 0 if the font has no glyph for the character.
+    /// <summary>Returns 0 if the font has no glyph for the character.</summary>
     public int Glyph(int rune) => Font.TryGetNominalGlyph(rune, out uint glyph) ? (int)glyph : 0;
 
     public float Width(int glyph) => Font.GetHorizontalGlyphAdvance((uint)glyph) * _unit;
 
-    /// Returns the change of the distance between two letters.
+    /// <summary>Returns the change of the distance between two letters.</summary>
     public float Kerning(int left, int right)
     {
         if (left < LATIN && right < LATIN)
@@ -55,7 +55,8 @@ sealed unsafe partial class FontFace(string file)
         return _otherKerning[(left, right)] = FindKerning(left, right);
     }
 
-    /// Returns the glyphs of a grapheme cluster, such as a letter with accents or an emoji of several parts. Returns false if a glyph is missing.
+    /// <summary>Returns the glyphs of a grapheme cluster, such as a letter with accents or an emoji of several parts.
+    /// Returns false if a glyph is missing.</summary>
     public bool TryShape(ReadOnlySpan<char> letters, out GlyphPart[] parts, out float width)
     {
         s_buffer.ClearContents();
@@ -74,14 +75,14 @@ sealed unsafe partial class FontFace(string file)
         return true;
     }
 
-    /// Returns the bounding box of a glyph, which is empty for spaces.
+    /// <summary>Returns the bounding box of a glyph, which is empty for spaces.</summary>
     public Rect Ink(int glyph)
     {
         if (!Font.TryGetGlyphExtents((uint)glyph, out var box)) return default;
         return new Rect(box.XBearing * _unit, (box.YBearing + box.Height) * _unit, box.Width * _unit, -box.Height * _unit);
     }
 
-    /// Returns the PNG file of a glyph in a font of pictures.
+    /// <summary>Returns the PNG file of a glyph in a font of pictures.</summary>
     public SKData PictureOf(int glyph)
     {
         nint blob = ReferencePng(Font.Handle, (uint)glyph);

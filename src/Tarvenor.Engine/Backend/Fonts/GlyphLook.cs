@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The parameters of a rendered glyph.
+/// <summary>The parameters of a rendered glyph.</summary>
 /// <param name="Size">The font size in quarters of a pixel, like all lengths here.</param>
 /// <param name="Shift">The horizontal subpixel offset.</param>
 /// <param name="Outline">The width of the outline that is filled around the letter.</param>
@@ -9,7 +9,7 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
 {
     const float SLANT = 0.2f;
 
-    /// A unique key for these parameters.
+    /// <summary>A unique key for these parameters.</summary>
     public ulong Key =>
         (ulong)(uint)Glyph | (ulong)Face.Number << 16 | (ulong)Size << 32 | (ulong)Outline << 48
             | (ulong)Shift << 60 | (IsSlanted ? 1ul << 62 : 0) | (IsLight ? 1ul << 63 : 0);
@@ -17,7 +17,7 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
     public float PixelSize => Size / 4f;
     public float PixelOutline => Outline / 4f;
 
-    /// The rendered area in whole pixels, relative to the pen position. Empty for spaces.
+    /// <summary>The rendered area in whole pixels, relative to the pen position. Empty for spaces.</summary>
     public PixelRect Area
     {
         get
@@ -32,7 +32,7 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
         }
     }
 
-    /// The transformation from the glyph's units to the pixels of its picture.
+    /// <summary>The transformation from the glyph's units to the pixels of its picture.</summary>
     public Matrix3x2 Placement(PixelRect area) =>
         new Matrix3x2(1, 0, IsSlanted ? SLANT : 0, 1, 0, 0) * Matrix3x2.CreateTranslation(Shift / 4f - area.X, -area.Y);
 }

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Tarvenor.Engine;
 
-/// Renders glyphs as white letters or coloured pictures, with premultiplied alpha. Rows are ordered from bottom to top.
+/// <summary>Renders glyphs as white letters or coloured pictures, with premultiplied alpha. Rows are ordered from bottom to top.</summary>
 static unsafe class GlyphPainter
 {
-    /// The gamma correction for the edges of light text.
+    /// <summary>The gamma correction for the edges of light text.</summary>
     const double LIGHT = 1 / 1.8;
 
     static readonly byte[] s_stronger = [.. Enumerable.Range(0, 256).Select(c => (byte)Math.Round(255 * Math.Pow(c / 255.0, LIGHT)))];
@@ -13,7 +13,7 @@ static unsafe class GlyphPainter
 
     static byte[] s_room = [];
 
-    /// Returns RGBA pixels, which are valid until the next call.
+    /// <summary>Returns RGBA pixels, which are valid until the next call.</summary>
     public static ReadOnlySpan<byte> Paint(in GlyphLook look, PixelRect area)
     {
         int size = area.Width * area.Height * 4;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A sound output without sound.
+/// <summary>A sound output without sound.</summary>
 sealed class NullAudio : IAudio
 {
     public IVoice? Open(SoundClip clip, bool loop) => null;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A test double for the GPU that draws nothing.
+/// <summary>A test double for the GPU that draws nothing.</summary>
 /// <param name="draws">True if the engine should prepare its draws as for a real GPU, to measure their cost.</param>
 sealed class NullGpu(bool draws = false) : IGpu
 {

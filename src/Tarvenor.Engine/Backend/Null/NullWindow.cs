@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A test double for the window, with a size and events that the test provides.
+/// <summary>A test double for the window, with a size and events that the test provides.</summary>
 sealed class NullWindow(int width, int height, float scale = 1) : IWindow
 {
     readonly List<WindowEvent> _waiting = [];

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A GPU buffer that grows as needed and is reused.
+/// <summary>A GPU buffer that grows as needed and is reused.</summary>
 sealed unsafe class GlBuffer : IDisposable
 {
     readonly GL _gl;
@@ -10,7 +10,7 @@ sealed unsafe class GlBuffer : IDisposable
     readonly uint _id;
     int _room;
 
-    /// The new buffer stays bound.
+    /// <summary>The new buffer stays bound.</summary>
     public GlBuffer(GL gl, BufferTargetARB kind)
     {
         _gl = gl;

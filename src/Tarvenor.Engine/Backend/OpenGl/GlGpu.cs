@@ -2,10 +2,10 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// The OpenGL 3.3 implementation of the GPU. It caches the current state, so that redundant calls cost nothing.
+/// <summary>The OpenGL 3.3 implementation of the GPU. It caches the current state, so that redundant calls cost nothing.</summary>
 sealed unsafe class GlGpu : IGpu
 {
-    /// The texture unit for uploads, so that the bindings for drawing are not changed.
+    /// <summary>The texture unit for uploads, so that the bindings for drawing are not changed.</summary>
     const int UPLOAD_UNIT = 15;
 
     readonly GlContext _context;
@@ -17,7 +17,7 @@ sealed unsafe class GlGpu : IGpu
     GlMesh? _mesh;
     bool _clipped;
 
-    /// A hidden context draws into a render target with the size of `Host.Window`.
+    /// <summary>A hidden context draws into a render target with the size of `Host.Window`.</summary>
     public GlGpu(GlContext context, bool hidden)
     {
         _context = context;
@@ -34,7 +34,7 @@ sealed unsafe class GlGpu : IGpu
 
     public GL Gl { get; }
     public bool Draws => true;
-    /// All resources that have been created and not deleted yet.
+    /// <summary>All resources that have been created and not deleted yet.</summary>
     internal HashSet<GlThing> Things { get; } = [];
     public int MaxSamples { get; }
     public GraphicsFacts Facts { get; }
@@ -159,7 +159,7 @@ sealed unsafe class GlGpu : IGpu
         else _context.Swap(refreshes);
     }
 
-    /// Call this before drawing, because other contexts may have been made current.
+    /// <summary>Call this before drawing, because other contexts may have been made current.</summary>
     public void MakeCurrent() => _context.MakeCurrent();
 
     public void Dispose()
@@ -181,10 +181,10 @@ sealed unsafe class GlGpu : IGpu
         Gl.BindTexture(TextureTarget.Texture2D, texture.Id);
     }
 
-    /// Binds the framebuffer of the current render target again.
+    /// <summary>Binds the framebuffer of the current render target again.</summary>
     internal void Rebind() => Gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target?.DrawFrame ?? 0);
 
-    /// Deletes all resources except compiled shaders. Assets in use create theirs again.
+    /// <summary>Deletes all resources except compiled shaders. Assets in use create theirs again.</summary>
     public void Clear()
     {
         MakeCurrent();
@@ -192,7 +192,7 @@ sealed unsafe class GlGpu : IGpu
         foreach (var thing in Things.Where(thing => thing is not GlProgram).ToArray()) thing.Dispose();
     }
 
-    /// Removes the resource from the cached state, because OpenGL may reuse its id.
+    /// <summary>Removes the resource from the cached state, because OpenGL may reuse its id.</summary>
     internal void Forget(GlThing thing)
     {
         Things.Remove(thing);
@@ -203,7 +203,7 @@ sealed unsafe class GlGpu : IGpu
         for (; unit >= 0; unit = Array.IndexOf(_bound, thing)) _bound[unit] = null;
     }
 
-    /// The offscreen render target; null if a window shows the picture.
+    /// <summary>The offscreen render target; null if a window shows the picture.</summary>
     GlTarget? Screen
     {
         get

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A compiled shader program. Each of its textures has a fixed texture unit.
+/// <summary>A compiled shader program. Each of its textures has a fixed texture unit.</summary>
 sealed class GlProgram : GlThing, IGpuProgram
 {
     readonly List<string> _names = [];
@@ -31,7 +31,7 @@ sealed class GlProgram : GlThing, IGpuProgram
     }
 
     public uint Id { get; }
-    /// For each slot, the uniform location, and the texture unit of a texture.
+    /// <summary>For each slot, the uniform location, and the texture unit of a texture.</summary>
     public int[] Places { get; }
     public int[] Units { get; }
     public IReadOnlyList<string> Slots => _names;

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// Caches the state of blending, depth, culling and stencil, and passes only changes on to OpenGL.
+/// <summary>Caches the state of blending, depth, culling and stencil, and passes only changes on to OpenGL.</summary>
 sealed class GlState
 {
     readonly GL _gl;
@@ -29,7 +29,7 @@ sealed class GlState
         if (s.Stencil != old.Stencil || s.StencilLevel != old.StencilLevel) SetStencil(s.Stencil, s.StencilLevel);
     }
 
-    /// Enables the write masks, because they also apply to clearing.
+    /// <summary>Enables the write masks, because they also apply to clearing.</summary>
     public void AllowClear() => Set(_now with { Depth = DepthUse.TestAndWrite, Stencil = StencilUse.None });
 
     void SetBlend(Blend blend)

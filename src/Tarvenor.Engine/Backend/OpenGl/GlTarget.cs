@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// A render target. With multisampling, it has separate framebuffers for drawing and reading.
+/// <summary>A render target. With multisampling, it has separate framebuffers for drawing and reading.</summary>
 sealed class GlTarget : GlThing, IGpuTarget
 {
     readonly List<uint> _stores = [];

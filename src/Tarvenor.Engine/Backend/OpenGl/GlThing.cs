@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-/// Base class for resources of an OpenGL context.
+/// <summary>Base class for resources of an OpenGL context.</summary>
 abstract class GlThing : IGpuThing
 {
     bool _deleted;

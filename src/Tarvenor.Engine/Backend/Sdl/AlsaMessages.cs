@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Suppresses the messages that Linux's sound library ALSA prints to the terminal when it tries to open a missing device.
+/// <summary>Suppresses the messages that Linux's sound library ALSA prints to the terminal when it tries to open a missing device.</summary>
 static unsafe class AlsaMessages
 {
-    /// Replaces the library's error handler by one that prints nothing. The library stays loaded, so that SDL uses the same handler.
+    /// <summary>Replaces the library's error handler by one that prints nothing. The library stays loaded, so that SDL uses the same handler.</summary>
     public static void Silence()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out nint library)) return;
@@ -13,7 +13,7 @@ static unsafe class AlsaMessages
             ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
     }
 
-    /// The library passes arguments, but the caller removes them, so a handler that reads none need not declare them.
+    /// <summary>The library passes arguments, but the caller removes them, so a handler that reads none need not declare them.</summary>
     [UnmanagedCallersOnly]
     static void Ignore() { }
 }

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// A system window with an OpenGL 3.3 context. It is created hidden. An offscreen one renders pictures, and needs no display.
+/// <summary>A system window with an OpenGL 3.3 context. It is created hidden. An offscreen one renders pictures, and needs no display.</summary>
 sealed unsafe class GlContext : IDisposable
 {
     readonly SDL_GLContextState* _context;
@@ -56,7 +56,7 @@ sealed unsafe class GlContext : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// Software rendering frees and allocates its large buffers in each frame. Keeping the memory makes it 40 % faster.
+    /// <summary>Software rendering frees and allocates its large buffers in each frame. Keeping the memory makes it 40 % faster.</summary>
     static void KeepFreedMemory()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -4,12 +4,12 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// The default sound device. It is opened for the first sound, and SDL switches to another device when the user does.
+/// <summary>The default sound device. It is opened for the first sound, and SDL switches to another device when the user does.</summary>
 sealed class SdlAudio : IAudio
 {
-    /// A volume that leaves headroom for several sounds, because clipping causes crackling.
+    /// <summary>A volume that leaves headroom for several sounds, because clipping causes crackling.</summary>
     const float HEADROOM = 0.7f;
-    /// The interval between attempts to open a device on a machine without one, which may be connected later.
+    /// <summary>The interval between attempts to open a device on a machine without one, which may be connected later.</summary>
     static readonly TimeSpan s_retry = TimeSpan.FromSeconds(10);
 
     readonly List<SdlVoice> _all = [], _new = [];
@@ -25,7 +25,7 @@ sealed class SdlAudio : IAudio
         return voice;
     }
 
-    /// Sounds of the same frame start with the same sample, so that simultaneous tracks stay in sync.
+    /// <summary>Sounds of the same frame start with the same sample, so that simultaneous tracks stay in sync.</summary>
     public unsafe void Feed()
     {
         foreach (var voice in _all)

@@ -3,12 +3,12 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Converts SDL events to window events.
+/// <summary>Converts SDL events to window events.</summary>
 sealed unsafe class SdlEvents(SdlWindow window)
 {
     readonly List<SDL_FingerID> _fingers = [];
     readonly ClickCounter _clicks = new();
-    /// True if another window got the release of a button. SDL then ignores the next press, but not its release.
+    /// <summary>True if another window got the release of a button. SDL then ignores the next press, but not its release.</summary>
     bool _missesPress;
 
     public void Read(List<WindowEvent> into)
@@ -71,10 +71,10 @@ sealed unsafe class SdlEvents(SdlWindow window)
         }
     }
 
-    /// SDL's coordinates start at the top left, and are not in pixels on high-density displays.
+    /// <summary>SDL's coordinates start at the top left, and are not in pixels on high-density displays.</summary>
     Vector2 Place(float x, float y) => new(x * window.Density, window.Height - y * window.Density);
 
-    /// Sets the click count for presses of the left button and the first touch.
+    /// <summary>Sets the click count for presses of the left button and the first touch.</summary>
     WindowEvent Counted(WindowEvent e) =>
         e is { Kind: WindowEventKind.ButtonDown or WindowEventKind.TouchBegan, Code: 0 } ? e with { Clicks = _clicks.Press(e.Position, window.Density) } : e;
 
@@ -96,11 +96,11 @@ sealed unsafe class SdlEvents(SdlWindow window)
         if (kind is WindowEventKind.TouchEnded or WindowEventKind.TouchCancelled) _fingers[number] = default;
     }
 
-    /// SDL's numbers are 1 for left, 2 for middle and 3 for right.
+    /// <summary>SDL's numbers are 1 for left, 2 for middle and 3 for right.</summary>
     static int Button(byte button) => button switch { 2 => 2, 3 => 1, _ => button - 1 };
 
-    /// Scancodes are USB usage ids already. Letters are mapped by the keyboard layout. If a layout has no Latin letters, SDL returns the one at the same
-    /// position of another layout.
+    /// <summary>Scancodes are USB usage ids already. Letters are mapped by the keyboard layout. If a layout has no Latin letters, SDL returns the one at the
+    /// same position of another layout.</summary>
     static int Code(SDL_Scancode place, SDL_Keycode sign)
     {
         const int A = (int)SDL_Scancode.SDL_SCANCODE_A, Z = (int)SDL_Scancode.SDL_SCANCODE_Z;

@@ -4,10 +4,10 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Shows a native message box. It does not need a game window.
+/// <summary>Shows a native message box. It does not need a game window.</summary>
 static unsafe class SdlMessageBox
 {
-    /// Blocks until the player answers. Returns the index of the button, or -1 if the box could not be shown or was closed.
+    /// <summary>Blocks until the player answers. Returns the index of the button, or -1 if the box could not be shown or was closed.</summary>
     public static int Show(string title, string message, params ReadOnlySpan<string> buttons)
     {
         if (OperatingSystem.IsLinux()) UseUtf8();
@@ -31,7 +31,8 @@ static unsafe class SdlMessageBox
         }
     }
 
-    /// The box converts its texts by the locale of the environment. If that is not installed, a text would end before its first letter beyond ASCII.
+    /// <summary>The box converts its texts by the locale of the environment.
+    /// If that is not installed, a text would end before its first letter beyond ASCII.</summary>
     static void UseUtf8() => SDL_setenv_unsafe("LC_ALL", "C.UTF-8", 1);
 
     static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');

@@ -3,10 +3,10 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Asks the operating system for the state of the battery. Needs no window.
+/// <summary>Asks the operating system for the state of the battery. Needs no window.</summary>
 static unsafe class SdlPower
 {
-    /// The level is null if the system reports none, as without a battery.
+    /// <summary>The level is null if the system reports none, as without a battery.</summary>
     public static (bool Charging, int? Percent) Read()
     {
         int percent = -1;

@@ -5,7 +5,7 @@ namespace Tarvenor.Engine;
 
 sealed unsafe class SdlVoice : IVoice
 {
-    /// The length of a loop's buffer, so that a slow frame causes no gap.
+    /// <summary>The length of a loop's buffer, so that a slow frame causes no gap.</summary>
     const int SECONDS_AHEAD = 3;
 
     readonly SoundClip _clip;
@@ -20,7 +20,7 @@ sealed unsafe class SdlVoice : IVoice
         _owner = owner;
     }
 
-    /// Null after disposal.
+    /// <summary>Null after disposal.</summary>
     internal SDL_AudioStream* Stream { get; private set; }
     internal bool Loops { get; }
 
@@ -57,7 +57,7 @@ sealed unsafe class SdlVoice : IVoice
         Stream = null;
     }
 
-    /// Queues the next piece. A loop continues with the first one after the last.
+    /// <summary>Queues the next piece. A loop continues with the first one after the last.</summary>
     bool Put()
     {
         if (_clip.Pieces == 0) return false;

@@ -3,18 +3,18 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// The game window, implemented with SDL.
+/// <summary>The game window, implemented with SDL.</summary>
 sealed unsafe class SdlWindow : IWindow
 {
     readonly GlContext _context;
     readonly SdlEvents _events;
     readonly nint[] _pointers = new nint[Enum.GetValues<PointerShape>().Length];
-    /// False if the size was only set for this run.
+    /// <summary>False if the size was only set for this run.</summary>
     readonly bool _remembersSize;
     PointerShape _pointer;
     bool _isShown;
 
-    /// Creates a hidden window, which `Show` makes visible.
+    /// <summary>Creates a hidden window, which `Show` makes visible.</summary>
     public SdlWindow(AppOptions options)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // SDL would otherwise send additional mouse events for touches.
@@ -41,9 +41,9 @@ sealed unsafe class SdlWindow : IWindow
     public int Width { get; private set; }
     public int Height { get; private set; }
     public float Scale { get; private set; } = 1;
-    /// Pixels per unit of SDL's coordinates.
+    /// <summary>Pixels per unit of SDL's coordinates.</summary>
     public float Density { get; private set; } = 1;
-    /// Also true before the window is first shown, so that the startup runs at the full frame rate.
+    /// <summary>Also true before the window is first shown, so that the startup runs at the full frame rate.</summary>
     public bool IsVisible =>
         !_isShown || !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
     public bool HasFocus => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
@@ -98,7 +98,7 @@ sealed unsafe class SdlWindow : IWindow
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(Handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
-    /// Stores the size for the next start, unless the window is maximised or in full screen.
+    /// <summary>Stores the size for the next start, unless the window is maximised or in full screen.</summary>
     public void RememberSize()
     {
         if (!_remembersSize || Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
@@ -122,7 +122,7 @@ sealed unsafe class SdlWindow : IWindow
     }
     public void EndText() => SDL_StopTextInput(Handle);
 
-    /// Reads the current size and scale.
+    /// <summary>Reads the current size and scale.</summary>
     public void Measure()
     {
         int width, height;
@@ -147,7 +147,7 @@ sealed unsafe class SdlWindow : IWindow
         SDL_SyncWindow(Handle);
     }
 
-    /// If the file is missing or unreadable, the window keeps the system's default icon.
+    /// <summary>If the file is missing or unreadable, the window keeps the system's default icon.</summary>
     void SetIcon(string pngFile)
     {
         var icon = SDL_LoadPNG(pngFile);

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// Lets the X server's own screen saver run again. SDL suspends it on desktops without a service for that, but does not undo it there.
+/// <summary>Lets the X server's own screen saver run again. SDL suspends it on desktops without a service for that, but does not undo it there.</summary>
 static unsafe class X11ScreenSaver
 {
     public static void Resume(SDL_Window* window)

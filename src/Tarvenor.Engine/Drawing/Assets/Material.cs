@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A shader with values for its properties. Properties that the material does not set use the global value, or else the shader's default.
+/// <summary>A shader with values for its properties. Properties that the material does not set use the global value, or else the shader's default.</summary>
 public sealed class Material : EngineObject
 {
     static readonly int s_mainTexture = Shader.Id("_MainTex");
@@ -15,7 +15,7 @@ public sealed class Material : EngineObject
         Name = shader.Name;
     }
 
-    /// Creates an independent copy.
+    /// <summary>Creates an independent copy.</summary>
     public Material(Material source) : this(source.Shader)
     {
         Name = source.Name;
@@ -26,11 +26,11 @@ public sealed class Material : EngineObject
     }
 
     public Shader Shader { get; }
-    /// The render queue: 2000 for opaque objects, 3000 for transparent ones, which are sorted from back to front.
+    /// <summary>The render queue: 2000 for opaque objects, 3000 for transparent ones, which are sorted from back to front.</summary>
     public int Queue { get => _queue ?? Shader.Queue; set => _queue = value; }
     public Texture? MainTexture { get => GetTexture(s_mainTexture); set => Set(s_mainTexture, value); }
 
-    /// Returns whether the shader has the property.
+    /// <summary>Returns whether the shader has the property.</summary>
     public bool Has(int id) => Shader.Property(id) != null;
 
     public void Set(int id, float value) => _values.Set(id, value);
@@ -38,7 +38,7 @@ public sealed class Material : EngineObject
     public void Set(int id, Vector4 value) => _values.Set(id, value);
     public void Set(int id, in Matrix4x4 value) => _values.Set(id, value);
     public void Set(int id, Texture? value) => _values.Set(id, value);
-    /// Sets the tiling of the texture.
+    /// <summary>Sets the tiling of the texture.</summary>
     public void SetTextureScale(int id, Vector2 scale)
     {
         var old = GetVector(Shader.PlacingOf(id));
@@ -68,7 +68,7 @@ public sealed class Material : EngineObject
         KeywordBits = Shader.BitsOf(_keywords);
     }
 
-    /// Bit n is set if the shader's n-th keyword is enabled.
+    /// <summary>Bit n is set if the shader's n-th keyword is enabled.</summary>
     internal int KeywordBits { get; private set; }
 
     internal bool TryGet(int id, out Value value) => _values.TryGet(id, out value);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A triangle mesh. Front faces are clockwise.
+/// <summary>A triangle mesh. Front faces are clockwise.</summary>
 public sealed class Mesh : EngineObject
 {
     public const int UvChannels = 4;
@@ -19,10 +19,10 @@ public sealed class Mesh : EngineObject
     VertexLayout? _layout;
     int _sent = -1;
 
-    /// Incremented by each change, so that the GPU's copy can be updated.
+    /// <summary>Incremented by each change, so that the GPU's copy can be updated.</summary>
     internal int Version { get; private set; }
 
-    /// True for meshes that change often. They reserve more memory when they grow, and keep it when they shrink.
+    /// <summary>True for meshes that change often. They reserve more memory when they grow, and keep it when they shrink.</summary>
     public bool Dynamic { get; set; }
     public Bounds Bounds { get; set; }
     public int VertexCount { get; private set; }
@@ -35,10 +35,10 @@ public sealed class Mesh : EngineObject
     public ReadOnlySpan<Color32> Colors => _colors;
     public ReadOnlySpan<Vector2> Uv(int channel) => _uvs[channel];
     public ReadOnlySpan<int> Triangles(int subMesh) => _triangles[subMesh];
-    /// Returns the offset of each vertex for the blend shape's full weight.
+    /// <summary>Returns the offset of each vertex for the blend shape's full weight.</summary>
     public ReadOnlySpan<Vector3> BlendShape(int shape) => _blendShapes[shape];
 
-    /// Also recalculates the bounds.
+    /// <summary>Also recalculates the bounds.</summary>
     public void SetVertices(ReadOnlySpan<Vector3> vertices)
     {
         Put(ref _vertices, vertices);
@@ -68,7 +68,7 @@ public sealed class Mesh : EngineObject
     [OverloadResolutionPriority(-1)]
     public void SetTriangles(List<int> corners, int subMesh = 0) => SetTriangles(CollectionsMarshal.AsSpan(corners), subMesh);
 
-    /// Call it after `SetVertices`, with one offset for each vertex.
+    /// <summary>Call it after `SetVertices`, with one offset for each vertex.</summary>
     public void AddBlendShape(ReadOnlySpan<Vector3> offsets)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(offsets.Length, VertexCount);
@@ -95,10 +95,10 @@ public sealed class Mesh : EngineObject
 
     public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
 
-    /// Uploads the mesh to the GPU now instead of at its first use. Its data stays readable.
+    /// <summary>Uploads the mesh to the GPU now instead of at its first use. Its data stays readable.</summary>
     public void Upload() => OnCard();
 
-    /// Returns the GPU's copy, and creates or updates it if necessary.
+    /// <summary>Returns the GPU's copy, and creates or updates it if necessary.</summary>
     internal IGpuMesh OnCard()
     {
         if (_card?.Maker == Host.Gpu && _sent == Version) return _card;
@@ -113,7 +113,7 @@ public sealed class Mesh : EngineObject
         return _card;
     }
 
-    /// Returns the index of a submesh's first corner in the GPU buffer.
+    /// <summary>Returns the index of a submesh's first corner in the GPU buffer.</summary>
     internal int FirstCorner(int subMesh)
     {
         int first = 0;

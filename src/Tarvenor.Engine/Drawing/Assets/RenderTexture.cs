@@ -1,6 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// A texture that cameras can render into. Changes of its size or format take effect with the next `Create`, which the first use calls automatically.
+/// <summary>A texture that cameras can render into. Changes of its size or format take effect with the next `Create`, which the
+/// first use calls automatically.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
     IGpuTarget? _frame;
@@ -8,9 +9,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     public new int Width { get => base.Width; set => base.Width = Math.Max(1, value); }
     public new int Height { get => base.Height; set => base.Height = Math.Max(1, value); }
-    /// Samples per pixel; 1 disables antialiasing.
+    /// <summary>Samples per pixel; 1 disables antialiasing.</summary>
     public int Antialiasing { get; set; } = 1;
-    /// True to store colours above 1.
+    /// <summary>True to store colours above 1.</summary>
     public bool HalfFloat { get; set; }
 
     public bool IsCreated { get; private set; }
@@ -29,7 +30,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         CardThing.Free(ref _frame);
     }
 
-    /// Encodes the current content as a PNG.
+    /// <summary>Encodes the current content as a PNG.</summary>
     public byte[] ToPng()
     {
         var picture = new Picture(_spec.Width, _spec.Height);
@@ -37,7 +38,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         return picture.EncodePng();
     }
 
-    /// Returns the GPU's render target. Only scenes need multisampling, but not finished pictures.
+    /// <summary>Returns the GPU's render target. Only scenes need multisampling, but not finished pictures.</summary>
     internal IGpuTarget Frame(bool forScene = false)
     {
         Create();

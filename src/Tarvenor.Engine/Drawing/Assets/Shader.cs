@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A GPU program from a source file in Shaders/, and the global shader properties.
+/// <summary>A GPU program from a source file in Shaders/, and the global shader properties.</summary>
 public sealed class Shader : EngineObject
 {
     static readonly Dictionary<string, int> s_ids = [];
@@ -19,14 +19,14 @@ public sealed class Shader : EngineObject
         _properties = text.Properties.ToDictionary(p => p.Id);
     }
 
-    /// Returns the shader from Shaders/NAME.glsl.
+    /// <summary>Returns the shader from Shaders/NAME.glsl.</summary>
     public static Shader Find(string name)
     {
         if (!s_shaders.TryGetValue(name, out var shader)) s_shaders[name] = shader = new(ShaderText.Read(name));
         return shader;
     }
 
-    /// Returns the id of a property name, which is constant while the program runs.
+    /// <summary>Returns the id of a property name, which is constant while the program runs.</summary>
     public static int Id(string property)
     {
         lock (s_names)
@@ -46,7 +46,7 @@ public sealed class Shader : EngineObject
     public static Vector4 GetGlobalVector(int id) => TryGetGlobal(id, out var value) ? value.Vector : default;
 
     internal static bool TryGetGlobal(int id, out Value value) => s_globals.TryGet(id, out value);
-    /// Sets a texture that exists only on the GPU.
+    /// <summary>Sets a texture that exists only on the GPU.</summary>
     internal static void SetGlobal(int id, IGpuTexture texture) => s_globals.Set(id, new Value(default, texture));
 
     internal ShaderText Text { get; }
@@ -54,7 +54,7 @@ public sealed class Shader : EngineObject
     internal int Queue => Text.Queue;
     internal ShaderProperty? Property(int id) => _properties.GetValueOrDefault(id);
 
-    /// Returns the property with the scale and offset of a texture, such as "_MainTex_ST".
+    /// <summary>Returns the property with the scale and offset of a texture, such as "_MainTex_ST".</summary>
     internal static int PlacingOf(int texture) => Id(s_names[texture] + "_ST");
 
     internal int BitsOf(List<string> keywords)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// A property of a shader with its default value.
+/// <summary>A property of a shader with its default value.</summary>
 sealed record ShaderProperty(int Id, string Name, string Type, Value Default);

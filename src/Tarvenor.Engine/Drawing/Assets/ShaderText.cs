@@ -4,9 +4,9 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Engine;
 
-/// The source of a shader, for both stages. The compiler defines VERTEX or FRAGMENT, PASS with the number of the pass, and each enabled
+/// <summary>The source of a shader, for both stages. The compiler defines VERTEX or FRAGMENT, PASS with the number of the pass, and each enabled
 /// keyword. Lines with "#pragma word values" set the rendering state:
-/// keywords A B · tags A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.
+/// keywords A B · tags A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.</summary>
 sealed partial class ShaderText
 {
     ShaderText(string name, string own, string full)
@@ -19,14 +19,14 @@ sealed partial class ShaderText
     }
 
     public string Name { get; }
-    /// The source with all includes, but without "#version".
+    /// <summary>The source with all includes, but without "#version".</summary>
     public string Text { get; }
-    /// The properties that materials can set: those whose names begin with "_" in the shader's own source.
+    /// <summary>The properties that materials can set: those whose names begin with "_" in the shader's own source.</summary>
     public IReadOnlyList<ShaderProperty> Properties { get; }
-    /// All uniforms, including those of included files, which the engine or the global properties set.
+    /// <summary>All uniforms, including those of included files, which the engine or the global properties set.</summary>
     public IReadOnlyDictionary<string, ShaderProperty> Uniforms { get; }
     public IReadOnlyList<string> Keywords { get; private set; } = [];
-    /// Names by which a camera selects the objects that it draws with a replacement shader.
+    /// <summary>Names by which a camera selects the objects that it draws with a replacement shader.</summary>
     public string[] Tags { get; private set; } = [];
     public int Passes { get; private set; } = 1;
     public int Queue { get; private set; } = 2000;
@@ -40,7 +40,7 @@ sealed partial class ShaderText
         return new(name, own, WithIncludes(own));
     }
 
-    /// Returns the complete source of one stage.
+    /// <summary>Returns the complete source of one stage.</summary>
     public string Stage(string stage, int pass, int keywords)
     {
         var text = new StringBuilder($"#version 330 core\n#define {stage}\n#define PASS {pass}\n");

@@ -1,13 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// The pixel arrays of recycled textures. Large arrays that come and go during play would cause full garbage collections, which stop several frames.
+/// <summary>The pixel arrays of recycled textures. Large arrays that come and go during play would cause full garbage
+/// collections, which stop several frames.</summary>
 static class SparePixels
 {
     const int MOST = 8;
 
     static readonly List<Color32[]> s_spare = [];
 
-    /// The contents are undefined. Thread-safe.
+    /// <summary>The contents are undefined. Thread-safe.</summary>
     public static Color32[] Take(int length)
     {
         lock (s_spare)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A texture. Its pixels are ordered from left to right and from the bottom row to the top, like UV coordinates.
+/// <summary>A texture. Its pixels are ordered from left to right and from the bottom row to the top, like UV coordinates.</summary>
 public class Texture : EngineObject
 {
     IGpuTexture? _card;
@@ -21,10 +21,11 @@ public class Texture : EngineObject
         (Width, Height) = (width, height);
     }
 
-    /// A single white pixel, for everything that is drawn without a texture.
+    /// <summary>A single white pixel, for everything that is drawn without a texture.</summary>
     public static Texture White { get; } = new(1, 1, [Color32.White]) { Name = "white" };
 
-    /// Decodes a picture file that is not part of a bundle. Throws `InvalidDataException` if it cannot be read or is larger than `longestSide`.
+    /// <summary>Decodes a picture file that is not part of a bundle.
+    /// Throws `InvalidDataException` if it cannot be read or is larger than `longestSide`.</summary>
     public static Texture Decode(ReadOnlySpan<byte> file, int longestSide = 4096)
     {
         var picture = Picture.Decode(file, longestSide: longestSide);
@@ -33,16 +34,17 @@ public class Texture : EngineObject
 
     public int Width { get; private protected set; }
     public int Height { get; private protected set; }
-    /// Call `Apply` after changing them.
+    /// <summary>Call `Apply` after changing them.</summary>
     public Color32[] Pixels { get; private set; } = [];
     public void Apply() => _changed = true;
 
     public TextureWrap Wrap { get; set; }
     public TextureFilter Filter { get; set; }
-    /// True to generate mipmaps, which avoid flickering at a distance.
+    /// <summary>True to generate mipmaps, which avoid flickering at a distance.</summary>
     public bool MipMaps { get; set; }
 
-    /// Destroys the texture now and gives its memory to the next picture of the same size that is loaded. Nobody may still hold its `Pixels`.
+    /// <summary>Destroys the texture now and gives its memory to the next picture of the same size that is loaded.
+    /// Nobody may still hold its `Pixels`.</summary>
     public void Recycle()
     {
         Life.DestroyNow(this);
@@ -50,7 +52,7 @@ public class Texture : EngineObject
         Pixels = [];
     }
 
-    /// Returns the GPU's copy, and creates or updates it if necessary.
+    /// <summary>Returns the GPU's copy, and creates or updates it if necessary.</summary>
     internal virtual IGpuTexture OnCard()
     {
         var spec = new TextureSpec(Width, Height, MipMaps: MipMaps, Repeat: Wrap == TextureWrap.Repeat, Hard: Filter == TextureFilter.Hard);

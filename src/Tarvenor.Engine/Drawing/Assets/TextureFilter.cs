@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The filtering of a texture: interpolated, or nearest neighbour.
+/// <summary>The filtering of a texture: interpolated, or nearest neighbour.</summary>
 public enum TextureFilter { Smooth, Hard }

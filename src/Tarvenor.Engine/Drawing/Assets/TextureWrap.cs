@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The behaviour outside the texture's edges: clamp to the last pixel, or repeat.
+/// <summary>The behaviour outside the texture's edges: clamp to the last pixel, or repeat.</summary>
 public enum TextureWrap { Clamp, Repeat }

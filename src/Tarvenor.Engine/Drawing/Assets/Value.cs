@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// The value of a shader property: up to four numbers, a matrix or a texture.
+/// <summary>The value of a shader property: up to four numbers, a matrix or a texture.</summary>
 readonly struct Value(Vector4 vector, object? other = null)
 {
     public Vector4 Vector { get; } = vector;

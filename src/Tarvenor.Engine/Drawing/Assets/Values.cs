@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tarvenor.Engine;
 
-/// Property values by id. A linear search is used, because it is faster than a dictionary for the few values of a material.
+/// <summary>Property values by id. A linear search is used, because it is faster than a dictionary for the few values of a material.</summary>
 sealed class Values
 {
     int[] _ids = [];
@@ -25,7 +25,7 @@ sealed class Values
         _values[at] = value;
     }
 
-    /// Reuses the memory of the previous matrix, because matrices change in each frame.
+    /// <summary>Reuses the memory of the previous matrix, because matrices change in each frame.</summary>
     public void Set(int id, in Matrix4x4 value)
     {
         if (TryGet(id, out var old) && old.Other is StrongBox<Matrix4x4> box) box.Value = value;

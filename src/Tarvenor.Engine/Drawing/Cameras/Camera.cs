@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Renders a part of the world to the window or to a texture.
+/// <summary>Renders a part of the world to the window or to a texture.</summary>
 public sealed class Camera : Component
 {
     const string MAIN_TAG = "MainCamera";
@@ -9,10 +9,10 @@ public sealed class Camera : Component
 
     static Camera() => Statics.OnReset(static () => Rendered = null);
 
-    /// Raised after each camera that has rendered.
+    /// <summary>Raised after each camera that has rendered.</summary>
     public static event Action<Camera>? Rendered;
 
-    /// The enabled camera with the tag "MainCamera" that renders the user interface, or else the oldest one with the tag.
+    /// <summary>The enabled camera with the tag "MainCamera" that renders the user interface, or else the oldest one with the tag.</summary>
     public static Camera? Main
     {
         get
@@ -28,31 +28,31 @@ public sealed class Camera : Component
         }
     }
 
-    /// Cameras with a lower depth render first.
+    /// <summary>Cameras with a lower depth render first.</summary>
     [field: Authored] public float Depth { get; set; }
-    /// The vertical field of view in degrees.
+    /// <summary>The vertical field of view in degrees.</summary>
     [field: Authored] public float FieldOfView { get; set; } = 60;
     [field: Authored] public float Near { get; set; } = 0.3f;
     [field: Authored] public float Far { get; set; } = 1000;
     [field: Authored] public bool Orthographic { get; set; }
-    /// Half of the visible height of an orthographic camera.
+    /// <summary>Half of the visible height of an orthographic camera.</summary>
     [field: Authored] public float OrthographicSize { get; set; } = 5;
-    /// Width divided by height. It follows the target until it is set.
+    /// <summary>Width divided by height. It follows the target until it is set.</summary>
     [field: Authored] public float Aspect { get => field > 0 ? field : (float)PixelWidth / PixelHeight; set; }
-    /// Samples per pixel when rendering to the window. Render textures have their own setting.
+    /// <summary>Samples per pixel when rendering to the window. Render textures have their own setting.</summary>
     [field: Authored] public int Antialiasing { get; set; } = 1;
-    /// A bit mask of the rendered layers.
+    /// <summary>A bit mask of the rendered layers.</summary>
     [field: Authored] public int CullingMask { get; set; } = Layers.All;
     [field: Authored] public Color Background { get; set; } = Color.Black;
-    /// Null is the window.
+    /// <summary>Null is the window.</summary>
     [field: Authored] public RenderTexture? Target { get => field.OrNone(); set; }
 
     public int PixelWidth => Target?.Width ?? Host.Window.Width;
     public int PixelHeight => Target?.Height ?? Host.Window.Height;
 
-    /// Shifts the projection: (1, 0) moves the centre of the picture to the left edge, (0, 1) to the bottom.
+    /// <summary>Shifts the projection: (1, 0) moves the centre of the picture to the left edge, (0, 1) to the bottom.</summary>
     [field: Authored] public Vector2 LensShift { get; set; }
-    /// Magnifies the picture around its centre.
+    /// <summary>Magnifies the picture around its centre.</summary>
     [field: Authored] public float LensScale { get; set; } = 1;
 
     public Matrix4x4 CameraToWorld
@@ -65,7 +65,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// Returns a ray from the near plane through a pixel, relative to the bottom left corner.
+    /// <summary>Returns a ray from the near plane through a pixel, relative to the bottom left corner.</summary>
     public Ray ScreenRay(Vector2 pixel) => ViewportRay(pixel.X / PixelWidth, pixel.Y / PixelHeight);
 
     public Ray ViewportRay(float u, float v)
@@ -76,10 +76,10 @@ public sealed class Camera : Component
         return new(Vector3.Transform(near, toWorld), Vector3.TransformNormal(direction, toWorld));
     }
 
-    /// Returns the pixel position, relative to the bottom left corner, and the depth.
+    /// <summary>Returns the pixel position, relative to the bottom left corner, and the depth.</summary>
     public Vector3 ToScreen(Vector3 world) => ToViewport(world) * new Vector3(PixelWidth, PixelHeight, 1);
 
-    /// Returns the position from 0 to 1, relative to the bottom left corner, and the depth.
+    /// <summary>Returns the position from 0 to 1, relative to the bottom left corner, and the depth.</summary>
     public Vector3 ToViewport(Vector3 world)
     {
         Matrix4x4.Invert(CameraToWorld, out var view);
@@ -90,18 +90,19 @@ public sealed class Camera : Component
 
     public Vector3 FromViewport(Vector3 uvDepth) => Vector3.Transform(OnLens(uvDepth.X, uvDepth.Y, uvDepth.Z), CameraToWorld);
 
-    /// Renders once in this frame's order, even if the camera is disabled.
+    /// <summary>Renders once in this frame's order, even if the camera is disabled.</summary>
     public void RequestRender() => CameraLoop.Request(this);
 
-    /// Renders immediately.
+    /// <summary>Renders immediately.</summary>
     public void Render() => CameraLoop.Draw(this);
 
-    /// Renders all objects with this shader; null restores their own ones. With a tag, only objects whose own shader has the tag are rendered.
+    /// <summary>Renders all objects with this shader; null restores their own ones.
+    /// With a tag, only objects whose own shader has the tag are rendered.</summary>
     public void ReplaceShader(Shader? shader, string tag) => Replacement = shader == null ? null : new(shader, tag);
 
     internal ShaderReplacement? Replacement { get; private set; }
     internal bool ShowsUi => CullingMask == Layers.Bit(Layers.Ui);
-    /// True if the target is not cleared, because the interface is drawn over the other cameras' picture in the window.
+    /// <summary>True if the target is not cleared, because the interface is drawn over the other cameras' picture in the window.</summary>
     internal bool KeepsPicture => ShowsUi && Target == null;
 
     internal CameraView View()
@@ -110,7 +111,7 @@ public sealed class Camera : Component
         return new(view, Projection());
     }
 
-    /// Returns the reflected view for still water at this height. Everything below the surface is clipped.
+    /// <summary>Returns the reflected view for still water at this height. Everything below the surface is clipped.</summary>
     internal CameraView MirroredView(float height)
     {
         Matrix4x4.Invert(CameraToWorld, out var view);
@@ -127,7 +128,7 @@ public sealed class Camera : Component
     internal override void Attach() => s_on.Add(this);
     internal override void Detach() => s_on.Remove(this);
 
-    /// Returns half of the visible size at a distance, without shift and scale.
+    /// <summary>Returns half of the visible size at a distance, without shift and scale.</summary>
     Vector2 HalfSize(float distance)
     {
         float height = Orthographic ? OrthographicSize : MathF.Tan(FieldOfView / 2 * Maths.DegreesToRadians) * distance;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Renders the cameras: callbacks before rendering, the world, callbacks after it, and the image effects.
+/// <summary>Renders the cameras: callbacks before rendering, the world, callbacks after it, and the image effects.</summary>
 static class CameraLoop
 {
     static readonly List<Camera> s_requested = [], s_due = [];
@@ -17,7 +17,7 @@ static class CameraLoop
         if (!s_requested.Contains(camera)) s_requested.Add(camera);
     }
 
-    /// Sorted by depth. Cameras with the same depth render in the order in which they were enabled.
+    /// <summary>Sorted by depth. Cameras with the same depth render in the order in which they were enabled.</summary>
     public static void DrawAll(List<Camera> on)
     {
         s_due.Clear();
@@ -30,7 +30,7 @@ static class CameraLoop
         SparePictures.DropOld();
     }
 
-    /// An exception in one camera does not affect the others. It would occur in each frame, but is reported only once.
+    /// <summary>An exception in one camera does not affect the others. It would occur in each frame, but is reported only once.</summary>
     static void TryDraw(Camera camera)
     {
         try
@@ -83,7 +83,7 @@ static class CameraLoop
         if (frame != null) Host.Gpu.Finish(frame);
     }
 
-    /// Each effect receives the result of the previous one. The last one renders to the camera's target.
+    /// <summary>Each effect receives the result of the previous one. The last one renders to the camera's target.</summary>
     static void RunEffects(List<Component> effects, RenderTexture picture, RenderTexture? target)
     {
         for (int i = 0; i < effects.Count; i++)

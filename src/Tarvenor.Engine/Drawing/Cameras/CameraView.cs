@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The matrices and the frustum planes of a camera at one moment.
+/// <summary>The matrices and the frustum planes of a camera at one moment.</summary>
 readonly struct CameraView
 {
     public readonly Vector3 Position, Forward;
     public readonly Matrix4x4 View, ViewProjection;
-    /// True for a mirrored picture, such as a reflection in water.
+    /// <summary>True for a mirrored picture, such as a reflection in water.</summary>
     public readonly bool IsMirrored;
     readonly Vector4 _left, _right, _bottom, _top, _near, _far;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// For enabled components on a camera's object. Called immediately before and after it renders.
+/// <summary>For enabled components on a camera's object. Called immediately before and after it renders.</summary>
 public interface ICameraHooks
 {
     void OnBeforeRender(Camera camera);

@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// A post-processing effect. Implemented by enabled components on a camera's object, which run in component order.
+/// <summary>A post-processing effect. Implemented by enabled components on a camera's object, which run in component order.</summary>
 public interface IImageEffect
 {
-    /// A null target is the window.
+    /// <summary>A null target is the window.</summary>
     void OnImage(RenderTexture source, RenderTexture? target);
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Projection matrices for a left-handed view. The depth ranges from -1 at the near plane to 1 at the far plane.
+/// <summary>Projection matrices for a left-handed view. The depth ranges from -1 at the near plane to 1 at the far plane.</summary>
 static class Lens
 {
-    /// `half` is half of the visible size at distance 1.
+    /// <summary>`half` is half of the visible size at distance 1.</summary>
     public static Matrix4x4 Perspective(Vector2 half, float near, float far) => new()
     {
         M11 = 1 / half.X,
@@ -13,7 +13,7 @@ static class Lens
         M43 = -2 * far * near / (far - near),
     };
 
-    /// `half` is half of the visible size.
+    /// <summary>`half` is half of the visible size.</summary>
     public static Matrix4x4 Orthographic(Vector2 half, float near, float far) => new()
     {
         M11 = 1 / half.X,
@@ -23,7 +23,7 @@ static class Lens
         M44 = 1,
     };
 
-    /// Magnifies the picture around its centre and then shifts it: (1, 0) moves the centre to the left edge.
+    /// <summary>Magnifies the picture around its centre and then shifts it: (1, 0) moves the centre to the left edge.</summary>
     public static Matrix4x4 Shifted(in Matrix4x4 lens, Vector2 shift, float scale) => lens * new Matrix4x4
     {
         M11 = scale,
@@ -34,7 +34,7 @@ static class Lens
         M44 = 1,
     };
 
-    /// Replaces the near plane by another plane in view space, so that only objects in front of it are drawn (oblique clipping).
+    /// <summary>Replaces the near plane by another plane in view space, so that only objects in front of it are drawn (oblique clipping).</summary>
     public static Matrix4x4 CutOff(in Matrix4x4 lens, Vector4 plane)
     {
         Matrix4x4.Invert(lens, out var back);

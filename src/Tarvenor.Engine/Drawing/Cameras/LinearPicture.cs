@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Renders a camera's picture in linear colour with a high dynamic range, and applies tone mapping in a final pass.
+/// <summary>Renders a camera's picture in linear colour with a high dynamic range, and applies tone mapping in a final pass.</summary>
 public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
 {
     static readonly int s_linear = Shader.Id("_Linear"), s_exposure = Shader.Id("_Exposure"), s_halo = Shader.Id("_HaloColor");
@@ -8,9 +8,9 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
     Material? _material;
 
     [field: Authored] public float Exposure { get; set; } = 0.66f;
-    /// Enables bloom, and halos around highlighted objects. Expensive with software rendering.
+    /// <summary>Enables bloom, and halos around highlighted objects. Expensive with software rendering.</summary>
     [field: Authored] public bool Glows { get; set; } = true;
-    /// The colour around renderers with a halo.
+    /// <summary>The colour around renderers with a halo.</summary>
     [field: Authored] public Color HaloColor { get; set; } = Color.White;
 
     public void OnBeforeRender(Camera camera) => Shader.SetGlobal(s_linear, 1);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Smooths the edges in a camera's picture. It takes one pass over the picture, where antialiasing takes several samples of each pixel.
+/// <summary>Smooths the edges in a camera's picture. It takes one pass over the picture, where antialiasing takes several samples of each pixel.</summary>
 public sealed class SoftEdges : Component, IImageEffect
 {
     Material? _material;

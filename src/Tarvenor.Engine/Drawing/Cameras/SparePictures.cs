@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Temporary render targets for a part of the frame. They are kept for the next frame and released when they are no longer used.
+/// <summary>Temporary render targets for a part of the frame. They are kept for the next frame and released when they are no longer used.</summary>
 static class SparePictures
 {
     const int KEPT_FRAMES = 60;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Renders the reflection in water for the camera on the same object, at half its resolution.
+/// <summary>Renders the reflection in water for the camera on the same object, at half its resolution.</summary>
 public sealed class WaterMirror : Component, ICameraHooks
 {
     static readonly int s_mirror = Shader.Id("uMirror"), s_plane = Shader.Id("uMirrorPlane");
@@ -8,7 +8,7 @@ public sealed class WaterMirror : Component, ICameraHooks
     RenderTexture? _picture;
 
     [field: Authored] public float WaterHeight { get; set; }
-    /// The layers in the reflection. Small objects can be left out.
+    /// <summary>The layers in the reflection. Small objects can be left out.</summary>
     [field: Authored] public int CullingMask { get; set; } = Layers.All;
 
     public void OnBeforeRender(Camera camera)
@@ -31,7 +31,7 @@ public sealed class WaterMirror : Component, ICameraHooks
         Shader.SetGlobal(s_plane, new Vector4(0, 1, 0, 1));
     }
 
-    /// Disables the reflection for other cameras, which have different views.
+    /// <summary>Disables the reflection for other cameras, which have different views.</summary>
     public void OnAfterRender(Camera camera) => Shader.SetGlobal(s_plane, default(Vector4));
 
     protected override void OnDestroyed() => _picture?.Release();

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Manages the GPU resources of assets.
+/// <summary>Manages the GPU resources of assets.</summary>
 static class CardThing
 {
-    /// Resources of another context were deleted with it, and their ids may belong to other resources here.
+    /// <summary>Resources of another context were deleted with it, and their ids may belong to other resources here.</summary>
     public static void Free<T>(ref T? thing) where T : class, IGpuThing
     {
         if (thing?.Maker == Host.Gpu) thing.Dispose();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The per-instance data of renderers that are drawn in one call: colour and transformation.
+/// <summary>The per-instance data of renderers that are drawn in one call: colour and transformation.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct InstanceData(Color32 tint, in Matrix4x4 place)
 {

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Interleaves the channels of a mesh for the GPU. Empty channels are left out.
+/// <summary>Interleaves the channels of a mesh for the GPU. Empty channels are left out.</summary>
 static class MeshPacking
 {
     static readonly VertexLayout s_instances = new(new(VertexPlace.InstanceColor, VertexKind.Color), new(VertexPlace.InstanceMatrix, VertexKind.Matrix));
@@ -14,7 +14,7 @@ static class MeshPacking
 
     public static IGpuMesh Create(VertexLayout layout) => Host.Gpu.CreateMesh(layout, s_instances);
 
-    /// Returns a shared layout for all meshes with the same channels.
+    /// <summary>Returns a shared layout for all meshes with the same channels.</summary>
     public static VertexLayout LayoutOf(Mesh mesh)
     {
         s_parts.Clear();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A shader that is compiled for one pass and one set of keywords, with the slots of its uniforms.
+/// <summary>A shader that is compiled for one pass and one set of keywords, with the slots of its uniforms.</summary>
 sealed class ShaderProgram
 {
     enum Kind { Number, Vector, Matrix, Texture }
@@ -23,10 +23,10 @@ sealed class ShaderProgram
     }
 
     public DrawState State => _state;
-    /// The slot of the bone matrices in a skinning shader; otherwise -1.
+    /// <summary>The slot of the bone matrices in a skinning shader; otherwise -1.</summary>
     public int BonesSlot { get; }
 
-    /// Compiles the program on its first use, and again for another GPU context.
+    /// <summary>Compiles the program on its first use, and again for another GPU context.</summary>
     public static ShaderProgram Of(Material material, int pass = 0) => Of(material.Shader, pass, material.KeywordBits);
 
     public static ShaderProgram Of(Shader shader, int pass = 0, int keywords = 0)
@@ -37,7 +37,7 @@ sealed class ShaderProgram
         return program;
     }
 
-    /// If a driver rejects a shader, its objects are invisible, but the rest of the picture is drawn.
+    /// <summary>If a driver rejects a shader, its objects are invisible, but the rest of the picture is drawn.</summary>
     static ShaderProgram Compile(Shader shader, int pass, int keywords)
     {
         try
@@ -51,7 +51,7 @@ sealed class ShaderProgram
         }
     }
 
-    /// Makes this the current program and sets all properties of the material. Missing ones use the global value or the shader's default.
+    /// <summary>Makes this the current program and sets all properties of the material. Missing ones use the global value or the shader's default.</summary>
     public void Use(Material material)
     {
         var gpu = Host.Gpu;
@@ -70,11 +70,11 @@ sealed class ShaderProgram
         }
     }
 
-    /// Reverses the front faces, for mirrored objects and pictures.
+    /// <summary>Reverses the front faces, for mirrored objects and pictures.</summary>
     public void Turn(bool turned) =>
         Host.Gpu.State(turned && _state.Cull != Cull.None ? _state with { Cull = _state.Cull == Cull.Back ? Cull.Front : Cull.Back } : _state);
 
-    /// Returns the slot of a uniform that changes between draws, or -1 if the program does not have it.
+    /// <summary>Returns the slot of a uniform that changes between draws, or -1 if the program does not have it.</summary>
     public int Slot(int id)
     {
         foreach (ref readonly var link in _links.AsSpan())

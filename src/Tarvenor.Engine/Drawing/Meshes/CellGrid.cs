@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A voxel grid whose cells are filled or empty.
+/// <summary>A voxel grid whose cells are filled or empty.</summary>
 sealed class CellGrid
 {
     readonly float _cell;
@@ -23,7 +23,7 @@ sealed class CellGrid
         return at >= 0 && _filled[at];
     }
 
-    /// Fills all cells that the triangle intersects.
+    /// <summary>Fills all cells that the triangle intersects.</summary>
     public void Fill(Vector3 a, Vector3 b, Vector3 c)
     {
         Vector3 u = b - a, v = c - a;

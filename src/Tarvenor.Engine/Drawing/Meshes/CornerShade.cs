@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Bakes ambient occlusion into the vertex colours when a mesh is created.
+/// <summary>Bakes ambient occlusion into the vertex colours when a mesh is created.</summary>
 public static class CornerShade
 {
     const int DIRECTIONS = 40;
 
-    /// Casts rays from each vertex against the mesh's voxels. Red is darkened least, so that corners look warm instead of dirty.
-    /// The ground is at y = 0. Vertices at `height` are slightly brighter than those at the bottom.
+    /// <summary>Casts rays from each vertex against the mesh's voxels. Red is darkened least, so that corners look warm instead of dirty.
+    /// The ground is at y = 0. Vertices at `height` are slightly brighter than those at the bottom.</summary>
     public static void Bake(this MeshBuilder b, float cell = 0.4f, float strength = 0.66f, float reach = 3.8f, float height = 16)
     {
         if (b.Points.Count == 0) return;
@@ -30,7 +30,7 @@ public static class CornerShade
         }
     }
 
-    /// Returns 0 without occlusion, and 1 if there are close objects in every direction.
+    /// <summary>Returns 0 without occlusion, and 1 if there are close objects in every direction.</summary>
     static float Covered(CellGrid filled, Vector3[] directions, Vector3 from, Vector3 normal, float cell, float reach)
     {
         float covered = 0, all = 0;
@@ -50,7 +50,7 @@ public static class CornerShade
         return covered / all;
     }
 
-    /// Returns directions that are uniformly distributed over a sphere.
+    /// <summary>Returns directions that are uniformly distributed over a sphere.</summary>
     static Vector3[] Directions()
     {
         var directions = new Vector3[DIRECTIONS];
@@ -63,7 +63,7 @@ public static class CornerShade
         return directions;
     }
 
-    /// Returns the centre of one triangle for each vertex, because rays start slightly inside the face and not on its edge.
+    /// <summary>Returns the centre of one triangle for each vertex, because rays start slightly inside the face and not on its edge.</summary>
     static Vector3[] FaceMiddles(MeshBuilder b)
     {
         var middles = new Vector3[b.Points.Count];

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Generates terrain and water in rings around the origin, with a high resolution near the centre and a low one far away.
+/// <summary>Generates terrain and water in rings around the origin, with a high resolution near the centre and a low one far away.</summary>
 public static class Ground
 {
-    /// Returns radii with increasing distances, each `growth` times as large as the previous one.
+    /// <summary>Returns radii with increasing distances, each `growth` times as large as the previous one.</summary>
     public static List<float> Radii(float from, float to, float step, float growth = 1)
     {
         var radii = new List<float> { from };
@@ -16,7 +16,7 @@ public static class Ground
         return radii;
     }
 
-    /// `paint` is called with the centre and the normal of each triangle. Triangles without a paint are skipped.
+    /// <summary>`paint` is called with the centre and the normal of each triangle. Triangles without a paint are skipped.</summary>
     public static void Land(this MeshBuilder b, IReadOnlyList<float> radii, int parts, Func<float, float, float> height, Func<Vector3, Vector3, Paint?> paint)
     {
         for (int ring = 0; ring + 1 < radii.Count; ring++)
@@ -49,7 +49,7 @@ public static class Ground
         }
     }
 
-    /// A flat surface for the shader World/River. The red channel contains the depth of the water, from 0 at the shore to 1 at `deep`.
+    /// <summary>A flat surface for the shader World/River. The red channel contains the depth of the water, from 0 at the shore to 1 at `deep`.</summary>
     public static Mesh Water(string name, IReadOnlyList<float> radii, int parts, float level, float deep, Func<float, float, float> ground)
     {
         var (points, colors, corners) = (new List<Vector3>(), new List<Color32>(), new List<int>());
@@ -73,7 +73,7 @@ public static class Ground
         return mesh;
     }
 
-    /// The angle is in degrees, clockwise from +z as seen from above.
+    /// <summary>The angle is in degrees, clockwise from +z as seen from above.</summary>
     public static Vector3 Polar(float angle, float radius, float height = 0)
     {
         var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);

@@ -2,7 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Builds low-poly meshes with flat shading: x is right, y is up and z is forward. The colours of faces vary slightly, so that large walls look less uniform.
+/// <summary>Builds low-poly meshes with flat shading: x is right, y is up and z is forward.
+/// The colours of faces vary slightly, so that large walls look less uniform.</summary>
 public sealed class MeshBuilder(int seed = 1)
 {
     internal readonly List<Vector3> Points = [], Normals = [];
@@ -11,13 +12,13 @@ public sealed class MeshBuilder(int seed = 1)
 
     Matrix4x4 _place = Matrix4x4.Identity;
 
-    /// For the random placement of details. The same seed leads to the same numbers.
+    /// <summary>For the random placement of details. The same seed leads to the same numbers.</summary>
     public Rng Random { get; } = new(seed);
-    /// The variation of the faces' brightness. The variation of their warmth is 0.4 times this value.
+    /// <summary>The variation of the faces' brightness. The variation of their warmth is 0.4 times this value.</summary>
     public float Vary { get; set; } = 0.045f;
     public int VertexCount => Points.Count;
 
-    /// Transforms everything that the action adds.
+    /// <summary>Transforms everything that the action adds.</summary>
     public void At(in Matrix4x4 place, Action draw)
     {
         var outer = _place;
@@ -26,13 +27,13 @@ public sealed class MeshBuilder(int seed = 1)
         _place = outer;
     }
 
-    /// Rotates clockwise as seen from above, in degrees.
+    /// <summary>Rotates clockwise as seen from above, in degrees.</summary>
     public void At(float x, float y, float z, float turn, Action draw, float scale = 1) => At(Place(new(x, y, z), turn, scale), draw);
 
     public static Matrix4x4 Place(Vector3 at, float turn = 0, float scale = 1) =>
         Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(turn * Maths.DegreesToRadians) * Matrix4x4.CreateTranslation(at);
 
-    /// Adds a flat polygon that faces away from a point inside the solid.
+    /// <summary>Adds a flat polygon that faces away from a point inside the solid.</summary>
     public void Face(Paint paint, Vector3 inside, params ReadOnlySpan<Vector3> corners)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -43,8 +44,8 @@ public sealed class MeshBuilder(int seed = 1)
         Put(placed, outwards ? normal : -normal, Varied(paint), !outwards);
     }
 
-    /// Adds a thin polygon that is visible from both sides, such as cloth or leaves. With `litFromAbove` it has a vertical normal and is lit like the ground;
-    /// with its own normal, grass would look like thorns.
+    /// <summary>Adds a thin polygon that is visible from both sides, such as cloth or leaves. With `litFromAbove` it has a vertical normal and is lit like the
+    /// ground; with its own normal, grass would look like thorns.</summary>
     public void Sheet(Paint paint, bool litFromAbove, params ReadOnlySpan<Vector3> corners)
     {
         Span<Vector3> placed = stackalloc Vector3[corners.Length];
@@ -56,7 +57,7 @@ public sealed class MeshBuilder(int seed = 1)
         Put(placed, litFromAbove ? Vector3.UnitY : -normal, color, turned: true);
     }
 
-    /// Adds the faces of another mesh with a transformation.
+    /// <summary>Adds the faces of another mesh with a transformation.</summary>
     public void Add(MeshBuilder other, in Matrix4x4 place)
     {
         var all = place * _place;
@@ -96,7 +97,7 @@ public sealed class MeshBuilder(int seed = 1)
             if (corners[i] != corners[i - 1]) Corners.AddRange([first, first + (turned ? i : i - 1), first + (turned ? i - 1 : i)]);
     }
 
-    /// Returns the normal of the first three corners that are not collinear.
+    /// <summary>Returns the normal of the first three corners that are not collinear.</summary>
     static Vector3 NormalOf(ReadOnlySpan<Vector3> p)
     {
         for (int i = 2; i < p.Length; i++)

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Shared basic meshes.
+/// <summary>Shared basic meshes.</summary>
 public static class Meshes
 {
-    /// A triangle that covers the whole picture, for skies and post-processing. Its shader uses x and y as clip coordinates from -1 to 1.
-    /// Its bounds are infinite, so that it is never culled.
+    /// <summary>A triangle that covers the whole picture, for skies and post-processing. Its shader uses x and y as clip coordinates from -1 to 1.
+    /// Its bounds are infinite, so that it is never culled.</summary>
     public static Mesh Backdrop { get; } = MakeBackdrop();
 
-    /// A centred square with a side length of 1 in the XY plane.
+    /// <summary>A centred square with a side length of 1 in the XY plane.</summary>
     public static Mesh Square { get; } = MakeSquare();
 
     static Mesh MakeSquare()

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Adds round and irregular solids to a mesh.
+/// <summary>Adds round and irregular solids to a mesh.</summary>
 public static class RoundSolids
 {
-    /// Rotates a profile of (radius, height) pairs around the vertical axis, for columns, domes, jars or towers.
+    /// <summary>Rotates a profile of (radius, height) pairs around the vertical axis, for columns, domes, jars or towers.</summary>
     public static void Lathe(this MeshBuilder b, Paint paint, float x, float y, float z, int sides, params ReadOnlySpan<(float Radius, float Height)> profile)
     {
         Vector3[]? last = null;
@@ -21,7 +21,7 @@ public static class RoundSolids
         if (last != null && profile[^1].Radius > 0) b.Face(paint, new(x, y, z), last);
     }
 
-    /// Adds a tube along a line of points with different radii, for trunks, limbs or whole animals.
+    /// <summary>Adds a tube along a line of points with different radii, for trunks, limbs or whole animals.</summary>
     public static void Tube(this MeshBuilder b, Paint paint, int sides, params ReadOnlySpan<(Vector3 At, float Radius)> knots)
     {
         Vector3[]? last = null;
@@ -44,7 +44,7 @@ public static class RoundSolids
         if (last != null) b.Face(paint, knots[^2].At, last);
     }
 
-    /// Adds an irregular sphere that is brighter at the top, for treetops, rocks or heads.
+    /// <summary>Adds an irregular sphere that is brighter at the top, for treetops, rocks or heads.</summary>
     public static void Ball(this MeshBuilder b, Paint paint, Vector3 center, Vector3 radius, int sides = 6, int rings = 3, float rough = 0.12f)
     {
         var points = new Vector3[rings + 1, sides];

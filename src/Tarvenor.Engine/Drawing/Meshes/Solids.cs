@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Adds solids with flat sides to a mesh. The position (x, y, z) is the centre of the base.
+/// <summary>Adds solids with flat sides to a mesh. The position (x, y, z) is the centre of the base.</summary>
 public static class Solids
 {
-    /// Boxes above this height get an additional ring of vertices near the ground, which limits the height of the baked ambient occlusion.
+    /// <summary>Boxes above this height get an additional ring of vertices near the ground, which limits the height of the baked ambient occlusion.</summary>
     const float BELT_FROM = 4, BELT = 1.2f;
 
-    /// `taper` is the relative width of the top; 0 results in a pyramid. Bevelled edges catch the light and make the box look solid.
+    /// <summary>`taper` is the relative width of the top; 0 results in a pyramid. Bevelled edges catch the light and make the box look solid.</summary>
     public static void Box(this MeshBuilder b, Paint paint, float x, float y, float z, float width,
         float height, float depth, float taper = 1, float cut = 0, Paint? top = null)
     {
@@ -30,7 +30,7 @@ public static class Solids
         if (taper > 0) b.Face(top ?? paint, at, shoulder);
     }
 
-    /// Adds a straight beam with four sides between two points.
+    /// <summary>Adds a straight beam with four sides between two points.</summary>
     public static void Beam(this MeshBuilder b, Paint paint, Vector3 from, Vector3 to, float thickness)
     {
         var along = Maths.Normalize(to - from);
@@ -42,7 +42,7 @@ public static class Solids
         Vector3[] Around(Vector3 p) => [p - side - up, p + side - up, p + side + up, p - side + up];
     }
 
-    /// Connects two rings with the same number of points.
+    /// <summary>Connects two rings with the same number of points.</summary>
     public static void Skin(this MeshBuilder b, Paint paint, ReadOnlySpan<Vector3> low, ReadOnlySpan<Vector3> high)
     {
         var inside = (Middle(low) + Middle(high)) / 2;
@@ -53,8 +53,8 @@ public static class Solids
         }
     }
 
-    /// Adds flat ground around the origin. It consists of cells, so that it can have baked shading and a pattern. `paint` is called with the centre of each
-    /// cell.
+    /// <summary>Adds flat ground around the origin. It consists of cells, so that it can have baked shading and a pattern. `paint` is called with the centre of
+    /// each cell.</summary>
     public static void Floor(this MeshBuilder b, Func<float, float, Paint> paint, float y, float width, float depth, int cells)
     {
         for (int i = 0; i < cells; i++)

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// A single particle. Positions and lengths are in world space.
+/// <summary>A single particle. Positions and lengths are in world space.</summary>
 public struct Particle
 {
     public Vector3 Position, Velocity;
-    /// The current age and the lifetime, in seconds.
+    /// <summary>The current age and the lifetime, in seconds.</summary>
     public float Age, Lifetime;
     public float Size;
-    /// In radians, and in radians per second.
+    /// <summary>In radians, and in radians per second.</summary>
     public float Angle, Spin;
 }

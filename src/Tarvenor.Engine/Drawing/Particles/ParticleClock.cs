@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Updates all particle systems once per frame.
+/// <summary>Updates all particle systems once per frame.</summary>
 static class ParticleClock
 {
     static readonly List<ParticleSystem> s_on = [];

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// The settings for new particles. Lengths and speeds are scaled with the object.
+/// <summary>The settings for new particles. Lengths and speeds are scaled with the object.</summary>
 public sealed partial class ParticleSystem
 {
-    /// A separate random number generator, so that visual effects do not change the game's random numbers.
+    /// <summary>A separate random number generator, so that visual effects do not change the game's random numbers.</summary>
     static Rng s_rng = new(1);
 
     float _scale = 1;
@@ -11,36 +11,36 @@ public sealed partial class ParticleSystem
     static ParticleSystem() => Statics.OnReset(() => s_rng = new(1));
 
     [field: Authored] public bool PlayOnWake { get; set; } = true;
-    /// Restarts after each duration.
+    /// <summary>Restarts after each duration.</summary>
     [field: Authored] public bool Loop { get; set; } = true;
-    /// The duration of one cycle in seconds.
+    /// <summary>The duration of one cycle in seconds.</summary>
     [field: Authored] public float MainDuration { get; set; } = 5;
-    /// Particles per second.
+    /// <summary>Particles per second.</summary>
     [field: Authored] public float RateOverTime { get; set; }
-    /// The number of particles at the beginning of each cycle.
+    /// <summary>The number of particles at the beginning of each cycle.</summary>
     [field: Authored] public int Burst { get; set; }
-    /// The maximum number of particles at the same time.
+    /// <summary>The maximum number of particles at the same time.</summary>
     [field: Authored] public int Max { get; set; } = 100;
 
-    /// Half the size of the box in which particles are created.
+    /// <summary>Half the size of the box in which particles are created.</summary>
     [field: Authored] public Vector3 Extent { get; set; }
-    /// The direction of movement in the object's space.
+    /// <summary>The direction of movement in the object's space.</summary>
     [field: Authored] public Vector3 Direction { get; set; } = Vector3.UnitY;
-    /// 0 moves all particles in the same direction, 1 in all directions.
+    /// <summary>0 moves all particles in the same direction, 1 in all directions.</summary>
     [field: Authored] public float Spread { get; set; }
-    /// Keeps particles in the plane of their canvas.
+    /// <summary>Keeps particles in the plane of their canvas.</summary>
     [field: Authored] public bool Flat { get; set; }
 
-    /// A random value between X and Y, in seconds.
+    /// <summary>A random value between X and Y, in seconds.</summary>
     [field: Authored] public Vector2 Lifetime { get; set; } = Vector2.One;
     [field: Authored] public Vector2 Speed { get; set; } = Vector2.One;
     [field: Authored] public Vector2 Size { get; set; } = Vector2.One;
-    /// In degrees per second, in a random direction.
+    /// <summary>In degrees per second, in a random direction.</summary>
     [field: Authored] public float Spin { get; set; }
 
-    /// The constant acceleration in world space, for gravity, buoyancy and wind.
+    /// <summary>The constant acceleration in world space, for gravity, buoyancy and wind.</summary>
     [field: Authored] public Vector3 Pull { get; set; }
-    /// The fraction of the speed that is lost per second.
+    /// <summary>The fraction of the speed that is lost per second.</summary>
     [field: Authored] public float Drag { get; set; }
 
     Particle Make()

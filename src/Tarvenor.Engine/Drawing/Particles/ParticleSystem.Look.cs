@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The appearance of particles during their lifetime. Systems with the same material and sorting order are drawn in one call.
+/// <summary>The appearance of particles during their lifetime. Systems with the same material and sorting order are drawn in one call.</summary>
 public sealed partial class ParticleSystem
 {
     static readonly Curve s_comesAndGoes = new(new(0, 0), new(0.15f, 1), new(1, 0));
@@ -8,9 +8,9 @@ public sealed partial class ParticleSystem
     Bounds _bounds;
 
     [field: Authored] public Color StartColor { get; set; } = Color.White;
-    /// Null if the colour does not change.
+    /// <summary>Null if the colour does not change.</summary>
     [field: Authored] public Color? EndColor { get; set; }
-    /// Relative to the lifetime, from 0 to 1.
+    /// <summary>Relative to the lifetime, from 0 to 1.</summary>
     [field: Authored] public Curve SizeOverLife { get; set; } = Curve.Constant(1);
     [field: Authored] public Curve OpacityOverLife { get; set; } = s_comesAndGoes;
 

@@ -1,23 +1,23 @@
 namespace Tarvenor.Engine;
 
-/// Emits particles such as smoke, sparks or dust. They are simulated in world space, so they do not follow the object.
-/// In the world they face the camera. On a canvas they are drawn over its graphics.
+/// <summary>Emits particles such as smoke, sparks or dust. They are simulated in world space, so they do not follow the object.
+/// In the world they face the camera. On a canvas they are drawn over its graphics.</summary>
 public sealed partial class ParticleSystem : Renderer
 {
-    /// The maximum time step in seconds. Longer frames are simulated in several steps.
+    /// <summary>The maximum time step in seconds. Longer frames are simulated in several steps.</summary>
     const float LONGEST_STEP = 0.05f;
 
     Particle[] _particles = [];
     float _time, _owed;
     Vector3 _was;
 
-    /// True while the system is emitting particles.
+    /// <summary>True while the system is emitting particles.</summary>
     public bool IsPlaying { get; private set; }
     public bool IsAlive => IsPlaying || Count > 0;
-    /// The current number of particles.
+    /// <summary>The current number of particles.</summary>
     public int Count { get; private set; }
 
-    /// Starts from the beginning, unless the system is already playing.
+    /// <summary>Starts from the beginning, unless the system is already playing.</summary>
     public void Play(bool children = true)
     {
         if (children) ForChildren(static s => s.Play(false));
@@ -29,7 +29,7 @@ public sealed partial class ParticleSystem : Renderer
         Emit(Burst);
     }
 
-    /// Stops emitting. Existing particles live on.
+    /// <summary>Stops emitting. Existing particles live on.</summary>
     public void Stop(bool children = true)
     {
         if (children) ForChildren(static s => s.Stop(false));
@@ -42,14 +42,14 @@ public sealed partial class ParticleSystem : Renderer
         Count = 0;
     }
 
-    /// Emits particles immediately, up to the maximum number.
+    /// <summary>Emits particles immediately, up to the maximum number.</summary>
     public void Emit(int count)
     {
         MakeRoom();
         for (; count > 0 && Count < Max; count--) _particles[Count++] = Make();
     }
 
-    /// Advances the simulation, for example to show a fire that has been burning for a while.
+    /// <summary>Advances the simulation, for example to show a fire that has been burning for a while.</summary>
     public void Simulate(float seconds)
     {
         for (; seconds > 0; seconds -= LONGEST_STEP) Step(Math.Min(seconds, LONGEST_STEP));
@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem : Renderer
         Measure();
     }
 
-    /// Copies the particles into the array and returns their number.
+    /// <summary>Copies the particles into the array and returns their number.</summary>
     public int Read(Particle[] into)
     {
         int count = Math.Min(Count, into.Length);
@@ -99,7 +99,7 @@ public sealed partial class ParticleSystem : Renderer
         Clear(children: false);
     }
 
-    /// Allocates memory for the maximum number of particles, so that the system causes no garbage while it plays.
+    /// <summary>Allocates memory for the maximum number of particles, so that the system causes no garbage while it plays.</summary>
     void MakeRoom()
     {
         if (_particles.Length < Max) Array.Resize(ref _particles, Max);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws a line strip through points in world space. Each segment is a quad that faces the camera, with a gradient between the two colours.
+/// <summary>Draws a line strip through points in world space. Each segment is a quad that faces the camera, with a gradient between the two colours.</summary>
 public sealed class LineRenderer : Renderer
 {
     Vector3[] _points = [];
@@ -9,7 +9,7 @@ public sealed class LineRenderer : Renderer
     [field: Authored] public Color StartColor { get; set; } = Color.White;
     [field: Authored] public Color EndColor { get; set; } = Color.White;
 
-    /// Additional points are at the origin.
+    /// <summary>Additional points are at the origin.</summary>
     public int Count
     {
         get => _points.Length;

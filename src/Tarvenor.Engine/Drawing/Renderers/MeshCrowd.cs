@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Draws one mesh at many fixed positions, such as trees, stones or a flock of birds. This is much cheaper than one object each.
+/// <summary>Draws one mesh at many fixed positions, such as trees, stones or a flock of birds. This is much cheaper than one object each.</summary>
 public sealed class MeshCrowd : Renderer
 {
     InstanceData[] _instances = [];
     Bounds _bounds;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
-    /// The transformations, relative to the object.
+    /// <summary>The transformations, relative to the object.</summary>
     [Authored] public Matrix4x4[] Places = [];
 
     public override Bounds Bounds

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Sets the mesh for the renderer on the same object.
+/// <summary>Sets the mesh for the renderer on the same object.</summary>
 public sealed class MeshFilter : Component
 {
     [field: Authored] public Mesh? SharedMesh { get; set; }

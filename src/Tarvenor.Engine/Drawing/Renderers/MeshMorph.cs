@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The blend shape weights of one renderer, and the copy of its mesh that they deform.
+/// <summary>The blend shape weights of one renderer, and the copy of its mesh that they deform.</summary>
 sealed class MeshMorph
 {
     readonly List<float> _weights = [];
@@ -23,7 +23,7 @@ sealed class MeshMorph
         }
     }
 
-    /// The source with the current weights applied. Normals stay those of the source.
+    /// <summary>The source with the current weights applied. Normals stay those of the source.</summary>
     public Mesh Apply(Mesh source)
     {
         if (_source != source || _sourceVersion != source.Version) CopyChannels(source);

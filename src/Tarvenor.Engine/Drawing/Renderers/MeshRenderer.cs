@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Draws the mesh of the `MeshFilter` on the same object.
+/// <summary>Draws the mesh of the `MeshFilter` on the same object.</summary>
 public sealed class MeshRenderer : Renderer
 {
     MeshFilter? _filter;
 
     public override Bounds Bounds => Mesh is { } mesh ? mesh.Bounds.Transformed(Transform.World) : new(Transform.Position, default);
 
-    /// Called several times per frame for each renderer, so it must not search or cast.
+    /// <summary>Called several times per frame for each renderer, so it must not search or cast.</summary>
     Mesh? Mesh
     {
         get
@@ -17,7 +17,7 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    /// Returns true if the ray meets the mesh from outside its bounds, with the distance.
+    /// <summary>Returns true if the ray meets the mesh from outside its bounds, with the distance.</summary>
     public bool IsMet(Ray ray, out float distance)
     {
         distance = float.PositiveInfinity;

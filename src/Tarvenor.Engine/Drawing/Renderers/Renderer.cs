@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Base class for everything that cameras render.
+/// <summary>Base class for everything that cameras render.</summary>
 public abstract class Renderer : Component
 {
     [Authored] Material[] _shared = [];
@@ -8,21 +8,21 @@ public abstract class Renderer : Component
     Material? _own;
     int _place, _seen = int.MinValue;
 
-    /// The first material. It is shared, so that a change affects all of its users.
+    /// <summary>The first material. It is shared, so that a change affects all of its users.</summary>
     public Material? SharedMaterial
     {
         get => _own ?? (_shared.Length == 0 ? null : _shared[0]);
         set => SharedMaterials = value == null ? [] : [value, .. _shared.AsSpan(Math.Min(1, _shared.Length))];
     }
-    /// One material per submesh. Additional materials draw the last submesh again.
+    /// <summary>One material per submesh. Additional materials draw the last submesh again.</summary>
     public Material[] SharedMaterials
     {
         get => _own == null ? _shared : [_own, .. _shared.AsSpan(1)];
         set => (_shared, _own) = (value, null);
     }
 
-    /// An individual copy of the first material, which is created on first access and destroyed with the renderer. Such a renderer cannot be batched with
-    /// others.
+    /// <summary>An individual copy of the first material, which is created on first access and destroyed with the renderer. Such a renderer cannot be batched
+    /// with others.</summary>
     public Material? Material
     {
         get
@@ -34,7 +34,7 @@ public abstract class Renderer : Component
         set => SharedMaterial = value;
     }
 
-    /// Destroys the individual copy, so that the shared material is used again.
+    /// <summary>Destroys the individual copy, so that the shared material is used again.</summary>
     public void DropOwnMaterial()
     {
         if (_own == null) return;
@@ -43,31 +43,31 @@ public abstract class Renderer : Component
         _own = null;
     }
 
-    /// The bounding box in world space.
+    /// <summary>The bounding box in world space.</summary>
     public abstract Bounds Bounds { get; }
     [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public string SortingLayer { get; set; } = "";
     [field: Authored] public int SortingOrder { get; set; }
 
-    /// The colour of faces with the surface `Owned`. Renderers with different tints can still be batched.
+    /// <summary>The colour of faces with the surface `Owned`. Renderers with different tints can still be batched.</summary>
     [field: Authored] public Color Tint { get; set; } = Color.White;
-    /// The brightness of the outline that post-processing draws around the object, from 0 to 1.
+    /// <summary>The brightness of the outline that post-processing draws around the object, from 0 to 1.</summary>
     [field: Authored] public float Halo { get; set; }
 
-    /// All enabled renderers, in no particular order.
+    /// <summary>All enabled renderers, in no particular order.</summary>
     internal static List<Renderer> All { get; } = [];
 
-    /// True if the renderer belongs to a canvas, which draws it after its graphics.
+    /// <summary>True if the renderer belongs to a canvas, which draws it after its graphics.</summary>
     internal bool IsOnCanvas { get; set; }
 
     internal int MaterialCount => _shared.Length;
     internal Material MaterialAt(int i) => i == 0 && _own != null ? _own : _shared[i];
 
     internal abstract void AddTo(DrawList list, Vector3 eye);
-    /// Adds only the geometry.
+    /// <summary>Adds only the geometry.</summary>
     internal abstract void AddShadowTo(DrawList list);
 
-    /// Returns true if the renderer was not visible in the last frame.
+    /// <summary>Returns true if the renderer was not visible in the last frame.</summary>
     internal bool Appears()
     {
         bool appears = _seen < Time.Frame - 1;

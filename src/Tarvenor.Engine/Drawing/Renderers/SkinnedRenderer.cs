@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Draws a mesh that is deformed by bones. Each vertex has a single bone, whose index is the x of its first UV. The shader must include "World/Skin".
-/// The pose is only calculated for visible figures, so others cost next to nothing.
+/// <summary>Draws a mesh that is deformed by bones. Each vertex has a single bone, whose index is the x of its first UV. The shader must include "World/Skin".
+/// The pose is only calculated for visible figures, so others cost next to nothing.</summary>
 public sealed class SkinnedRenderer : Renderer
 {
-    /// The largest distance of an animated vertex from the pivot, relative to the mesh at rest.
+    /// <summary>The largest distance of an animated vertex from the pivot, relative to the mesh at rest.</summary>
     const float Reach = 1.25f;
 
     static readonly Vector4[] s_rest = [.. Enumerable.Repeat(Matrix4x4.Identity, PoseClip.MaxBones).SelectMany(PoseClip.RowsOf)];
@@ -17,10 +17,10 @@ public sealed class SkinnedRenderer : Renderer
     MeshMorph? _morph;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
-    /// The duration of the transition between two clips.
+    /// <summary>The duration of the transition between two clips.</summary>
     [field: Authored] public float BlendSeconds { get; set; } = 0.15f;
 
-    /// Large enough for every pose, so that it is not recalculated during an animation.
+    /// <summary>Large enough for every pose, so that it is not recalculated during an animation.</summary>
     public override Bounds Bounds
     {
         get
@@ -31,13 +31,13 @@ public sealed class SkinnedRenderer : Renderer
         }
     }
 
-    /// The mesh with its blend shapes applied.
+    /// <summary>The mesh with its blend shapes applied.</summary>
     Mesh? ShownMesh => SharedMesh.OrNone() is { } mesh ? _morph?.Apply(mesh) ?? mesh : null;
 
-    /// 0 is the mesh at rest, 1 the full blend shape.
+    /// <summary>0 is the mesh at rest, 1 the full blend shape.</summary>
     public void SetBlendWeight(int shape, float weight) => (_morph ??= new())[shape] = weight;
 
-    /// Shows a clip at the given time. When the clip changes, blends from the last pose.
+    /// <summary>Shows a clip at the given time. When the clip changes, blends from the last pose.</summary>
     public void Pose(PoseClip clip, float seconds)
     {
         if (clip != _clip)
@@ -51,7 +51,7 @@ public sealed class SkinnedRenderer : Renderer
         _isStale = true;
     }
 
-    /// Writes the mesh in its current pose to another mesh, in the object's space.
+    /// <summary>Writes the mesh in its current pose to another mesh, in the object's space.</summary>
     public void Bake(Mesh into)
     {
         into.Clear();
@@ -89,7 +89,7 @@ public sealed class SkinnedRenderer : Renderer
         for (int part = 0; part < mesh.SubMeshCount; part++) list.Add(mesh, part, material, instance, DrawKey.Of(mesh, part), CurrentPose());
     }
 
-    /// Resets the pose, so that a pooled figure does not blend from its previous use.
+    /// <summary>Resets the pose, so that a pooled figure does not blend from its previous use.</summary>
     internal override void Detach()
     {
         base.Detach();

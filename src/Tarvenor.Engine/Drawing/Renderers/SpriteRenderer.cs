@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws a sprite in the object's XY plane, centred on its position.
+/// <summary>Draws a sprite in the object's XY plane, centred on its position.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     static Material? s_default;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Keys that sort draws: by queue, then opaque objects by shared state, and transparent ones from back to front.
+/// <summary>Keys that sort draws: by queue, then opaque objects by shared state, and transparent ones from back to front.</summary>
 static class DrawKey
 {
     const int TRANSPARENT = 3000;
@@ -14,6 +14,6 @@ static class DrawKey
         return queue | order | ~BitConverter.SingleToUInt32Bits(Math.Max(distance, 0.01f));
     }
 
-    /// For passes that draw only geometry, such as shadows.
+    /// <summary>For passes that draw only geometry, such as shadows.</summary>
     public static ulong Of(Mesh mesh, int part) => (ulong)mesh.InstanceId << 8 | (uint)part & 0xFF;
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The sorted draws of one picture of the world. Draws with the same mesh and material are batched.
+/// <summary>The sorted draws of one picture of the world. Draws with the same mesh and material are batched.</summary>
 sealed class DrawList
 {
     readonly record struct Item(Mesh Mesh, int Part, Material Material, bool IsMirrored, Vector4[]? Bones);
@@ -15,7 +15,7 @@ sealed class DrawList
 
     public int Count { get; private set; }
 
-    /// Returns a hash of the list's contents.
+    /// <summary>Returns a hash of the list's contents.</summary>
     public int Fingerprint()
     {
         var hash = new HashCode();
@@ -34,7 +34,7 @@ sealed class DrawList
         Count = 0;
     }
 
-    /// Draws with lower keys come first. A skinned mesh has its own bone matrices and cannot be batched.
+    /// <summary>Draws with lower keys come first. A skinned mesh has its own bone matrices and cannot be batched.</summary>
     public void Add(Mesh mesh, int part, Material material, in InstanceData instance, ulong key, Vector4[]? bones = null)
     {
         if (Count == _items.Length)
@@ -53,7 +53,8 @@ sealed class DrawList
         Count++;
     }
 
-    /// `instead` and `skinnedInstead` replace the materials of all meshes. Use `mirrored` for a reflected view, in which front faces are reversed.
+    /// <summary>`instead` and `skinnedInstead` replace the materials of all meshes.
+    /// Use `mirrored` for a reflected view, in which front faces are reversed.</summary>
     public void Draw(Material? instead = null, Material? skinnedInstead = null, bool mirrored = false, ShaderReplacement? replacement = null)
     {
         Array.Sort(_keys, _order, 0, Count);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A tileable texture with four different noises, one per channel. Shaders use it for waves, foam, clouds and grass.
+/// <summary>A tileable texture with four different noises, one per channel. Shaders use it for waves, foam, clouds and grass.</summary>
 static class NoiseTexture
 {
     const int SIZE = 256, HILLS = 8;
@@ -23,7 +23,7 @@ static class NoiseTexture
     static float Channel(float x, float y, int seed) =>
         Maths.Clamp01((Repeating(x, y, 1, seed) * 0.7f + Repeating(x, y, 2, seed) * 0.3f - 0.5f) * 1.5f + 0.5f);
 
-    /// Blends the end of the noise into its beginning.
+    /// <summary>Blends the end of the noise into its beginning.</summary>
     static float Repeating(float x, float y, int scale, int seed)
     {
         float u = x / HILLS, v = y / HILLS;

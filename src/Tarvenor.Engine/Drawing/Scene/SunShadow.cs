@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The shadow map of the sun, within `RenderState.ShadowDistance` of the camera. It is only updated when something has moved.
+/// <summary>The shadow map of the sun, within `RenderState.ShadowDistance` of the camera. It is only updated when something has moved.</summary>
 static class SunShadow
 {
     const int LARGE = 4096, SMALL = 2048;
-    /// Areas wider than this use the larger map.
+    /// <summary>Areas wider than this use the larger map.</summary>
     const float WIDE = 60;
-    /// As fractions of the map's size: the width of soft and of hard edges, and the bias that prevents shadow acne.
+    /// <summary>As fractions of the map's size: the width of soft and of hard edges, and the bias that prevents shadow acne.</summary>
     const float SOFT = 0.0016f, HARD = 0.0008f, KEEP_OFF = 0.0015f;
 
     static readonly int s_map = Shader.Id("uShadowMap"), s_place = Shader.Id("uShadowPlace"), s_edge = Shader.Id("uShadowEdge");
@@ -41,7 +41,7 @@ static class SunShadow
         return material;
     }
 
-    /// Returns the matrix from world space to the shadow map.
+    /// <summary>Returns the matrix from world space to the shadow map.</summary>
     static Matrix4x4 Fill(in CameraView eye, int layers, Light sun, float side, int size)
     {
         var view = ViewOf(eye, sun, side, size);
@@ -60,7 +60,8 @@ static class SunShadow
         return view.ViewProjection;
     }
 
-    /// The view of the sun onto a square in front of the camera. It moves in steps of whole pixels, because the shadows' edges would flicker otherwise.
+    /// <summary>The view of the sun onto a square in front of the camera.
+    /// It moves in steps of whole pixels, because the shadows' edges would flicker otherwise.</summary>
     static CameraView ViewOf(in CameraView eye, Light sun, float side, int size)
     {
         var turn = Quaternion.Inverse(sun.Transform.Rotation);

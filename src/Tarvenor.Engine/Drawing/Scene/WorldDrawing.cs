@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws all renderers in a view to the current render target.
+/// <summary>Draws all renderers in a view to the current render target.</summary>
 static class WorldDrawing
 {
     static readonly DrawList s_list = new();
@@ -8,7 +8,8 @@ static class WorldDrawing
 
     static WorldDrawing() => Statics.OnReset(s_appeared.Clear);
 
-    /// Call this before setting the render target, because shadows need their own one. `eye` is the camera's own view, even for a reflection.
+    /// <summary>Call this before setting the render target, because shadows need their own one.
+    /// `eye` is the camera's own view, even for a reflection.</summary>
     public static void Prepare(in CameraView eye, in CameraView view, int layers, Vector2 pixels)
     {
         if (!Host.Gpu.Draws) return;
@@ -29,7 +30,7 @@ static class WorldDrawing
         s_list.Draw(mirrored: view.IsMirrored, replacement: replacement);
     }
 
-    /// Draws the particles and meshes of a canvas with the light of the last `Prepare`.
+    /// <summary>Draws the particles and meshes of a canvas with the light of the last `Prepare`.</summary>
     public static void Draw(List<Renderer> things, in CameraView view)
     {
         s_list.Clear();
@@ -43,7 +44,7 @@ static class WorldDrawing
         s_list.Draw();
     }
 
-    /// Called after drawing, because the callbacks may add or remove renderers.
+    /// <summary>Called after drawing, because the callbacks may add or remove renderers.</summary>
     public static void TellAppeared()
     {
         for (int i = 0; i < s_appeared.Count; i++)

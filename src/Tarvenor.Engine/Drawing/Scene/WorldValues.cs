@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Sets the shader properties for camera, light and fog, which Shaders/World/Light.glsl declares.
+/// <summary>Sets the shader properties for camera, light and fog, which Shaders/World/Light.glsl declares.</summary>
 static class WorldValues
 {
     static readonly int
@@ -10,7 +10,7 @@ static class WorldValues
         s_fogColor = Shader.Id("uFogColor"), s_fogRange = Shader.Id("uFogRange"), s_noise = Shader.Id("uNoise"),
         s_time = Shader.Id("_TimeNow"), s_linear = Shader.Id("_Linear"), s_brightness = Shader.Id("_IBLBrightness");
 
-    /// True if lighting is calculated in linear colour; see Shaders/World/Light.glsl.
+    /// <summary>True if lighting is calculated in linear colour; see Shaders/World/Light.glsl.</summary>
     public static bool IsLinear => Shader.GetGlobalFloat(s_linear) > 0.5f;
 
     public static void SetTime() => Shader.SetGlobal(s_time, (float)(Time.Now % 3600));
@@ -50,7 +50,7 @@ static class WorldValues
         Shader.SetGlobal(s_fogRange, new Vector4(RenderState.FogStart, Math.Max(RenderState.FogEnd, RenderState.FogStart + 0.01f), 0, 0));
     }
 
-    /// Converts a display colour to the colour space of the lighting, and multiplies it with the power.
+    /// <summary>Converts a display colour to the colour space of the lighting, and multiplies it with the power.</summary>
     static Vector4 InLight(Color color, float power)
     {
         if (!IsLinear) return (color * power).ToVector4();

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A button that reacts to clicks and the Enter key.
+/// <summary>A button that reacts to clicks and the Enter key.</summary>
 public class Button : Selectable, IPointerClick, ISubmit
 {
     public event Action? Clicked;
 
-    /// Callbacks that a builder binds. In a clone, they call the cloned components.
+    /// <summary>Callbacks that a builder binds. In a clone, they call the cloned components.</summary>
     [field: Authored] public AuthoredEvent Calls { get; private set; } = new();
 
     public void OnPointerClick(PointerEvent e) => Press();

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The allowed input of a text field.
+/// <summary>The allowed input of a text field.</summary>
 public enum ContentType
 {
     Standard,
-    /// Digits with an optional minus sign.
+    /// <summary>Digits with an optional minus sign.</summary>
     IntegerNumber,
-    /// Displayed as dots, and never copied to the clipboard.
+    /// <summary>Displayed as dots, and never copied to the clipboard.</summary>
     Password,
 }

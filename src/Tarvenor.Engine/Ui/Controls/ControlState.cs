@@ -3,7 +3,7 @@ namespace Tarvenor.Engine;
 public enum ControlState
 {
     Normal,
-    /// The pointer is over the control.
+    /// <summary>The pointer is over the control.</summary>
     Highlighted,
     Pressed,
     Disabled,

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// The states of a control that change its appearance.
+/// <summary>The states of a control that change its appearance.</summary>
 public enum ControlTransition
 {
-    /// Only the disabled state.
+    /// <summary>Only the disabled state.</summary>
     None = 0,
-    /// Also the highlighted and the pressed state.
+    /// <summary>Also the highlighted and the pressed state.</summary>
     Looks = 1,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The direction in which a control's value increases.
+/// <summary>The direction in which a control's value increases.</summary>
 public enum Direction
 {
     LeftToRight,

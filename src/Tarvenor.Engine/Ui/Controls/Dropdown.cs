@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A dropdown list.
+/// <summary>A dropdown list.</summary>
 public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
 {
     [Authored] List<string> _options = [];
@@ -9,13 +9,13 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     SceneObject? _list;
     int _marked;
 
-    /// Raised with the index of the selected option, also for changes by code.
+    /// <summary>Raised with the index of the selected option, also for changes by code.</summary>
     public event Action<int>? Changed;
 
     [field: Authored] public Text? Label { get; set; }
-    /// The template of the open list: an inactive object below this one with the item and its frame. It is cloned for display.
+    /// <summary>The template of the open list: an inactive object below this one with the item and its frame. It is cloned for display.</summary>
     [field: Authored] public SceneObject? Template { get; set; }
-    /// The item in the template, which is cloned for each option.
+    /// <summary>The item in the template, which is cloned for each option.</summary>
     [field: Authored] public DropdownItem? Item { get; set; }
 
     public IReadOnlyList<string> Options => _options;
@@ -33,7 +33,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     }
     public bool IsOpen => _list != null;
 
-    /// The selected index is kept if there are enough options.
+    /// <summary>The selected index is kept if there are enough options.</summary>
     public void SetOptions(IEnumerable<string> options)
     {
         Close();
@@ -148,7 +148,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         _items[_marked].GetInParents<ScrollView>()?.Show(_items[_marked].SceneObject.Rect!);
     }
 
-    /// Adds an invisible area around the list. A click on it only closes the list.
+    /// <summary>Adds an invisible area around the list. A click on it only closes the list.</summary>
     void CoverTheRest(SceneObject list)
     {
         var cover = new SceneObject("Cover", list, rect: true);
@@ -159,7 +159,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         cover.Transform.SetFirst();
     }
 
-    /// Opens the list upwards if there is not enough space below.
+    /// <summary>Opens the list upwards if there is not enough space below.</summary>
     void KeepOnScreen(RectTransform list)
     {
         if (Canvas.Above(Transform)?.Outermost.SceneObject.Rect is not { } screen || SceneObject.Rect is not { } own) return;

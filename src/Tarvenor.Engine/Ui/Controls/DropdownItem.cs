@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// An item in an open dropdown list.
+/// <summary>An item in an open dropdown list.</summary>
 public sealed class DropdownItem : Toggle
 {
     [field: Authored] public Text? Label { get; set; }

@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// Displays the states of the control on the same object.
+/// <summary>Displays the states of the control on the same object.</summary>
 public interface IControlLook
 {
-    /// With `instant`, there is no transition, because the control has just become visible.
+    /// <summary>With `instant`, there is no transition, because the control has just become visible.</summary>
     void Show(ControlState state, bool focused, bool instant);
 }

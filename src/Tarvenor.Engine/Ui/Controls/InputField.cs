@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A text input field. The label shows the text, and the hint is shown while it is empty.
+/// <summary>A text input field. The label shows the text, and the hint is shown while it is empty.</summary>
 public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardTarget
 {
     readonly TextEditor _editor = new();
@@ -9,20 +9,20 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     string _composing = "", _before = "";
     bool _keepsSelection;
 
-    /// Raised after each change, also for changes by code.
+    /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
-    /// Raised when the player has finished with Enter, with Escape (`Cancelled` is then true) or by leaving the field.
+    /// <summary>Raised when the player has finished with Enter, with Escape (`Cancelled` is then true) or by leaving the field.</summary>
     public event Action<string>? Ended;
-    /// Raised for Enter, before `Ended`.
+    /// <summary>Raised for Enter, before `Ended`.</summary>
     public event Action<string>? Submitted;
 
     [field: Authored] public Text? Label { get; set; }
     [field: Authored] public SceneObject? Hint { get; set; }
     [field: Authored] public Color CursorColor { get; set; } = Color.White;
     [field: Authored] public Color SelectionColor { get; set; } = new(0.4f, 0.7f, 1, 0.4f);
-    /// The maximum length in UTF-16 units; 0 for no limit.
+    /// <summary>The maximum length in UTF-16 units; 0 for no limit.</summary>
     [field: Authored] public int CharacterLimit { get; set; }
-    /// Enter adds a new line instead of finishing the input.
+    /// <summary>Enter adds a new line instead of finishing the input.</summary>
     [field: Authored] public bool MultiLine { get; set; }
     [field: Authored]
     public ContentType ContentType
@@ -36,25 +36,25 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         }
     }
 
-    /// Called with the text, the position and the entered character. Returns the character to insert, or '\0' for none.
+    /// <summary>Called with the text, the position and the entered character. Returns the character to insert, or '\0' for none.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
     public string Text { get => _text; set => Set(value, tell: true); }
     public void SetSilently(string text) => Set(text, tell: false);
 
-    /// True while the player is typing in this field.
+    /// <summary>True while the player is typing in this field.</summary>
     public bool Focused { get; private set; }
-    /// True if the last input was cancelled with Escape.
+    /// <summary>True if the last input was cancelled with Escape.</summary>
     public bool Cancelled { get; private set; }
 
-    /// Sets the keyboard focus to the field, with the cursor at the end.
+    /// <summary>Sets the keyboard focus to the field, with the cursor at the end.</summary>
     public void Activate()
     {
         Select();
         Begin();
     }
 
-    /// Finishes the input and keeps the text.
+    /// <summary>Finishes the input and keeps the text.</summary>
     public void EndEditing()
     {
         if (!Focused) return;
@@ -73,7 +73,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         RefreshLabel();
     }
 
-    /// Updates the displayed text.
+    /// <summary>Updates the displayed text.</summary>
     public void RefreshLabel()
     {
         if (!Label.Exists()) return;
@@ -114,7 +114,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
-    /// The click that begins the input of a number selects it, so that typing replaces it.
+    /// <summary>The click that begins the input of a number selects it, so that typing replaces it.</summary>
     public override void OnPointerDown(PointerEvent e)
     {
         _keepsSelection = !Focused && ContentType == ContentType.IntegerNumber;

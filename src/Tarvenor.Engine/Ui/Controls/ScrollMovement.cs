@@ -2,7 +2,7 @@ namespace Tarvenor.Engine;
 
 public enum ScrollMovement
 {
-    /// The content can be dragged slightly beyond its ends and then springs back.
+    /// <summary>The content can be dragged slightly beyond its ends and then springs back.</summary>
     Elastic,
     Clamped,
     Free,

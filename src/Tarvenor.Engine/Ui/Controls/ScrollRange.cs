@@ -1,9 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Calculates positions and limits in a scroll view along one axis.
+/// <summary>Calculates positions and limits in a scroll view along one axis.</summary>
 static class ScrollRange
 {
-    /// Returns the distance back into the allowed range. If the content is smaller than the view, it is aligned to its lower (0) or upper (1) end.
+    /// <summary>Returns the distance back into the allowed range.
+    /// If the content is smaller than the view, it is aligned to its lower (0) or upper (1) end.</summary>
     public static float WayBack(float at, float size, float view, float viewSize, float small)
     {
         float low = view + viewSize - size, high = view;
@@ -12,14 +13,14 @@ static class ScrollRange
         return MathF.Abs(back) < 0.01f ? 0 : back;
     }
 
-    /// Returns the shortest movement that makes the whole part visible.
+    /// <summary>Returns the shortest movement that makes the whole part visible.</summary>
     public static float WayInto(float at, float size, float view, float viewSize)
     {
         if (at + size > view + viewSize) return view + viewSize - at - size;
         return at < view ? view - at : 0;
     }
 
-    /// Returns the rectangle in the space of the view. Rotations are not supported.
+    /// <summary>Returns the rectangle in the space of the view. Rotations are not supported.</summary>
     public static Rect AreaOf(RectTransform part, RectTransform view)
     {
         Vector2 min = part.Rect.Min, max = part.Rect.Max;

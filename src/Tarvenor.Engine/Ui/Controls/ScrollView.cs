@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A scrollable view of larger content, with dragging, inertia and the mouse wheel.
+/// <summary>A scrollable view of larger content, with dragging, inertia and the mouse wheel.</summary>
 public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    /// The exponential rate per second with which a movement of the wheel is animated.
+    /// <summary>The exponential rate per second with which a movement of the wheel is animated.</summary>
     const float WHEEL_RUSH = 18;
-    /// In seconds. For this time after a wheel movement, the wheel does not scroll the view around this one.
+    /// <summary>In seconds. For this time after a wheel movement, the wheel does not scroll the view around this one.</summary>
     const double WHEEL_STAYS_SECONDS = 0.4;
 
     Vector2 _velocity, _grabbedAt, _contentAt, _lastPosition, _wheel;
@@ -13,30 +13,30 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     double _lastWheel = double.NegativeInfinity;
     bool _dragging, _movesBars;
 
-    /// Raised when the content has moved for any reason, with the new normalised position.
+    /// <summary>Raised when the content has moved for any reason, with the new normalised position.</summary>
     public event Action<Vector2>? Scrolled;
 
     [field: Authored] public RectTransform? Content { get; set; }
-    /// The rectangle that clips the content; null for that of the scroll view itself.
+    /// <summary>The rectangle that clips the content; null for that of the scroll view itself.</summary>
     [field: Authored] public RectTransform? Viewport { get; set; }
     [field: Authored] public bool Horizontal { get; set; }
     [field: Authored] public bool Vertical { get; set; } = true;
     [field: Authored] public ScrollMovement Movement { get; set; }
-    /// The time in seconds to spring back.
+    /// <summary>The time in seconds to spring back.</summary>
     [field: Authored] public float Elasticity { get; set; } = 0.1f;
-    /// True if the content continues to move after it has been released.
+    /// <summary>True if the content continues to move after it has been released.</summary>
     [field: Authored] public bool Inertia { get; set; } = true;
-    /// The fraction of the velocity that is left after a second.
+    /// <summary>The fraction of the velocity that is left after a second.</summary>
     [field: Authored] public float Deceleration { get; set; } = 0.135f;
-    /// In units per notch of the wheel.
+    /// <summary>In units per notch of the wheel.</summary>
     [field: Authored] public float WheelStep { get; set; } = 104;
     [field: Authored] public Scrollbar? HorizontalBar { get; set; }
     [field: Authored] public Scrollbar? VerticalBar { get; set; }
 
-    /// The velocity of the content in units per second.
+    /// <summary>The velocity of the content in units per second.</summary>
     public Vector2 Velocity { get => _velocity; set => _velocity = value; }
 
-    /// 0 is left and bottom, 1 is right and top. Values outside this range mean that the content was dragged beyond its ends.
+    /// <summary>0 is left and bottom, 1 is right and top. Values outside this range mean that the content was dragged beyond its ends.</summary>
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
@@ -51,10 +51,10 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     internal RectTransform View => Viewport.OrNone() ?? SceneObject.Rect!;
 
-    /// Stops all movements at the current position.
+    /// <summary>Stops all movements at the current position.</summary>
     public void Stop() => _velocity = _wheel = Vector2.Zero;
 
-    /// Scrolls until the whole element is visible, with an animation.
+    /// <summary>Scrolls until the whole element is visible, with an animation.</summary>
     public void Show(RectTransform part)
     {
         if (!Content.Exists()) return;
@@ -64,7 +64,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             Vertical ? ScrollRange.WayInto(area.Y, area.Height, view.Y, view.Height) : 0);
     }
 
-    /// Also called by scrollbars.
+    /// <summary>Also called by scrollbars.</summary>
     protected virtual void SetNormalizedPosition(float value, Axis axis)
     {
         if (!Content.Exists()) return;
@@ -170,7 +170,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         Stop();
     }
 
-    /// Called when the content's size has changed. Corrects the position immediately if the view would be empty.
+    /// <summary>Called when the content's size has changed. Corrects the position immediately if the view would be empty.</summary>
     internal void ContentResized()
     {
         if (!IsActiveAndEnabled || !Content.Exists()) return;
@@ -181,14 +181,14 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     bool HasMoved => Content!.AnchoredPosition != _lastPosition || Content.Rect != _lastContent || View.Rect != _lastView;
     ScrollView? Outer => Transform.Parent?.GetInParents<ScrollView>();
 
-    /// Returns true for a drag along an axis on which this view does not scroll.
+    /// <summary>Returns true for a drag along an axis on which this view does not scroll.</summary>
     bool GoesAcross(PointerEvent e)
     {
         var way = Vector2.Abs(e.Position - e.PressPosition);
         return (Horizontal && !Vertical && way.Y > way.X) || (Vertical && !Horizontal && way.X > way.Y);
     }
 
-    /// A horizontal view also reacts to the vertical wheel, unless the view around it scrolls vertically.
+    /// <summary>A horizontal view also reacts to the vertical wheel, unless the view around it scrolls vertically.</summary>
     Vector2 WheelWay(PointerEvent e, ScrollView? outer)
     {
         if (e.ScrollAcross != 0) return Horizontal ? new(-e.ScrollAcross, 0) : Vector2.Zero;
@@ -234,7 +234,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         return (upright ? view.Y - content.Y : view.X - content.X) / hidden;
     }
 
-    /// Returns the distance back into the allowed range after a hypothetical movement.
+    /// <summary>Returns the distance back into the allowed range after a hypothetical movement.</summary>
     Vector2 Beyond(Vector2 step)
     {
         var (view, content) = (View.Rect, ScrollRange.AreaOf(Content!, View));

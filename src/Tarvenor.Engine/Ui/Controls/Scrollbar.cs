@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// A scrollbar, which shows and changes the visible part of its content.
+/// <summary>A scrollbar, which shows and changes the visible part of its content.</summary>
 public class Scrollbar : Selectable, IPotentialDrag, IDrag
 {
     static readonly WaitSeconds s_beforeRepeat = new(0.3f), s_repeat = new(0.06f);
@@ -15,10 +15,10 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
 
     [field: Authored] public Direction Direction { get; set; }
     [field: Authored] public RectTransform? Handle { get; set; }
-    /// Hides the scrollbar while all of the content is visible.
+    /// <summary>Hides the scrollbar while all of the content is visible.</summary>
     [field: Authored] public bool HidesWhenAllIsSeen { get; set; }
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Value
     {
         get => _value;
@@ -32,7 +32,7 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
         }
     }
 
-    /// The visible fraction of the content, from 0 to 1.
+    /// <summary>The visible fraction of the content, from 0 to 1.</summary>
     public float Size
     {
         get => _size;
@@ -76,7 +76,7 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
         Place();
     }
 
-    /// A press beside the handle scrolls by one page, and repeats until the handle has reached the pointer.
+    /// <summary>A press beside the handle scrolls by one page, and repeats until the handle has reached the pointer.</summary>
     IEnumerator Page(PointerEvent e)
     {
         for (var wait = s_beforeRepeat; _size < 1; wait = s_repeat)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Notifies the scroll view of a changed content size during the layout, so that no frame shows an empty view.
+/// <summary>Notifies the scroll view of a changed content size during the layout, so that no frame shows an empty view.</summary>
 sealed class ScrolledContent : Component
 {
     public ScrollView? View;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Base class for controls that can be clicked or have the keyboard focus. Their appearance is defined by an `IControlLook`.
+/// <summary>Base class for controls that can be clicked or have the keyboard focus. Their appearance is defined by an `IControlLook`.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerShape, ISelect, IDeselect
 {
     [Authored] bool _interactable = true;
@@ -29,9 +29,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     } = ControlTransition.Looks;
 
-    /// Also depends on the canvas groups above.
+    /// <summary>Also depends on the canvas groups above.</summary>
     public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);
-    /// True if the control has the keyboard focus.
+    /// <summary>True if the control has the keyboard focus.</summary>
     public bool IsSelected { get; private set; }
     public ControlState ControlState { get; private set; }
 
@@ -40,10 +40,10 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         if (EventSystem.Current is { } events) events.Selected = SceneObject;
     }
 
-    /// Called when the state has changed, because of the pointer, the keyboard focus or the control's settings.
+    /// <summary>Called when the state has changed, because of the pointer, the keyboard focus or the control's settings.</summary>
     protected virtual void OnState(ControlState state, bool instant) { }
 
-    /// True if a click sets the keyboard focus. By default only Tab does, so that Enter does not repeat a click by accident.
+    /// <summary>True if a click sets the keyboard focus. By default only Tab does, so that Enter does not repeat a click by accident.</summary>
     protected virtual bool SelectsOnPress => false;
 
     public virtual PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Hand : PointerShape.Arrow;
@@ -81,7 +81,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         Refresh(always: true);
     }
 
-    /// Highlights the control as if the pointer were over it.
+    /// <summary>Highlights the control as if the pointer were over it.</summary>
     internal void Light(bool on)
     {
         _inside = on;
@@ -96,7 +96,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         IsSelected = false;
     }
 
-    /// Updates all controls below the object after a canvas group has changed.
+    /// <summary>Updates all controls below the object after a canvas group has changed.</summary>
     internal static void RefreshAll(Transform t)
     {
         var o = t.SceneObject;
@@ -105,7 +105,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         for (int i = 0; i < t.ChildCount; i++) RefreshAll(t.Child(i));
     }
 
-    /// Notifies the look if the state has changed.
+    /// <summary>Notifies the look if the state has changed.</summary>
     internal void Refresh(bool instant = false, bool always = false)
     {
         var state = !IsInteractable ? ControlState.Disabled

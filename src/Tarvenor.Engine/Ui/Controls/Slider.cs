@@ -1,26 +1,26 @@
 namespace Tarvenor.Engine;
 
-/// A slider to select a number.
+/// <summary>A slider to select a number.</summary>
 public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
 {
-    /// The number of arrow key steps over the whole range, unless the values are integers.
+    /// <summary>The number of arrow key steps over the whole range, unless the values are integers.</summary>
     const int KEY_STEPS = 20;
 
     [Authored] float _min, _max = 1, _value;
     [Authored] bool _whole;
     float _grip;
 
-    /// Raised only if the value has changed.
+    /// <summary>Raised only if the value has changed.</summary>
     public event Action<float>? Changed;
 
     [field: Authored] public Direction Direction { get; set; }
-    /// Extends from the start of its parent to the value.
+    /// <summary>Extends from the start of its parent to the value.</summary>
     [field: Authored] public RectTransform? Fill { get; set; }
-    /// Positioned at the value within its parent.
+    /// <summary>Positioned at the value within its parent.</summary>
     [field: Authored] public RectTransform? Handle { get; set; }
 
     public float Min { get => _min; set => SetRange(value, _max); }
-    /// If the maximum is below the minimum, the value is always the minimum.
+    /// <summary>If the maximum is below the minimum, the value is always the minimum.</summary>
     public float Max { get => _max; set => SetRange(_min, value); }
     public bool WholeNumbers
     {
@@ -34,7 +34,7 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
     public float Value { get => _value; set => Set(value, tell: true); }
     public void SetSilently(float value) => Set(value, tell: false);
 
-    /// The value as a fraction of the range, from 0 to 1.
+    /// <summary>The value as a fraction of the range, from 0 to 1.</summary>
     public float Share
     {
         get => _max > _min ? (_value - _min) / (_max - _min) : 0;
@@ -48,7 +48,7 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
         Place();
     }
 
-    /// Dragging starts with the first movement.
+    /// <summary>Dragging starts with the first movement.</summary>
     public virtual void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
 
     public override void OnPointerDown(PointerEvent e)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws the cursor and the selection of a text field, and finds characters by their position.
+/// <summary>Draws the cursor and the selection of a text field, and finds characters by their position.</summary>
 sealed class TextCursor : Graphic
 {
     const float BLINK_SECONDS = 0.5f, WIDTH = 2;
@@ -24,7 +24,7 @@ sealed class TextCursor : Graphic
         TellInputMethod();
     }
 
-    /// Returns the character position nearest to the pointer.
+    /// <summary>Returns the character position nearest to the pointer.</summary>
     public int IndexAt(PointerEvent e)
     {
         if (!Rects.ScreenToLocal(Own, e.Position, e.Camera, out var at)) return _cursor;
@@ -33,7 +33,8 @@ sealed class TextCursor : Graphic
         return IndexAt(line, at.X);
     }
 
-    /// Returns the position some lines below or above another one. Before the first and after the last line, returns the start and the end of the text.
+    /// <summary>Returns the position some lines below or above another one.
+    /// Before the first and after the last line, returns the start and the end of the text.</summary>
     public int Across(int index, int lines)
     {
         int line = LineOf(index) + lines;
@@ -42,11 +43,11 @@ sealed class TextCursor : Graphic
     public int LineStart(int index) => Lines.Length == 0 ? 0 : Lines[LineOf(index)].Start;
     public int LineEnd(int index) => Lines.Length == 0 ? 0 : EndOf(LineOf(index));
 
-    /// Stores the label's position without scrolling.
+    /// <summary>Stores the label's position without scrolling.</summary>
     protected override void OnWake() => _home = Own.AnchoredPosition;
     protected override void OnDisabled() => Own.AnchoredPosition = _home;
 
-    /// The size of a new field is only known after its first layout.
+    /// <summary>The size of a new field is only known after its first layout.</summary>
     protected override void OnLateFrame()
     {
         if (Own.Rect.Size != _room) SlideLabel();
@@ -69,7 +70,7 @@ sealed class TextCursor : Graphic
     static void Add(VertexBuilder v, Vector2 top, float right, float height, Color color) =>
         v.AddQuad(new(top.X, top.Y - height), new(right, top.Y), Vector2.Zero, Vector2.One, (Color32)color);
 
-    /// Scrolls the label, so that the cursor is visible and no space is left empty while text is hidden on the other side.
+    /// <summary>Scrolls the label, so that the cursor is visible and no space is left empty while text is hidden on the other side.</summary>
     void SlideLabel()
     {
         var (room, at, slid) = (Own.Rect, PlaceOf(_cursor), Own.AnchoredPosition - _home);
@@ -88,7 +89,7 @@ sealed class TextCursor : Graphic
         Own.AnchoredPosition = _home + slid;
     }
 
-    /// Input methods open their candidate list beside the cursor.
+    /// <summary>Input methods open their candidate list beside the cursor.</summary>
     void TellInputMethod()
     {
         var (camera, top) = (Label.Canvas?.PointerCamera, PlaceOf(_cursor));
@@ -114,7 +115,7 @@ sealed class TextCursor : Graphic
         return line;
     }
 
-    /// Returns the position before the space or line break at the end of the line.
+    /// <summary>Returns the position before the space or line break at the end of the line.</summary>
     int EndOf(int line) => line == Lines.Length - 1 ? Label.Value.Length : Math.Max(Lines[line].Start, Lines[line + 1].Start - 1);
 
     int IndexAt(int line, float x)

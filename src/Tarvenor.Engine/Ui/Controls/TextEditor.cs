@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// The editing state of a text: content, cursor and selection. It does not depend on the user interface.
+/// <summary>The editing state of a text: content, cursor and selection. It does not depend on the user interface.</summary>
 sealed class TextEditor
 {
     public string Text { get; private set; } = "";
-    /// The cursor's position in UTF-16 units.
+    /// <summary>The cursor's position in UTF-16 units.</summary>
     public int Cursor { get; private set; }
-    /// The fixed end of the selection. If it equals `Cursor`, nothing is selected.
+    /// <summary>The fixed end of the selection. If it equals `Cursor`, nothing is selected.</summary>
     public int Anchor { get; private set; }
 
     public int Start => Math.Min(Cursor, Anchor);
@@ -16,7 +16,7 @@ sealed class TextEditor
     public bool HasSelection => Cursor != Anchor;
     public string Selection => Text[Start..End];
 
-    /// Keeps the cursor's position if the text is long enough.
+    /// <summary>Keeps the cursor's position if the text is long enough.</summary>
     public void Set(string text)
     {
         Text = text;
@@ -36,7 +36,7 @@ sealed class TextEditor
         Cursor = Text.Length;
     }
 
-    /// Selects the word at the position, or the spaces between two words, as a double click does.
+    /// <summary>Selects the word at the position, or the spaces between two words, as a double click does.</summary>
     public void SelectWord(int at)
     {
         if (Text.Length == 0) return;
@@ -48,7 +48,7 @@ sealed class TextEditor
         Cursor = end;
     }
 
-    /// Replaces the selection by a text.
+    /// <summary>Replaces the selection by a text.</summary>
     public void Replace(string with)
     {
         int at = Start;
@@ -56,7 +56,7 @@ sealed class TextEditor
         Go(at + with.Length);
     }
 
-    /// Deletes the selection, or otherwise a character or word before or after the cursor.
+    /// <summary>Deletes the selection, or otherwise a character or word before or after the cursor.</summary>
     public void Delete(bool forwards, bool word)
     {
         if (!HasSelection) Cursor = forwards ? After(Cursor, word) : Before(Cursor, word);
@@ -69,7 +69,7 @@ sealed class TextEditor
         else Go(forwards ? After(Cursor, word) : Before(Cursor, word), select);
     }
 
-    /// A grapheme cluster, such as a letter with accents or a composed emoji, counts as one step.
+    /// <summary>A grapheme cluster, such as a letter with accents or a composed emoji, counts as one step.</summary>
     int After(int at, bool word)
     {
         if (at >= Text.Length) return Text.Length;
@@ -94,6 +94,6 @@ sealed class TextEditor
         return previous;
     }
 
-    /// Returns 0 for spaces, 1 for words and 2 for punctuation.
+    /// <summary>Returns 0 for spaces, 1 for words and 2 for punctuation.</summary>
     static int KindOf(char c) => char.IsWhiteSpace(c) ? 0 : char.IsLetterOrDigit(c) || char.IsSurrogate(c) || c == '_' ? 1 : 2;
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// Filters typed or pasted text for a field.
+/// <summary>Filters typed or pasted text for a field.</summary>
 static class TextRules
 {
     public static string Filter(string added, InputField field, string text, int at)

@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine;
 
-/// A checkbox, which changes with each click.
+/// <summary>A checkbox, which changes with each click.</summary>
 public class Toggle : Selectable, IPointerClick, ISubmit
 {
     [Authored] bool _isOn;
     [Authored] ToggleGroup? _group;
 
-    /// Raised for changes by code, too.
+    /// <summary>Raised for changes by code, too.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn { get => _isOn; set => Set(value, tell: true); }
     public void SetSilently(bool on) => Set(on, tell: false);
 
-    /// Selecting a toggle in a group clears the others.
+    /// <summary>Selecting a toggle in a group clears the others.</summary>
     public ToggleGroup? Group
     {
         get => _group.OrNone();

@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// A group of toggles, of which at most one is selected (radio buttons).
+/// <summary>A group of toggles, of which at most one is selected (radio buttons).</summary>
 public sealed class ToggleGroup : Component
 {
     readonly List<Toggle> _toggles = [];
 
-    /// Allows clicking the selected toggle to clear it.
+    /// <summary>Allows clicking the selected toggle to clear it.</summary>
     [field: Authored] public bool AllowsNone { get; set; }
 
     public Toggle? On => _toggles.Find(static t => t.IsOn);
 
-    /// A toggle that becomes active again is cleared if another one has been selected in the meantime.
+    /// <summary>A toggle that becomes active again is cleared if another one has been selected in the meantime.</summary>
     internal void Enter(Toggle toggle)
     {
         if (toggle.IsOn && On != null) toggle.IsOn = false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The control that a click would reach, with hashes of the click's effect.
+/// <summary>The control that a click would reach, with hashes of the click's effect.</summary>
 /// <param name="Subject">Includes the digits in captions, which change while a price or a countdown is running.</param>
 readonly record struct ClickTarget(SceneObject? Control, int Meaning, int Subject)
 {
@@ -25,7 +25,7 @@ readonly record struct ClickTarget(SceneObject? Control, int Meaning, int Subjec
         return new(control, meaning.ToHashCode(), subject.ToHashCode());
     }
 
-    /// Whether a click does the same, perhaps to something else: the next row of a list may have moved up.
+    /// <summary>Whether a click does the same, perhaps to something else: the next row of a list may have moved up.</summary>
     public bool DoesTheSameAs(ClickTarget other) => Control.OrNone()?.Name == other.Control.OrNone()?.Name && Meaning == other.Meaning;
 
     static void AddCaptions(Button button, ref HashCode meaning, ref HashCode subject)

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Dispatches pointer and keyboard events to the user interface. Without an enabled event system, there are none.
+/// <summary>Dispatches pointer and keyboard events to the user interface. Without an enabled event system, there are none.</summary>
 public sealed class EventSystem : Component
 {
-    /// The interval of hit tests for a resting pointer. They are expensive compared to an idle frame, and the delay is not noticeable.
+    /// <summary>The interval of hit tests for a resting pointer. They are expensive compared to an idle frame, and the delay is not noticeable.</summary>
     const int FRAMES_BETWEEN_LOOKS = 4;
 
     static readonly List<EventSystem> s_on = [];
@@ -21,22 +21,22 @@ public sealed class EventSystem : Component
     });
     public EventSystem() => s_living++;
 
-    /// The event system that was enabled last.
+    /// <summary>The event system that was enabled last.</summary>
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
 
-    /// The distance in pixels after which a press becomes a drag.
+    /// <summary>The distance in pixels after which a press becomes a drag.</summary>
     public int DragPixels { get; set; } = 10;
 
-    /// The object with the keyboard focus. Changing it notifies the old and the new object.
+    /// <summary>The object with the keyboard focus. Changing it notifies the old and the new object.</summary>
     public SceneObject? Selected { get => _focus.Selected; set => _focus.Select(value); }
 
-    /// Calls the handlers on exactly this object with the given event, even if other objects cover it.
+    /// <summary>Calls the handlers on exactly this object with the given event, even if other objects cover it.</summary>
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
 
-    /// Returns the front-most object at this point of the screen that accepts the pointer.
+    /// <summary>Returns the front-most object at this point of the screen that accepts the pointer.</summary>
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
 
-    /// As `FrontMost`, without what the canvas itself draws.
+    /// <summary>As `FrontMost`, without what the canvas itself draws.</summary>
     public static SceneObject? FrontMostBehind(Canvas canvas, Vector2 point) => HitTest.FrontMost(point, behind: canvas);
 
     internal static void Deliver()
@@ -110,7 +110,7 @@ public sealed class EventSystem : Component
         pointer.Press(e.Clicks);
     }
 
-    /// Sends the wheel movement to the scroll handler below the mouse. If that is not a list, the wheel also zooms.
+    /// <summary>Sends the wheel movement to the scroll handler below the mouse. If that is not a list, the wheel also zooms.</summary>
     void Scroll(Vector2 notches)
     {
         var pointer = _pointers[0];
@@ -125,7 +125,7 @@ public sealed class EventSystem : Component
         pointer.Event.Scroll = pointer.Event.ScrollAcross = 0;
     }
 
-    /// Repeats the hit test and updates the cursor, because objects move and open below a resting pointer.
+    /// <summary>Repeats the hit test and updates the cursor, because objects move and open below a resting pointer.</summary>
     void LookAgain()
     {
         _focus.Check();

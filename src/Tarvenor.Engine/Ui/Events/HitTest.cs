@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Finds the elements of the user interface at a point of the screen.
+/// <summary>Finds the elements of the user interface at a point of the screen.</summary>
 static class HitTest
 {
     static readonly Func<Canvas, bool> s_letsIn = Raycaster.LetsIn;
 
-    /// Returns the front-most object that accepts the pointer, and the camera that renders its canvas.
+    /// <summary>Returns the front-most object that accepts the pointer, and the camera that renders its canvas.</summary>
     public static SceneObject? FrontMost(Vector2 screen, out Camera? camera)
     {
         var graphic = Canvases.FrontMost(screen, s_letsIn);
@@ -13,11 +13,11 @@ static class HitTest
         return graphic?.SceneObject;
     }
 
-    /// Ignores the canvas's own graphics, but not those of canvases inside it.
+    /// <summary>Ignores the canvas's own graphics, but not those of canvases inside it.</summary>
     public static SceneObject? FrontMost(Vector2 screen, Canvas behind) =>
         Canvases.FrontMost(screen, canvas => canvas != behind && Raycaster.LetsIn(canvas))?.SceneObject;
 
-    /// The centre in screen coordinates.
+    /// <summary>The centre in screen coordinates.</summary>
     public static Vector2 MiddleOf(RectTransform rect) =>
         Rects.WorldToScreen(rect.ToWorld(new(rect.Rect.Center, 0)), Canvas.Above(rect)?.PointerCamera);
 }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Manages the keyboard focus and dispatches keys to the focused object.
+/// <summary>Manages the keyboard focus and dispatches keys to the focused object.</summary>
 sealed class KeyboardFocus
 {
     SceneObject? _selected;
-    /// The starting point for Tab after a click.
+    /// <summary>The starting point for Tab after a click.</summary>
     SceneObject? _from;
 
     public SceneObject? Selected => _selected.OrNone();
@@ -19,13 +19,13 @@ sealed class KeyboardFocus
         if (_selected == o) Messages.Send<ISelect>(o);
     }
 
-    /// Removes the focus from an object that has become inactive or was destroyed.
+    /// <summary>Removes the focus from an object that has become inactive or was destroyed.</summary>
     public void Check()
     {
         if (_selected != null && !(_selected.Exists() && _selected.ActiveInHierarchy)) Select(null);
     }
 
-    /// Removes the focus when another object is pressed.
+    /// <summary>Removes the focus when another object is pressed.</summary>
     public void OnPress(SceneObject? over)
     {
         _from = over;

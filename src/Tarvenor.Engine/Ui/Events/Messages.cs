@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Finds and calls event handlers.
+/// <summary>Finds and calls event handlers.</summary>
 static class Messages
 {
-    /// The method of each handler interface.
+    /// <summary>The method of each handler interface.</summary>
     static class Call<T>
     {
         public static Action<T, PointerEvent>? Method;
@@ -27,7 +27,7 @@ static class Messages
         Call<ICancel>.Method = static (h, _) => h.OnCancel();
     }
 
-    /// Returns the nearest object, from the given one upwards, with an enabled handler.
+    /// <summary>Returns the nearest object, from the given one upwards, with an enabled handler.</summary>
     public static SceneObject? Find<T>(SceneObject? from) where T : class
     {
         for (var t = from.OrNone()?.Transform; t != null; t = t.Parent)
@@ -35,10 +35,10 @@ static class Messages
         return null;
     }
 
-    /// The first handler on the object that `Find` returns.
+    /// <summary>The first handler on the object that `Find` returns.</summary>
     public static T? First<T>(SceneObject? from) where T : class => Find<T>(from) is { } o ? (T)(object)o.Components[Next<T>(o, 0)] : null;
 
-    /// Calls all handlers on exactly this object. Returns false if there is none.
+    /// <summary>Calls all handlers on exactly this object. Returns false if there is none.</summary>
     public static bool Send<T>(SceneObject? target, PointerEvent? e = null) where T : class
     {
         if (!target.Exists()) return false;

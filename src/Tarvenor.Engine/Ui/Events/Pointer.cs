@@ -1,29 +1,29 @@
 namespace Tarvenor.Engine;
 
-/// The state of the mouse or of one touch in the user interface.
+/// <summary>The state of the mouse or of one touch in the user interface.</summary>
 sealed class Pointer
 {
-    /// In seconds. A button that appears below a pointer takes no click for so long, because the player has aimed at what was there before.
+    /// <summary>In seconds. A button that appears below a pointer takes no click for so long, because the player has aimed at what was there before.</summary>
     const double UNTIL_SEEN = 0.5;
-    /// In pixels. A pointer that has moved further has been aimed again.
+    /// <summary>In pixels. A pointer that has moved further has been aimed again.</summary>
     const float AIMED_AGAIN = 40;
 
-    /// Objects that the pointer has entered, the innermost first.
+    /// <summary>Objects that the pointer has entered, the innermost first.</summary>
     readonly List<SceneObject> _entered = [];
     SceneObject? _over, _click;
-    /// The target of the first press in the current series of clicks.
+    /// <summary>The target of the first press in the current series of clicks.</summary>
     ClickTarget _aimedAt;
-    /// What the last look found, and what was there before. Null while the pointer is not present.
+    /// <summary>What the last look found, and what was there before. Null while the pointer is not present.</summary>
     ClickTarget? _below, _before;
     Vector2 _lookedAt, _changedAt;
-    /// When the target has last changed by itself, and until when it is the player who moves it.
+    /// <summary>When the target has last changed by itself, and until when it is the player who moves it.</summary>
     double _changed = double.NegativeInfinity, _movedUntil;
 
     public readonly PointerEvent Event = new();
     public bool IsDown { get; private set; }
-    /// False for a mouse that has not moved yet and for an ended touch.
+    /// <summary>False for a mouse that has not moved yet and for an ended touch.</summary>
     public bool IsPresent { get; set; }
-    /// The front-most object below the pointer.
+    /// <summary>The front-most object below the pointer.</summary>
     public SceneObject? Over => _over.OrNone();
 
     public void MoveTo(Vector2 at, int dragPixels)
@@ -43,12 +43,13 @@ sealed class Pointer
         Messages.Send<IDrag>(Event.DragTarget, Event);
     }
 
-    /// Returns false if the target has changed just before the press, or since the first press of a double click: the player has not seen the new one yet.
+    /// <summary>Returns false if the target has changed just before the press, or since the first press of a double click:
+    /// the player has not seen the new one yet.</summary>
     public bool Accepts(int clicks) =>
         clicks > 1 ? ClickTarget.Below(_over) == _aimedAt
             : Time.UnscaledNow >= _changed + UNTIL_SEEN || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN;
 
-    /// Presses at the current position.
+    /// <summary>Presses at the current position.</summary>
     public void Press(int clicks)
     {
         var e = Event;
@@ -79,7 +80,8 @@ sealed class Pointer
         EndDrag();
     }
 
-    /// Ends a press without a click. The pointer leaves first, so that the release does not look like one to the handlers that tell clicks themselves.
+    /// <summary>Ends a press without a click. The pointer leaves first, so that the release does not look like one to the
+    /// handlers that tell clicks themselves.</summary>
     public void Cancel()
     {
         Leave();
@@ -89,7 +91,7 @@ sealed class Pointer
         EndDrag();
     }
 
-    /// Repeats the hit test, and sends enter and exit events.
+    /// <summary>Repeats the hit test, and sends enter and exit events.</summary>
     public void Look()
     {
         var over = HitTest.FrontMost(Event.Position, out var camera);
@@ -98,13 +100,13 @@ sealed class Pointer
         NoteChange();
     }
 
-    /// Called when the player turns the wheel: what appears below the pointer then is what he looks for.
+    /// <summary>Called when the player turns the wheel: what appears below the pointer then is what he looks for.</summary>
     public void ExpectChange() => _movedUntil = Time.UnscaledNow + UNTIL_SEEN;
 
-    /// Returns the cursor of the nearest handler below the pointer.
+    /// <summary>Returns the cursor of the nearest handler below the pointer.</summary>
     public PointerShape Shape() => Messages.First<IPointerShape>(_over)?.ShapeAt(Event) ?? PointerShape.Arrow;
 
-    /// Called when the pointer has left the window or the touch has ended.
+    /// <summary>Called when the pointer has left the window or the touch has ended.</summary>
     public void Leave()
     {
         IsPresent = false;
@@ -112,7 +114,7 @@ sealed class Pointer
         Enter(null);
     }
 
-    /// Notices when a control changes or another one takes its place. What returns, as the edge of something that bounces, has been seen.
+    /// <summary>Notices when a control changes or another one takes its place. What returns, as the edge of something that bounces, has been seen.</summary>
     void NoteChange()
     {
         var now = ClickTarget.Below(_over);
@@ -154,7 +156,7 @@ sealed class Pointer
         return false;
     }
 
-    /// Called when another object than the pressed one handles the drag. The pressed object is released without a click.
+    /// <summary>Called when another object than the pressed one handles the drag. The pressed object is released without a click.</summary>
     void LetGo()
     {
         var pressed = Event.Pressed;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// Lets the pointer reach the graphics of the canvas on the same object, or blocks it while disabled. Canvases without a raycaster use that of the canvas
-/// around them, and accept the pointer if there is none.
+/// <summary>Lets the pointer reach the graphics of the canvas on the same object, or blocks it while disabled. Canvases without a raycaster use that of the
+/// canvas around them, and accept the pointer if there is none.</summary>
 public class Raycaster : Component
 {
-    /// The camera for hit tests; null for screen canvases.
+    /// <summary>The camera for hit tests; null for screen canvases.</summary>
     public virtual Camera? Camera => Canvas.Above(Transform)?.Outermost is { Mode: CanvasMode.World } canvas ? canvas.Camera ?? Camera.Main : null;
 
-    /// Called before the canvas's graphics are tested.
+    /// <summary>Called before the canvas's graphics are tested.</summary>
     protected virtual void OnRaycast() { }
 
     internal static bool LetsIn(Canvas canvas)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.
+/// <summary>The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.</summary>
 static class TabOrder
 {
     static readonly List<Selectable> s_all = [];
 
-    /// Returns the control after or before the one that contains the object. Wraps around at the ends.
+    /// <summary>Returns the control after or before the one that contains the object. Wraps around at the ends.</summary>
     public static Selectable? Next(SceneObject? from, bool backwards)
     {
         s_all.Clear();
@@ -21,7 +21,7 @@ static class TabOrder
         return null;
     }
 
-    /// Returns true if the control is not covered by other objects. For one that is scrolled out of view, its scroll view is tested instead.
+    /// <summary>Returns true if the control is not covered by other objects. For one that is scrolled out of view, its scroll view is tested instead.</summary>
     public static bool IsReachable(SceneObject? o)
     {
         if (o?.Rect is not { } rect) return false;

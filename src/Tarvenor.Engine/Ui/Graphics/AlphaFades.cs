@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Running alpha animations of graphics.
+/// <summary>Running alpha animations of graphics.</summary>
 static class AlphaFades
 {
     readonly record struct Fade(Graphic Graphic, float From, float To, double Start, float Seconds, bool Unscaled);

@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Draws all graphics below it, down to the next canvas. Objects that move or are hidden as a whole should have a canvas of their own, because its meshes are
-/// then not rebuilt.
+/// <summary>Draws all graphics below it, down to the next canvas. Objects that move or are hidden as a whole should have a canvas of their own, because its
+/// meshes are then not rebuilt.
 /// For rendering: `Canvases.Roots` are sorted from back to front. Each root has its `Draws`, and each draw's canvas has a `Mesh` with vertices and the ranges
-/// that have changed since the last upload (clear them after it), and a `Placement` relative to the outermost canvas.
+/// that have changed since the last upload (clear them after it), and a `Placement` relative to the outermost canvas.</summary>
 public sealed class Canvas : Component
 {
-    /// The height of the window in world units, whatever its size.
+    /// <summary>The height of the window in world units, whatever its size.</summary>
     public const float WorldHeight = 1080;
 
     static readonly VertexBuilder s_plain = new(plain: true), s_full = new();
@@ -26,14 +26,14 @@ public sealed class Canvas : Component
     }
 
     [field: Authored] public CanvasMode Mode { get; set => Resort(ref field, value); }
-    /// The camera that renders a world canvas. If it is null, all cameras that render its layer do.
+    /// <summary>The camera that renders a world canvas. If it is null, all cameras that render its layer do.</summary>
     [field: Authored] public Camera? Camera { get => field.OrNone(); set; }
-    /// Sorts the canvas independently of its siblings, and ignores the masks above it.
+    /// <summary>Sorts the canvas independently of its siblings, and ignores the masks above it.</summary>
     [field: Authored] public bool OverrideSorting { get; set => Resort(ref field, value); }
     [field: Authored] public int SortingOrder { get; set => Resort(ref field, value); }
     [field: Authored] public string SortingLayer { get; set => Resort(ref field, value); } = "";
 
-    /// The vertex data for shaders in addition to position, colour and the first texture coordinates.
+    /// <summary>The vertex data for shaders in addition to position, colour and the first texture coordinates.</summary>
     [field: Authored]
     public VertexChannels ExtraChannels
     {
@@ -48,11 +48,11 @@ public sealed class Canvas : Component
         }
     }
 
-    /// Window pixels per unit of this canvas.
+    /// <summary>Window pixels per unit of this canvas.</summary>
     public float ScaleFactor => Outermost._scale;
-    /// In units.
+    /// <summary>In units.</summary>
     public Vector2 Size => Outermost.SceneObject.Rect?.Size ?? Vector2.Zero;
-    /// The resolution at which texts are rendered.
+    /// <summary>The resolution at which texts are rendered.</summary>
     [field: Authored] public float PixelsPerUnit { get => Outermost.Mode == CanvasMode.Screen ? ScaleFactor : field; set; } = 1;
 
     public Canvas Outermost
@@ -66,11 +66,11 @@ public sealed class Canvas : Component
     }
 
     internal CanvasMesh Mesh { get; } = new();
-    /// For a root canvas, the sorted draws of it and its nested canvases.
+    /// <summary>For a root canvas, the sorted draws of it and its nested canvases.</summary>
     internal List<CanvasDraw> Draws { get; } = [];
-    /// The camera for hit tests. By default, it is the one that renders the canvas.
+    /// <summary>The camera for hit tests. By default, it is the one that renders the canvas.</summary>
     internal Camera? PointerCamera { get => field.OrNone() ?? (Outermost.Mode == CanvasMode.World ? Outermost.Camera ?? Camera.Main : null); set; }
-    /// The transformation from this canvas to the outermost one.
+    /// <summary>The transformation from this canvas to the outermost one.</summary>
     internal Matrix4x4 Placement
     {
         get
@@ -80,7 +80,8 @@ public sealed class Canvas : Component
             return placement;
         }
     }
-    /// The transformation for rendering. Without rotation and scale, it is rounded to whole pixels, so that texts stay sharp during movements.
+    /// <summary>The transformation for rendering. Without rotation and scale, it is rounded to whole pixels, so that
+    /// texts stay sharp during movements.</summary>
     internal Matrix4x4 DrawnPlacement
     {
         get
@@ -101,10 +102,10 @@ public sealed class Canvas : Component
     internal List<Graphic> Graphics => _order.Graphics;
     internal List<CanvasOrder.Mark> Marks => _order.Marks;
     internal List<Renderer> Things => _order.Things;
-    /// The draws of this canvas alone. A nested canvas is represented by a single entry.
+    /// <summary>The draws of this canvas alone. A nested canvas is represented by a single entry.</summary>
     internal List<CanvasDraw> OwnDraws => _draws;
 
-    /// Returns the nearest canvas on the object or above it.
+    /// <summary>Returns the nearest canvas on the object or above it.</summary>
     internal static Canvas? Above(Transform? t)
     {
         for (; t != null; t = t.Parent)
@@ -112,7 +113,7 @@ public sealed class Canvas : Component
         return null;
     }
 
-    /// Called when an object below a canvas was added, removed or reordered.
+    /// <summary>Called when an object below a canvas was added, removed or reordered.</summary>
     internal static void OrderChanged(Transform t)
     {
         Canvases.RootsChanged = true;
@@ -120,7 +121,7 @@ public sealed class Canvas : Component
         if (t.IsFrame && Above(t.Parent) is { } outer) outer._orderChanged = true;     // nested canvases are part of the order of the outer one
     }
 
-    /// Sets the size before any component below wakes, so that it finds its final size.
+    /// <summary>Sets the size before any component below wakes, so that it finds its final size.</summary>
     protected override void OnAuthored() => FitToScreen();
     protected override void OnParentChanged() => FitToScreen();
 
@@ -149,7 +150,7 @@ public sealed class Canvas : Component
         _dirty.Clear();
     }
 
-    /// Resizes an outermost screen canvas to the window.
+    /// <summary>Resizes an outermost screen canvas to the window.</summary>
     internal void FitToScreen()
     {
         if (Mode != CanvasMode.Screen || SceneObject.Rect is not { } rect || Above(Transform.Parent) != null) return;
@@ -166,7 +167,7 @@ public sealed class Canvas : Component
         foreach (var graphic in graphics) graphic.ScaleChanged();
     }
 
-    /// Updates the order, meshes and draws of this canvas and of the nested ones.
+    /// <summary>Updates the order, meshes and draws of this canvas and of the nested ones.</summary>
     internal void Refresh()
     {
         if (_orderChanged) _order.Find(_around);
@@ -185,7 +186,7 @@ public sealed class Canvas : Component
         foreach (var mark in _order.Marks) mark.Nested?.Refresh();
     }
 
-    /// Schedules a graphic to be rebuilt or moved.
+    /// <summary>Schedules a graphic to be rebuilt or moved.</summary>
     internal void Queue(Graphic graphic) => _dirty.Add(graphic);
     internal void Fade(Graphic graphic) => Mesh.WriteAlpha(graphic.Range, graphic.Alpha);
     internal void Surround(in Surroundings around)
@@ -196,7 +197,7 @@ public sealed class Canvas : Component
     }
     internal void FadeTo(float above) => _around = _around with { Alpha = above };
 
-    /// Adds a graphic to this canvas, or updates its masks and alpha.
+    /// <summary>Adds a graphic to this canvas, or updates its masks and alpha.</summary>
     internal void Take(Graphic graphic, in Surroundings around, bool isNew)
     {
         if (graphic.Home != this) graphic.Home?.Release(graphic);
@@ -209,7 +210,7 @@ public sealed class Canvas : Component
         if (isNew && (graphic.SceneObject.Carries & Carries.SightHook) != 0) Canvases.Appeared.Add(graphic.SceneObject);
     }
 
-    /// Removes a graphic and its vertices from this canvas.
+    /// <summary>Removes a graphic and its vertices from this canvas.</summary>
     internal void Release(Graphic graphic)
     {
         Mesh.Blank(graphic.Range);

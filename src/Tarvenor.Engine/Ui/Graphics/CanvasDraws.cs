@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Merges consecutive graphics with the same rendering state into draws.
+/// <summary>Merges consecutive graphics with the same rendering state into draws.</summary>
 static class CanvasDraws
 {
     public static void Find(Canvas canvas, List<Graphic> graphics, List<CanvasOrder.Mark> marks, List<CanvasDraw> into)
@@ -30,7 +30,7 @@ static class CanvasDraws
         Close(ref open, end, into);
     }
 
-    /// Compares the fields directly, because record equality takes most of the time here.
+    /// <summary>Compares the fields directly, because record equality takes most of the time here.</summary>
     static bool Continues(in CanvasDraw open, Graphic next) =>
         open.Material == next.Look.Material && open.Texture == (next.Look.Texture ?? Texture.White) && open.Clip == next.Around.Clip &&
         open.Masks == next.Around.Masks && open.Step == MaskStep.None && !next.IsBorder;

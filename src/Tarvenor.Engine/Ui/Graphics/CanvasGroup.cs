@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Sets the alpha and the interactivity of everything below it.
+/// <summary>Sets the alpha and the interactivity of everything below it.</summary>
 public sealed class CanvasGroup : Component
 {
     [field: Authored]
@@ -15,7 +15,7 @@ public sealed class CanvasGroup : Component
             if (IsActiveAndEnabled) Fade(Transform, AlphaAbove(Transform.Parent));
         }
     } = 1;
-    /// True if controls below react to input.
+    /// <summary>True if controls below react to input.</summary>
     [field: Authored]
     public bool Interactable
     {
@@ -27,9 +27,9 @@ public sealed class CanvasGroup : Component
             if (IsActiveAndEnabled) Selectable.RefreshAll(Transform);
         }
     } = true;
-    /// True if graphics below stop the pointer. Otherwise it reaches the objects behind them.
+    /// <summary>True if graphics below stop the pointer. Otherwise it reaches the objects behind them.</summary>
     [field: Authored] public bool BlocksPointer { get; set; } = true;
-    /// Ignores the canvas groups above.
+    /// <summary>Ignores the canvas groups above.</summary>
     [field: Authored]
     public bool IgnoreParents
     {
@@ -57,7 +57,7 @@ public sealed class CanvasGroup : Component
         return alpha;
     }
 
-    /// Returns the combined alpha of the group and the ones above.
+    /// <summary>Returns the combined alpha of the group and the ones above.</summary>
     internal static float Through(Transform t, float above) =>
         On(t) is not { } group ? above : group.IgnoreParents ? group.Alpha : above * group.Alpha;
 

@@ -2,11 +2,11 @@ using System.Buffers;
 
 namespace Tarvenor.Engine;
 
-/// The vertices of a canvas in one array, in drawing order, with four vertices per quad. Each graphic has a range with space for up
-/// to three additional quads, so that small changes do not move other graphics. Unused vertices are zero, so they have no area.
+/// <summary>The vertices of a canvas in one array, in drawing order, with four vertices per quad. Each graphic has a range with space for up
+/// to three additional quads, so that small changes do not move other graphics. Unused vertices are zero, so they have no area.</summary>
 sealed class CanvasMesh
 {
-    /// The initial sizes for a graphic: an image has one quad, a text has many.
+    /// <summary>The initial sizes for a graphic: an image has one quad, a text has many.</summary>
     const int LEAST_VERTICES = 4, USUAL_VERTICES = 20;
 
     // Rented from a pool, because allocating memory takes longer than filling it.
@@ -14,14 +14,14 @@ sealed class CanvasMesh
     CanvasVertexExtra[] _extras = [];
     int _used;
 
-    /// Incremented by each packing. Ranges with an older number are invalid.
+    /// <summary>Incremented by each packing. Ranges with an older number are invalid.</summary>
     public int Packing { get; private set; } = 1;
     public bool HasExtras { get; private set; }
     public TouchedRanges Touched { get; } = new();
     public CanvasCard Card { get; } = new();
 
     public ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, _used);
-    /// One entry per vertex, or empty.
+    /// <summary>One entry per vertex, or empty.</summary>
     public ReadOnlySpan<CanvasVertexExtra> Extras => HasExtras ? _extras.AsSpan(0, _used) : default;
 
     public void AddExtras()
@@ -32,13 +32,13 @@ sealed class CanvasMesh
         _extras.AsSpan().Clear();
     }
 
-    /// Reserves memory for this many graphics, which avoids repeated resizing.
+    /// <summary>Reserves memory for this many graphics, which avoids repeated resizing.</summary>
     public void Reserve(int graphics)
     {
         if (_used + graphics * LEAST_VERTICES > _vertices.Length) Grow(_used + graphics * USUAL_VERTICES);
     }
 
-    /// Writes the vertices of a graphic to its range. Returns true if it has been given a new range at the end.
+    /// <summary>Writes the vertices of a graphic to its range. Returns true if it has been given a new range at the end.</summary>
     public bool Write(Graphic graphic, VertexBuilder v, in Matrix4x4 placement)
     {
         int count = VertexWriter.Count(v, out bool quads);
@@ -58,7 +58,7 @@ sealed class CanvasMesh
         return moved;
     }
 
-    /// Moves existing vertices. Returns false if they have to be written again. With `pixels` per unit, only whole pixels are possible.
+    /// <summary>Moves existing vertices. Returns false if they have to be written again. With `pixels` per unit, only whole pixels are possible.</summary>
     public bool Move(ref CanvasRange range, in Matrix4x4 placement, float pixels)
     {
         if (!range.IsIn(this) || !range.IsStep || !IsStep(placement)) return false;
@@ -87,7 +87,7 @@ sealed class CanvasMesh
         Touched.Add(range.Start, range.Room);
     }
 
-    /// Sorts the ranges in drawing order, unless they are sorted and not too much memory is unused. Returns true if they have moved.
+    /// <summary>Sorts the ranges in drawing order, unless they are sorted and not too much memory is unused. Returns true if they have moved.</summary>
     public bool Pack(List<Graphic> order)
     {
         int end = 0, sum = 0;
@@ -122,7 +122,7 @@ sealed class CanvasMesh
         return true;
     }
 
-    /// Returns the memory to the pool and invalidates all ranges.
+    /// <summary>Returns the memory to the pool and invalidates all ranges.</summary>
     public void Free()
     {
         Exchange([], []);

@@ -2,8 +2,8 @@ namespace Tarvenor.Engine;
 
 public enum CanvasMode
 {
-    /// Fills the window.
+    /// <summary>Fills the window.</summary>
     Screen,
-    /// Has a fixed size and a position in a 3D scene.
+    /// <summary>Has a fixed size and a position in a 3D scene.</summary>
     World,
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// The graphics of a canvas in drawing order, with the positions of nested canvases and masks.
+/// <summary>The graphics of a canvas in drawing order, with the positions of nested canvases and masks.</summary>
 sealed class CanvasOrder(Canvas canvas)
 {
-    /// An event between the graphics: before the graphic with index `At`, a nested canvas is drawn or a shape mask ends.
+    /// <summary>An event between the graphics: before the graphic with index `At`, a nested canvas is drawn or a shape mask ends.</summary>
     public readonly record struct Mark(int At, Canvas? Nested, Graphic? Shape, int Masks);
 
     readonly List<Renderer> _things = [];
@@ -12,10 +12,10 @@ sealed class CanvasOrder(Canvas canvas)
 
     public List<Graphic> Graphics => _graphics;
     public List<Mark> Marks { get; } = [];
-    /// Particles and meshes, which are drawn after all graphics.
+    /// <summary>Particles and meshes, which are drawn after all graphics.</summary>
     public List<Renderer> Things => _things;
 
-    /// Traverses the objects below the canvas. New graphics are queued to be built if necessary, and missing ones are removed.
+    /// <summary>Traverses the objects below the canvas. New graphics are queued to be built if necessary, and missing ones are removed.</summary>
     public void Find(in Surroundings around)
     {
         (_before, _graphics) = (_graphics, _before);
@@ -30,7 +30,7 @@ sealed class CanvasOrder(Canvas canvas)
         _before.Clear();
     }
 
-    /// Treats all graphics as new in the next traversal, because they were not visible in the last frame.
+    /// <summary>Treats all graphics as new in the next traversal, because they were not visible in the last frame.</summary>
     public void Forget() => _turn++;
 
     public void Clear()
@@ -86,7 +86,7 @@ sealed class CanvasOrder(Canvas canvas)
         }
     }
 
-    /// Applies the masks and groups on the object to everything below it. Sets `shape` to null if there is no active shape mask.
+    /// <summary>Applies the masks and groups on the object to everything below it. Sets `shape` to null if there is no active shape mask.</summary>
     static Surroundings Enter(SceneObject o, Surroundings around, ref Graphic? shape)
     {
         bool isShape = false;

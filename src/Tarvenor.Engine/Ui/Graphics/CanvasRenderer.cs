@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// The rendering state of a finished mesh.
+/// <summary>The rendering state of a finished mesh.</summary>
 public sealed class CanvasRenderer
 {
     readonly Graphic _graphic;
 
     internal CanvasRenderer(Graphic graphic) => _graphic = graphic;
 
-    /// Multiplied with the alpha of the colour and of the canvas groups. Changes do not rebuild the mesh.
+    /// <summary>Multiplied with the alpha of the colour and of the canvas groups. Changes do not rebuild the mesh.</summary>
     public float Alpha
     {
         get;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Scales the canvas on the same object to a fixed height in units. The width depends on the window.
+/// <summary>Scales the canvas on the same object to a fixed height in units. The width depends on the window.</summary>
 public sealed class CanvasScaler : Component
 {
     [field: Authored]

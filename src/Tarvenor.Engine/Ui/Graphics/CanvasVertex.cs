@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A vertex in the GPU's format, in canvas space. Alpha is separate from the colour, so that fades change nothing else.
+/// <summary>A vertex in the GPU's format, in canvas space. Alpha is separate from the colour, so that fades change nothing else.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct CanvasVertex
 {
@@ -12,7 +12,7 @@ struct CanvasVertex
     public float Alpha;
 }
 
-/// The additional data of each vertex on a canvas with extra channels, stored in a separate array.
+/// <summary>The additional data of each vertex on a canvas with extra channels, stored in a separate array.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct CanvasVertexExtra
 {

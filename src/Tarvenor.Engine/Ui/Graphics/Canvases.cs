@@ -2,19 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// All enabled canvases in drawing order.
+/// <summary>All enabled canvases in drawing order.</summary>
 static class Canvases
 {
     static readonly List<Canvas> s_roots = [];
 
     internal static readonly List<Canvas> All = [];
-    /// Objects with a callback for becoming visible.
+    /// <summary>Objects with a callback for becoming visible.</summary>
     internal static readonly List<SceneObject> Appeared = [];
     internal static bool RootsChanged, DrawsChanged;
 
     static Canvases() => Statics.OnReset(Reset);
 
-    /// The outermost canvases and those with their own sorting, from back to front.
+    /// <summary>The outermost canvases and those with their own sorting, from back to front.</summary>
     internal static IReadOnlyList<Canvas> Roots => s_roots;
 
     internal static void Enter(Canvas canvas)
@@ -46,7 +46,7 @@ static class Canvases
         if (Appeared.Count > 0) TellAppeared();
     }
 
-    /// Returns the front-most graphic that stops the pointer, among the canvases that the predicate accepts. Call it between frames.
+    /// <summary>Returns the front-most graphic that stops the pointer, among the canvases that the predicate accepts. Call it between frames.</summary>
     internal static Graphic? FrontMost(Vector2 screen, Func<Canvas, bool> takesPart)
     {
         for (int i = s_roots.Count - 1; i >= 0; i--)

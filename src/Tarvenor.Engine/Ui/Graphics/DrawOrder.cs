@@ -2,17 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Reorders graphics so that those with the same rendering state are drawn together: twenty rows with an image and a text take two draws
+/// <summary>Reorders graphics so that those with the same rendering state are drawn together: twenty rows with an image and a text take two draws
 /// instead of forty. The result looks the same, because overlapping graphics keep their order.
 ///
 /// The canvas is divided into tiles. A graphic's level is the highest level in its tiles, plus one if that has a different look.
-/// Graphics are sorted by level, and within a level by look.
+/// Graphics are sorted by level, and within a level by look.</summary>
 sealed class DrawOrder(Canvas canvas)
 {
-    /// In units. The interface uses distances of 8. Very large canvases have larger tiles.
+    /// <summary>In units. The interface uses distances of 8. Very large canvases have larger tiles.</summary>
     const float TILE = 8;
     const int MOST_TILES = 1 << 16;
-    /// The bits of a tile that store the look. The bits above contain its highest level.
+    /// <summary>The bits of a tile that store the look. The bits above contain its highest level.</summary>
     const int LOOK_BITS = 8;
 
     static readonly List<(Material Material, Texture? Texture, RectMask? Clip)> s_looks = [];
@@ -51,7 +51,7 @@ sealed class DrawOrder(Canvas canvas)
         }
     }
 
-    /// Returns true if the graphic is still inside the tiles for which it was sorted.
+    /// <summary>Returns true if the graphic is still inside the tiles for which it was sorted.</summary>
     public bool Holds(Graphic graphic)
     {
         var (now, then) = (TilesOf(graphic.Range), graphic.Range.Tiles);
@@ -94,7 +94,7 @@ sealed class DrawOrder(Canvas canvas)
         for (int i = 0; i < from.Length; i++) to[starts[s_keys[i]]++] = from[i];
     }
 
-    /// Determines the level and look of each graphic. Returns false if there are more looks than a tile can store.
+    /// <summary>Determines the level and look of each graphic. Returns false if there are more looks than a tile can store.</summary>
     bool FindKeys(Span<Graphic> graphics, out int levels, out int looks)
     {
         s_tiles.AsSpan(0, _columns * _rows).Clear();
@@ -113,7 +113,7 @@ sealed class DrawOrder(Canvas canvas)
         return looks < 1 << LOOK_BITS;
     }
 
-    /// Returns the one-based number of the graphic's look. There are few, so a linear search is faster than a hash table.
+    /// <summary>Returns the one-based number of the graphic's look. There are few, so a linear search is faster than a hash table.</summary>
     static int LookOf(Graphic graphic)
     {
         var looks = CollectionsMarshal.AsSpan(s_looks);
@@ -137,7 +137,7 @@ sealed class DrawOrder(Canvas canvas)
         return level;
     }
 
-    /// Touching edges do not count as overlap. Areas outside the canvas belong to the outer tiles.
+    /// <summary>Touching edges do not count as overlap. Areas outside the canvas belong to the outer tiles.</summary>
     TileRect TilesOf(in CanvasRange range)
     {
         Vector2 min = (range.Min - _corner) / _tile + new Vector2(0.05f), max = (range.Max - _corner) / _tile - new Vector2(0.05f);

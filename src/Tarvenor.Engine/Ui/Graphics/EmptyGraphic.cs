@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// An invisible graphic that stops the pointer.
+/// <summary>An invisible graphic that stops the pointer.</summary>
 public class EmptyGraphic : Graphic
 {
     protected override void Build(VertexBuilder v) { }

@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// The way in which a filled image grows.
+/// <summary>The way in which a filled image grows.</summary>
 public enum FillMethod
 {
     Horizontal,
     Vertical,
-    /// Rotates around a corner.
+    /// <summary>Rotates around a corner.</summary>
     Radial90,
-    /// Rotates around the middle of an edge.
+    /// <summary>Rotates around the middle of an edge.</summary>
     Radial180,
-    /// Rotates around the centre.
+    /// <summary>Rotates around the centre.</summary>
     Radial360,
 }

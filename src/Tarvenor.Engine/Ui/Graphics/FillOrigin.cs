@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The start of a filled image: the edge of a bar, the pivot of a quarter or half circle, or the starting side of a full circle.
+/// <summary>The start of a filled image: the edge of a bar, the pivot of a quarter or half circle, or the starting side of a full circle.</summary>
 public enum FillOrigin
 {
     Left,

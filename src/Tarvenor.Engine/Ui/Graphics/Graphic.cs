@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// Base class for everything that is drawn in the user interface. Subclasses create their mesh in `Build`, which is called at most once per frame and only
-/// after
-/// a change. Fading and moving a whole canvas does not call it.
+/// <summary>Base class for everything that is drawn in the user interface. Subclasses create their mesh in `Build`, which is called at most once per frame and
+/// only after
+/// a change. Fading and moving a whole canvas does not call it.</summary>
 public abstract class Graphic : Component
 {
     CanvasRenderer? _renderer;
@@ -11,7 +11,7 @@ public abstract class Graphic : Component
     internal Canvas? Home;
     internal CanvasRange Range;
     internal int Seen;
-    /// True if there is a mask beside it, so that no other graphic is sorted past it.
+    /// <summary>True if there is a mask beside it, so that no other graphic is sorted past it.</summary>
     internal bool IsBorder;
     internal Surroundings Around = new(null, 0, 1);
     internal Look Look;
@@ -19,29 +19,29 @@ public abstract class Graphic : Component
     public static Material DefaultMaterial => field ??= new(Shader.Find("Ui/Default"));
 
     [field: Authored] public Color Color { get; set => Change(ref field, value); } = Color.White;
-    /// By default, the material of the user interface.
+    /// <summary>By default, the material of the user interface.</summary>
     [field: Authored] public Material Material { get => field.OrNone() ?? DefaultMaterial; set => Change(ref field!, value); }
-    /// The material that is finally used for rendering.
+    /// <summary>The material that is finally used for rendering.</summary>
     public virtual Material MaterialForRendering => Material;
-    /// Null for a white texture.
+    /// <summary>Null for a white texture.</summary>
     public virtual Texture? MainTexture => null;
-    /// True if the graphic stops the pointer.
+    /// <summary>True if the graphic stops the pointer.</summary>
     [field: Authored] public bool PointerTarget { get; set; } = true;
 
-    /// The nearest canvas above.
+    /// <summary>The nearest canvas above.</summary>
     public Canvas? Canvas => Home ?? Canvas.Above(Transform);
     public CanvasRenderer Renderer => _renderer ??= new(this);
 
-    /// Raised by each call of `MarkMeshDirty` or `MarkLayoutDirty`.
+    /// <summary>Raised by each call of `MarkMeshDirty` or `MarkLayoutDirty`.</summary>
     public event Action? MeshDirty, LayoutDirty;
 
     protected abstract void Build(VertexBuilder v);
 
-    /// Returns whether the point is on the graphic. Masks, groups and canvases are checked separately.
+    /// <summary>Returns whether the point is on the graphic. Masks, groups and canvases are checked separately.</summary>
     public virtual bool HitTest(Vector2 screen, Camera? camera) =>
         Rects.ScreenToLocal(OwnRect, screen, camera, out var local) && Area.Contains(local);
 
-    /// Schedules a rebuild of the mesh in this frame, or in the next one if it has already been built.
+    /// <summary>Schedules a rebuild of the mesh in this frame, or in the next one if it has already been built.</summary>
     public void MarkMeshDirty()
     {
         MeshDirty?.Invoke();
@@ -51,17 +51,17 @@ public abstract class Graphic : Component
         Home?.Queue(this);
     }
 
-    /// Reports a change of the preferred size to the layout.
+    /// <summary>Reports a change of the preferred size to the layout.</summary>
     public void MarkLayoutDirty()
     {
         LayoutDirty?.Invoke();
         if (IsActiveAndEnabled) Layouts.MarkDirty(OwnRect);
     }
 
-    /// Animates `Renderer.Alpha`, in game time or in unscaled time.
+    /// <summary>Animates `Renderer.Alpha`, in game time or in unscaled time.</summary>
     public void CrossFadeAlpha(float to, float seconds, bool unscaled) => AlphaFades.Start(this, to, seconds, unscaled);
 
-    /// The drawing area in the graphic's own space.
+    /// <summary>The drawing area in the graphic's own space.</summary>
     protected Rect Area => OwnRect.Rect;
     protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the graphic on \"{Name}\" has no rectangle");
 
@@ -72,7 +72,7 @@ public abstract class Graphic : Component
         MarkMeshDirty();
     }
 
-    /// Moving a graphic does not rebuild its mesh.
+    /// <summary>Moving a graphic does not rebuild its mesh.</summary>
     internal static void Moved(SceneObject o)
     {
         for (int i = 0; i < o.Count; i++)
@@ -102,13 +102,13 @@ public abstract class Graphic : Component
         Canvas.OrderChanged(Transform);
     }
 
-    /// Called when the number of pixels per unit has changed. Graphics that depend on it have to be measured again.
+    /// <summary>Called when the number of pixels per unit has changed. Graphics that depend on it have to be measured again.</summary>
     internal virtual void ScaleChanged() => MarkMeshDirty();
 
-    /// True if the whole rectangle counts as covered, so that a growing bar does not change the drawing order.
+    /// <summary>True if the whole rectangle counts as covered, so that a growing bar does not change the drawing order.</summary>
     internal virtual bool KeepsArea => false;
 
-    /// True if the vertices are aligned to pixels, so that they can only be moved by whole pixels.
+    /// <summary>True if the vertices are aligned to pixels, so that they can only be moved by whole pixels.</summary>
     internal virtual bool StandsOnPixels => false;
 
     internal float Alpha => Around.Alpha * (_renderer?.Alpha ?? 1);
@@ -120,7 +120,7 @@ public abstract class Graphic : Component
         AlphaChanged();
     }
 
-    /// Returns whether the graphic stops the pointer, considering all groups and masks above.
+    /// <summary>Returns whether the graphic stops the pointer, considering all groups and masks above.</summary>
     internal bool Stops(Vector2 screen)
     {
         if (!PointerTarget || !IsActiveAndEnabled || Home is not { } canvas) return false;
@@ -128,7 +128,7 @@ public abstract class Graphic : Component
         return HitTest(screen, camera) && Masks.LetThrough(Transform, screen, camera) && CanvasGroup.TakesPointer(Transform);
     }
 
-    /// Builds the mesh, including all mesh modifiers.
+    /// <summary>Builds the mesh, including all mesh modifiers.</summary>
     internal void Draw(VertexBuilder v, bool modified)
     {
         Build(v);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Compares the positions of two objects in the hierarchy of all scenes.
+/// <summary>Compares the positions of two objects in the hierarchy of all scenes.</summary>
 static class Hierarchy
 {
     public static int Compare(Transform a, Transform b)

@@ -1,18 +1,18 @@
 namespace Tarvenor.Engine;
 
-/// An image with a sprite, or with a plain colour.
+/// <summary>An image with a sprite, or with a plain colour.</summary>
 public class Image : Graphic
 {
     [field: Authored] public Sprite? Sprite { get => field.OrNone(); set => Change(ref field, value); }
     [field: Authored] public ImageType Type { get; set => Change(ref field, value); }
-    /// Keeps the sprite's aspect ratio, at the largest size that fits. Applies to simple and filled images.
+    /// <summary>Keeps the sprite's aspect ratio, at the largest size that fits. Applies to simple and filled images.</summary>
     [field: Authored] public bool PreserveAspect { get; set => Change(ref field, value); }
-    /// False to draw only the border of a sliced or tiled image.
+    /// <summary>False to draw only the border of a sliced or tiled image.</summary>
     [field: Authored] public bool FillCenter { get; set => Change(ref field, value); } = true;
     [field: Authored] public FillMethod FillMethod { get; set => Change(ref field, value); }
     [field: Authored] public FillOrigin FillOrigin { get; set => Change(ref field, value); }
     [field: Authored] public bool FillClockwise { get; set => Change(ref field, value); } = true;
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     [field: Authored] public float FillAmount { get; set => Change(ref field, Maths.Clamp01(value)); } = 1;
 
     public override Texture? MainTexture => Sprite?.Texture.OrNone();
@@ -33,7 +33,7 @@ public class Image : Graphic
     Rect Uv => Sprite?.OuterUv ?? default;
     Rect DrawnArea => GetDrawingDimensions(PreserveAspect);
 
-    /// Returns the area that is covered by the sprite's pixels, without its transparent margins.
+    /// <summary>Returns the area that is covered by the sprite's pixels, without its transparent margins.</summary>
     public Rect GetDrawingDimensions(bool preserveAspect)
     {
         var area = Area;

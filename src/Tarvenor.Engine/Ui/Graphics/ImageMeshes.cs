@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Creates the meshes of sliced, tiled and filled images.
+/// <summary>Creates the meshes of sliced, tiled and filled images.</summary>
 static class ImageMeshes
 {
-    /// The maximum number of tiles along one side. Beyond it, the tiles are enlarged.
+    /// <summary>The maximum number of tiles along one side. Beyond it, the tiles are enlarged.</summary>
     const int MOST_TILES = 100;
 
-    /// The directions, clockwise from the top.
+    /// <summary>The directions, clockwise from the top.</summary>
     static readonly Vector2[] s_clock = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitY, -Vector2.UnitX];
 
     public static void Slice(VertexBuilder v, Rect area, Sprite sprite, Color32 color, bool center)
@@ -54,7 +54,7 @@ static class ImageMeshes
         v.AddQuad(area.Min + area.Size * free, area.Min + area.Size * (free + share), uv.Min + uv.Size * free, uv.Min + uv.Size * (free + share), color);
     }
 
-    /// Fills the area that a hand has passed while rotating around the pivot through one, two or four quadrants.
+    /// <summary>Fills the area that a hand has passed while rotating around the pivot through one, two or four quadrants.</summary>
     static void FillClock(VertexBuilder v, Rect area, Rect uv, Color32 color, Image image)
     {
         var (pivot, start, quarters) = Clock(image.FillMethod, image.FillOrigin);
@@ -67,7 +67,7 @@ static class ImageMeshes
         }
     }
 
-    /// Returns the pivot as a fraction of the area, the first direction of the clockwise rotation, and the number of quadrants.
+    /// <summary>Returns the pivot as a fraction of the area, the first direction of the clockwise rotation, and the number of quadrants.</summary>
     static (Vector2 Pivot, int Start, int Quarters) Clock(FillMethod method, FillOrigin origin) => (method, origin) switch
     {
         (FillMethod.Radial90, FillOrigin.UpperLeft) => (new(0, 1), 1, 1),
@@ -111,7 +111,7 @@ static class ImageMeshes
         return d * (d.X + d.Y > 0 ? Vector2.One - pivot : pivot);
     }
 
-    /// Calculates the lower left corners of the nine parts, and the upper right corner of the last one.
+    /// <summary>Calculates the lower left corners of the nine parts, and the upper right corner of the last one.</summary>
     static void Cut(Rect area, Sprite sprite, Span<Vector2> at, Span<Vector2> uv)
     {
         var border = sprite.Border;

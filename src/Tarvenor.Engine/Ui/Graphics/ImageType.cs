@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// The way in which an image fills its rectangle.
+/// <summary>The way in which an image fills its rectangle.</summary>
 public enum ImageType
 {
-    /// The sprite is stretched.
+    /// <summary>The sprite is stretched.</summary>
     Simple,
-    /// The corners keep their size, and only the parts between them are stretched (nine-slice).
+    /// <summary>The corners keep their size, and only the parts between them are stretched (nine-slice).</summary>
     Sliced,
-    /// The sprite is repeated, with its borders at the edges.
+    /// <summary>The sprite is repeated, with its borders at the edges.</summary>
     Tiled,
-    /// Only a part of the sprite is drawn, for progress bars and clocks.
+    /// <summary>Only a part of the sprite is drawn, for progress bars and clocks.</summary>
     Filled,
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The material and texture of a graphic. Consecutive graphics with the same look are drawn together.
+/// <summary>The material and texture of a graphic. Consecutive graphics with the same look are drawn together.</summary>
 readonly record struct Look(Material Material, Texture? Texture);

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// The effect of a draw on the stencil buffer.
+/// <summary>The effect of a draw on the stencil buffer.</summary>
 enum MaskStep
 {
     None,
-    /// Increments the stencil where the shape covers a pixel (texture alpha above 0.5), and draws the shape.
+    /// <summary>Increments the stencil where the shape covers a pixel (texture alpha above 0.5), and draws the shape.</summary>
     Open,
-    /// Increments the stencil without drawing the shape.
+    /// <summary>Increments the stencil without drawing the shape.</summary>
     OpenHidden,
-    /// Decrements the stencil again without drawing.
+    /// <summary>Decrements the stencil again without drawing.</summary>
     Close,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Hit tests for masks, so that hidden parts do not react to the pointer.
+/// <summary>Hit tests for masks, so that hidden parts do not react to the pointer.</summary>
 static class Masks
 {
     public static bool LetThrough(Transform t, Vector2 screen, Camera? camera)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// Modifies the mesh of the graphic on the same object each time it is built. Several modifiers run in component order.
+/// <summary>Modifies the mesh of the graphic on the same object each time it is built. Several modifiers run in component order.</summary>
 public abstract class MeshModifier : Component
 {
     protected abstract void Modify(VertexBuilder v);
 
-    /// The graphic on the same object.
+    /// <summary>The graphic on the same object.</summary>
     protected Graphic? Graphic => Get<Graphic>();
 
     internal void Run(VertexBuilder v) => Modify(v);

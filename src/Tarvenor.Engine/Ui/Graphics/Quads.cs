@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The triangle indices of quads with four vertices each.
+/// <summary>The triangle indices of quads with four vertices each.</summary>
 static class Quads
 {
     static readonly List<int> s_pattern = [];
@@ -18,7 +18,7 @@ static class Quads
         }
     }
 
-    /// Returns whether the triangles are exactly the quads in their normal order.
+    /// <summary>Returns whether the triangles are exactly the quads in their normal order.</summary>
     public static bool Are(List<int> indices, int vertices)
     {
         if (vertices % 4 != 0 || indices.Count != vertices / 4 * 6) return false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Draws a whole texture or a part of it.
+/// <summary>Draws a whole texture or a part of it.</summary>
 public class RawImage : Graphic
 {
     [field: Authored] public Texture? Texture { get; set => Change(ref field, value); }

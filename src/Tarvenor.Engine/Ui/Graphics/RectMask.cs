@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// Clips everything below it to its rectangle, including hit tests.
+/// <summary>Clips everything below it to its rectangle, including hit tests.</summary>
 public sealed class RectMask : Component
 {
-    /// The nearest clipping rectangle above.
+    /// <summary>The nearest clipping rectangle above.</summary>
     internal RectMask? Outside;
 
-    /// The visible area in the space of the outermost canvas.
+    /// <summary>The visible area in the space of the outermost canvas.</summary>
     internal Rect Area
     {
         get

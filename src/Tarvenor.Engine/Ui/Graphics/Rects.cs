@@ -1,10 +1,10 @@
 namespace Tarvenor.Engine;
 
-/// Converts points between the screen and rectangles.
+/// <summary>Converts points between the screen and rectangles.</summary>
 public static class Rects
 {
-    /// Returns the point below a pixel on the rectangle's plane, in the rectangle's space. Returns false if the camera's ray does not hit the plane. Without a
-    /// camera, that of the user interface is used, for which a world unit equals a canvas unit.
+    /// <summary>Returns the point below a pixel on the rectangle's plane, in the rectangle's space. Returns false if the camera's ray does not hit the plane.
+    /// Without a camera, that of the user interface is used, for which a world unit equals a canvas unit.</summary>
     public static bool ScreenToLocal(RectTransform rect, Vector2 screen, Camera? camera, out Vector2 local)
     {
         bool hit = ScreenToWorld(rect, screen, camera, out var world);

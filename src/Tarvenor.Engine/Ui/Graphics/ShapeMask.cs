@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Clips everything below it to the shape of the graphic on the same object, including hit tests.
+/// <summary>Clips everything below it to the shape of the graphic on the same object, including hit tests.</summary>
 public sealed class ShapeMask : Component
 {
-    /// True if the shape itself is drawn.
+    /// <summary>True if the shape itself is drawn.</summary>
     [field: Authored]
     public bool ShowShape
     {

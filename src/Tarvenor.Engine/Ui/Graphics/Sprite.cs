@@ -1,16 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// A part of a texture, with borders that keep their size when it is stretched.
+/// <summary>A part of a texture, with borders that keep their size when it is stretched.</summary>
 public sealed class Sprite : EngineObject
 {
     static readonly ushort[] s_quad = [0, 1, 2, 2, 3, 0];
 
     Mesh? _mesh;
 
-    /// Uses the whole texture.
+    /// <summary>Uses the whole texture.</summary>
     public Sprite(Texture texture) : this(texture, new(0, 0, texture.Width, texture.Height)) { }
 
-    /// Uses a part of the texture, in pixels from its lower left corner.
+    /// <summary>Uses a part of the texture, in pixels from its lower left corner.</summary>
     public Sprite(Texture texture, Rect pixels)
     {
         Texture = texture;
@@ -20,17 +20,17 @@ public sealed class Sprite : EngineObject
     }
 
     public Texture Texture { get; }
-    /// The texture coordinates of the sprite.
+    /// <summary>The texture coordinates of the sprite.</summary>
     public Rect OuterUv { get; }
-    /// In pixels.
+    /// <summary>In pixels.</summary>
     public Vector2 Size { get; init; }
-    /// The border in pixels, which is not stretched.
+    /// <summary>The border in pixels, which is not stretched.</summary>
     public Padding Border { get; init; }
-    /// Transparent margins in pixels that were removed from the texture. They still count for the size.
+    /// <summary>Transparent margins in pixels that were removed from the texture. They still count for the size.</summary>
     public Padding Margins { get; init; }
     public float PixelsPerUnit { get; init; } = 1;
 
-    /// The shape for 3D scenes, in units relative to the centre.
+    /// <summary>The shape for 3D scenes, in units relative to the centre.</summary>
     public Vector2[] Vertices { get => field ??= [-Half, new(-Half.X, Half.Y), Half, new(Half.X, -Half.Y)]; init; }
     public Vector2[] Uvs { get => field ??= [OuterUv.Min, new(OuterUv.X, OuterUv.Max.Y), OuterUv.Max, new(OuterUv.Max.X, OuterUv.Y)]; init; }
     public ushort[] Triangles { get; init; } = s_quad;
@@ -44,7 +44,7 @@ public sealed class Sprite : EngineObject
         }
     }
 
-    /// The shape as a mesh, which is created on first access.
+    /// <summary>The shape as a mesh, which is created on first access.</summary>
     public Mesh Mesh => _mesh ??= CreateMesh();
 
     internal override void Freed() => Life.Destroy(_mesh);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The first and last tiles in both directions.
+/// <summary>The first and last tiles in both directions.</summary>
 readonly record struct TileRect(ushort Left, ushort Bottom, ushort Right, ushort Top);

@@ -2,17 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The ranges of vertices that have changed since the last upload to the GPU.
+/// <summary>The ranges of vertices that have changed since the last upload to the GPU.</summary>
 sealed class TouchedRanges
 {
-    /// If there are more ranges, they are merged into one.
+    /// <summary>If there are more ranges, they are merged into one.</summary>
     const int MOST = 256;
-    /// Ranges with a smaller distance are merged.
+    /// <summary>Ranges with a smaller distance are merged.</summary>
     const int NEAR = 64;
 
     readonly List<(int Start, int End)> _ranges = [];
 
-    /// `End` is exclusive. Adjacent ranges are merged, and the order is that of writing.
+    /// <summary>`End` is exclusive. Adjacent ranges are merged, and the order is that of writing.</summary>
     public ReadOnlySpan<(int Start, int End)> Ranges => CollectionsMarshal.AsSpan(_ranges);
 
     public void Add(int start, int count)

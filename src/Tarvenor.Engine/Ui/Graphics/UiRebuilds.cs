@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Reports to profilers which elements cause a new layout or mesh.
+/// <summary>Reports to profilers which elements cause a new layout or mesh.</summary>
 public static class UiRebuilds
 {
     static UiRebuilds() => Statics.OnReset(() => LayoutRequested = MeshRequested = null);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A vertex of a graphic with all data that shaders can use.
+/// <summary>A vertex of a graphic with all data that shaders can use.</summary>
 public struct UiVertex
 {
     public Vector3 Position;

@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The mesh of a graphic, in its own space. The lists are the builder's own storage. All vertex lists have the same length, and `SetCount` keeps
+/// <summary>The mesh of a graphic, in its own space. The lists are the builder's own storage. All vertex lists have the same length, and `SetCount` keeps
 /// their contents and never frees memory.
-/// The corners of a quad are bottom left, top left, top right and bottom right, with the triangles 0 1 2 and 2 3 0.
+/// The corners of a quad are bottom left, top left, top right and bottom right, with the triangles 0 1 2 and 2 3 0.</summary>
 public sealed class VertexBuilder
 {
     readonly bool _plain;
 
     public VertexBuilder() { }
-    /// A plain builder supports only quads with position, colour and the first texture coordinates. It is three times as fast, and sufficient for the
-    /// engine's own graphics without mesh modifiers.
+    /// <summary>A plain builder supports only quads with position, colour and the first texture coordinates. It is three times as fast, and sufficient for the
+    /// engine's own graphics without mesh modifiers.</summary>
     internal VertexBuilder(bool plain) => _plain = plain;
 
     public List<Vector3> Positions { get; } = [];
@@ -54,7 +54,7 @@ public sealed class VertexBuilder
         }
     }
 
-    /// Additional vertices contain old values or zero.
+    /// <summary>Additional vertices contain old values or zero.</summary>
     public void SetCount(int vertices)
     {
         CollectionsMarshal.SetCount(Positions, vertices);
@@ -68,7 +68,7 @@ public sealed class VertexBuilder
         CollectionsMarshal.SetCount(Tangents, vertices);
     }
 
-    /// Removes all vertices and triangles, but keeps the memory.
+    /// <summary>Removes all vertices and triangles, but keeps the memory.</summary>
     public void FastClear()
     {
         SetCount(0);
@@ -82,7 +82,7 @@ public sealed class VertexBuilder
         this[at] = vertex;
     }
 
-    /// Appends copies of the vertices from `start` to `end` (exclusive), without their triangles.
+    /// <summary>Appends copies of the vertices from `start` to `end` (exclusive), without their triangles.</summary>
     public void CreateVertexCopy(int start, int end)
     {
         int at = Count;
@@ -132,7 +132,7 @@ public sealed class VertexBuilder
         this[at + 3] = bottomRight;
     }
 
-    /// Adds quads with four vertices each, which the caller has to fill.
+    /// <summary>Adds quads with four vertices each, which the caller has to fill.</summary>
     public void AddQuads(int count, out Span<Vector3> positions, out Span<Color32> colors, out Span<Vector2> uv0)
     {
         int at = Count;
@@ -147,13 +147,13 @@ public sealed class VertexBuilder
         Quads.WriteIndices(CollectionsMarshal.AsSpan(Indices)[index..], at);
     }
 
-    /// Returns separate vertices for each triangle, which are six for a quad.
+    /// <summary>Returns separate vertices for each triangle, which are six for a quad.</summary>
     public void TriangleStream(List<UiVertex> into)
     {
         foreach (int i in Indices) into.Add(this[i]);
     }
 
-    /// Without indices, each group of three vertices is a triangle.
+    /// <summary>Without indices, each group of three vertices is a triangle.</summary>
     public void AddStream(List<UiVertex> vertices, List<int>? indices = null)
     {
         int at = Count;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Vertex data for shaders in addition to position, colour and the first texture coordinates.
+/// <summary>Vertex data for shaders in addition to position, colour and the first texture coordinates.</summary>
 [Flags]
 public enum VertexChannels
 {

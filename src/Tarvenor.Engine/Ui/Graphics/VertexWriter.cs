@@ -3,17 +3,17 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Converts the contents of a `VertexBuilder` to the GPU's format.
+/// <summary>Converts the contents of a `VertexBuilder` to the GPU's format.</summary>
 static class VertexWriter
 {
-    /// Returns the number of vertices: four for each quad, or for each triangle of other meshes.
+    /// <summary>Returns the number of vertices: four for each quad, or for each triangle of other meshes.</summary>
     public static int Count(VertexBuilder v, out bool quads)
     {
         quads = v.IsPlain || Quads.Are(v.Indices, v.Count);
         return quads ? v.Count : v.Indices.Count / 3 * 4;
     }
 
-    /// Also calculates the bounding box.
+    /// <summary>Also calculates the bounding box.</summary>
     public static void Write(Span<CanvasVertex> into, VertexBuilder v, bool quads, in Matrix4x4 placement, float alpha, out Vector3 min, out Vector3 max)
     {
         min = new(float.MaxValue);
@@ -65,7 +65,7 @@ static class VertexWriter
         (least, most) = (min, max);
     }
 
-    /// A triangle is written as a quad whose last corner is repeated.
+    /// <summary>A triangle is written as a quad whose last corner is repeated.</summary>
     static void WriteTriangles(Span<CanvasVertex> into, VertexBuilder v, in Matrix4x4 placement, float alpha, ref Vector3 min, ref Vector3 max)
     {
         for (int i = 0; i + 2 < v.Indices.Count; i += 3)

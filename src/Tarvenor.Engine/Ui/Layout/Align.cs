@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The alignment of an element in a larger area.
+/// <summary>The alignment of an element in a larger area.</summary>
 public enum Align
 {
     UpperLeft,
@@ -16,8 +16,8 @@ public enum Align
 
 public static class Aligns
 {
-    /// Returns the fraction of the free space on the left: 0, 0.5 or 1.
+    /// <summary>Returns the fraction of the free space on the left: 0, 0.5 or 1.</summary>
     public static float Left(this Align align) => (int)align % 3 / 2f;
-    /// Returns the fraction of the free space above: 0, 0.5 or 1.
+    /// <summary>Returns the fraction of the free space above: 0, 0.5 or 1.</summary>
     public static float Above(this Align align) => (int)align / 3 / 2f;
 }

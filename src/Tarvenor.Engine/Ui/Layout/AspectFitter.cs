@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Keeps the aspect ratio of its rectangle.
+/// <summary>Keeps the aspect ratio of its rectangle.</summary>
 public class AspectFitter : Component, ILayoutFitter
 {
     [field: Authored] public AspectMode Mode { get; set => Layouts.Change(this, ref field, value); }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Engine;
 
-/// The side that is calculated from the aspect ratio.
+/// <summary>The side that is calculated from the aspect ratio.</summary>
 public enum AspectMode
 {
     None,
     WidthControlsHeight,
     HeightControlsWidth,
-    /// The largest size that fits into the parent.
+    /// <summary>The largest size that fits into the parent.</summary>
     FitInParent,
-    /// The smallest size that covers the parent.
+    /// <summary>The smallest size that covers the parent.</summary>
     EnvelopeParent,
 }

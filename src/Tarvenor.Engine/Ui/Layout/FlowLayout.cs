@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Arranges children side by side, each in its preferred size, and begins a new line where the next one does not fit.
+/// <summary>Arranges children side by side, each in its preferred size, and begins a new line where the next one does not fit.</summary>
 public class FlowLayout : LayoutGroup
 {
     [field: Authored] public float Spacing { get; set => Layouts.Change(this, ref field, value); }
@@ -14,7 +14,7 @@ public class FlowLayout : LayoutGroup
     public override void SetHorizontal() => Place(Axis.Horizontal);
     public override void SetVertical() => Place(Axis.Vertical);
 
-    /// Returns the height that all lines take.
+    /// <summary>Returns the height that all lines take.</summary>
     /// <param name="axis">The axis along which the children are placed; null only measures.</param>
     float Place(Axis? axis)
     {

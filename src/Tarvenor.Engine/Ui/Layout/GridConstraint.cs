@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Determines the number of columns in a grid.
+/// <summary>Determines the number of columns in a grid.</summary>
 public enum GridConstraint
 {
-    /// As many columns as fit into the width.
+    /// <summary>As many columns as fit into the width.</summary>
     Width,
     Columns,
     Rows,

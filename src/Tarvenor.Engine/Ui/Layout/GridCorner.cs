@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The corner of the first cell in a grid.
+/// <summary>The corner of the first cell in a grid.</summary>
 public enum GridCorner
 {
     UpperLeft,

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Arranges children in cells of equal size, by default in rows from the top left.
+/// <summary>Arranges children in cells of equal size, by default in rows from the top left.</summary>
 public class GridLayout : LayoutGroup
 {
     [field: Authored] public Vector2 Cell { get; set => Layouts.Change(this, ref field, value); } = new(100);
     [field: Authored] public Vector2 Spacing { get; set => Layouts.Change(this, ref field, value); }
     [field: Authored] public GridConstraint Constraint { get; set => Layouts.Change(this, ref field, value); }
-    /// The number of columns or rows, at least 1.
+    /// <summary>The number of columns or rows, at least 1.</summary>
     [field: Authored] public int ConstraintCount { get; set => Layouts.Change(this, ref field, Math.Max(1, value)); } = 1;
     [field: Authored] public GridCorner StartCorner { get; set => Layouts.Change(this, ref field, value); }
-    /// The axis along which consecutive cells are placed.
+    /// <summary>The axis along which consecutive cells are placed.</summary>
     [field: Authored] public Axis StartAxis { get; set => Layouts.Change(this, ref field, value); }
 
     public override void CalculateHorizontal()

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Arranges children from left to right.
+/// <summary>Arranges children from left to right.</summary>
 public class HorizontalLayout() : LineLayout(Axis.Horizontal);

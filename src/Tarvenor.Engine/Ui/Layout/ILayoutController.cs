@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Sets the sizes and positions of the children.
+/// <summary>Sets the sizes and positions of the children.</summary>
 public interface ILayoutController
 {
     void SetHorizontal();
-    /// Called after all widths have been set.
+    /// <summary>Called after all widths have been set.</summary>
     void SetVertical();
 }

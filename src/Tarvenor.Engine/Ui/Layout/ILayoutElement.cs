@@ -1,15 +1,16 @@
 namespace Tarvenor.Engine;
 
-/// Provides the size limits of a rectangle. −1 means undefined. The value with the highest priority is used, and the largest one for equal priorities.
+/// <summary>Provides the size limits of a rectangle. −1 means undefined.
+/// The value with the highest priority is used, and the largest one for equal priorities.</summary>
 public interface ILayoutElement
 {
-    /// Called before the widths are read. Only needed if they have to be calculated in advance.
+    /// <summary>Called before the widths are read. Only needed if they have to be calculated in advance.</summary>
     void CalculateHorizontal() { }
-    /// Called before the heights are read, when all widths are set.
+    /// <summary>Called before the heights are read, when all widths are set.</summary>
     void CalculateVertical() { }
     float MinWidth => -1;
     float PreferredWidth => -1;
-    /// The share of the free space.
+    /// <summary>The share of the free space.</summary>
     float FlexibleWidth => -1;
     float MinHeight => -1;
     float PreferredHeight => -1;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Sets the size of its own rectangle. Fitters run before layout groups on the same object.
+/// <summary>Sets the size of its own rectangle. Fitters run before layout groups on the same object.</summary>
 public interface ILayoutFitter : ILayoutController;

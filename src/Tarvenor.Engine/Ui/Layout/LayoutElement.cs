@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Overrides the size limits of its rectangle, or excludes it from its parent's layout.
+/// <summary>Overrides the size limits of its rectangle, or excludes it from its parent's layout.</summary>
 public class LayoutElement : Component, ILayoutElement
 {
     [field: Authored] public bool Ignore { get; set => Layouts.Change(this, ref field, value); }

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Base class for layouts that place their children in four passes.
+/// <summary>Base class for layouts that place their children in four passes.</summary>
 public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 {
     Wish _width = new(-1, -1, -1), _height = new(-1, -1, -1);
 
     [field: Authored] public Padding Padding { get; set => Layouts.Change(this, ref field, value); }
-    /// The alignment of the children in the free space.
+    /// <summary>The alignment of the children in the free space.</summary>
     [field: Authored] public Align ChildAlign { get; set => Layouts.Change(this, ref field, value); }
 
-    /// The children that take part in the layout, collected in the first pass.
+    /// <summary>The children that take part in the layout, collected in the first pass.</summary>
     protected List<RectTransform> Children { get; set; } = [];
 
     public virtual float MinWidth => _width.Min;
@@ -27,7 +27,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 
     protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the layout on \"{Name}\" has no rectangle");
 
-    /// Fills `Children` in layout order.
+    /// <summary>Fills `Children` in layout order.</summary>
     protected virtual void CollectChildren()
     {
         Children.Clear();
@@ -35,7 +35,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
             if (Transform.Child(i) is RectTransform { SceneObject.ActiveInHierarchy: true } child && !IsIgnored(child.SceneObject)) Children.Add(child);
     }
 
-    /// A negative padding can exceed the children. The sum must not become negative, because that means "no wish" and keeps the current size.
+    /// <summary>A negative padding can exceed the children.
+    /// The sum must not become negative, because that means "no wish" and keeps the current size.</summary>
     protected void SetWish(Axis axis, float min, float preferred, float flexible)
     {
         var wish = new Wish(Math.Max(0, min), Math.Max(0, preferred), flexible);
@@ -48,7 +49,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
         if (IsActiveAndEnabled) Layouts.MarkDirty(OwnRect);
     }
 
-    /// A layout may be needed while its scene is being switched on, before the child's components are: `IsActiveAndEnabled` would be too late.
+    /// <summary>A layout may be needed while its scene is being switched on, before the child's components are:
+    /// `IsActiveAndEnabled` would be too late.</summary>
     static bool IsIgnored(SceneObject o)
     {
         for (int i = 0; i < o.Count; i++)

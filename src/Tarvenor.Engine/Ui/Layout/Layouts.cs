@@ -1,13 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// The layout system. It only updates marked rectangles, and stops at those whose size limits have not changed.
+/// <summary>The layout system. It only updates marked rectangles, and stops at those whose size limits have not changed.</summary>
 public static class Layouts
 {
-    /// The maximum number of rounds per frame, for components that change sizes in response to a new size. The rest continues in the next frame.
+    /// <summary>The maximum number of rounds per frame, for components that change sizes in response to a new size.
+    /// The rest continues in the next frame.</summary>
     const int MOST_ROUNDS = 5;
 
     static readonly Axis[] s_axes = [Axis.Horizontal, Axis.Vertical];
-    /// The marked layouts by their depth in the hierarchy.
+    /// <summary>The marked layouts by their depth in the hierarchy.</summary>
     static readonly List<List<RectTransform>> s_levels = [];
     static readonly List<RectTransform> s_later = [];
     static List<RectTransform> s_resized = [], s_told = [];
@@ -15,12 +16,12 @@ public static class Layouts
     static Way s_way;
     static bool s_telling;
 
-    /// The direction of the running pass through the hierarchy.
+    /// <summary>The direction of the running pass through the hierarchy.</summary>
     enum Way { None, Up, Down }
 
     static Layouts() => Statics.OnReset(Reset);
 
-    /// Marks the rectangle's layout and its parent's, because its preferred size may have changed.
+    /// <summary>Marks the rectangle's layout and its parent's, because its preferred size may have changed.</summary>
     public static void MarkDirty(RectTransform rect)
     {
         UiRebuilds.NoteLayout(rect);
@@ -28,7 +29,7 @@ public static class Layouts
         if (rect.Outer is { } outer) Mark(outer);
     }
 
-    /// Updates all layouts immediately. Fill in all content before calling this once.
+    /// <summary>Updates all layouts immediately. Fill in all content before calling this once.</summary>
     public static void CompleteNow() => Run(ofFrame: false);
     public static void CompleteNow(RectTransform subtree)
     {
@@ -37,7 +38,7 @@ public static class Layouts
     }
 
     public static float Min(RectTransform rect, Axis axis) => Math.Max(0, Asked(rect, axis, Kind.Min));
-    /// Returns the preferred size from the layout elements on the rectangle, or its current size if there are none.
+    /// <summary>Returns the preferred size from the layout elements on the rectangle, or its current size if there are none.</summary>
     public static float Preferred(RectTransform rect, Axis axis) => WishOf(rect, axis).Preferred;
     public static float Flexible(RectTransform rect, Axis axis) => Math.Max(0, Asked(rect, axis, Kind.Flexible));
 
@@ -48,7 +49,7 @@ public static class Layouts
         return new(min < 0 ? preferred : min, Math.Max(min, preferred), Math.Max(0, Asked(rect, axis, Kind.Flexible)));
     }
 
-    /// Sets a property that affects the layout, and marks the layout if it has changed.
+    /// <summary>Sets a property that affects the layout, and marks the layout if it has changed.</summary>
     internal static void Change<T>(Component owner, ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
@@ -68,11 +69,11 @@ public static class Layouts
         if (s_way == Way.None && rect.Outer is { } outer) Mark(outer);      // a layout uses the current size of children without layout elements
     }
 
-    /// The layout step of each frame.
+    /// <summary>The layout step of each frame.</summary>
     internal static void Complete() => Run(ofFrame: true);
 
-    /// One round: widths are collected upwards and assigned downwards, then heights. After this, components are notified of new sizes.
-    /// Layouts that are marked by the notifications are updated in the next round.
+    /// <summary>One round: widths are collected upwards and assigned downwards, then heights. After this, components are notified of new sizes.
+    /// Layouts that are marked by the notifications are updated in the next round.</summary>
     static void Run(bool ofFrame)
     {
         if (s_way != Way.None) return;          // called during a pass: the running round handles it

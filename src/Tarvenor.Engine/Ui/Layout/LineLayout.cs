@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
-/// Arranges children in a line. Each gets its preferred length, or keeps its current one if it has none. Free space is distributed among flexible children,
-/// and missing space is taken from children whose minimum is smaller than their preferred length.
+/// <summary>Arranges children in a line. Each gets its preferred length, or keeps its current one if it has none. Free space is distributed among flexible
+/// children, and missing space is taken from children whose minimum is smaller than their preferred length.</summary>
 public abstract class LineLayout : LayoutGroup
 {
     readonly Axis _line;
@@ -10,9 +10,9 @@ public abstract class LineLayout : LayoutGroup
     private protected LineLayout(Axis line) => _line = line;
 
     [field: Authored] public float Spacing { get; set => Layouts.Change(this, ref field, value); }
-    /// True to stretch children across the line; otherwise they keep their preferred size in this direction.
+    /// <summary>True to stretch children across the line; otherwise they keep their preferred size in this direction.</summary>
     [field: Authored] public bool FillsBreadth { get; set => Layouts.Change(this, ref field, value); } = true;
-    /// True to distribute free space among all children, even if they are not flexible.
+    /// <summary>True to distribute free space among all children, even if they are not flexible.</summary>
     [field: Authored] public bool FillsLength { get; set => Layouts.Change(this, ref field, value); }
 
     public override void CalculateHorizontal()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The distances between a rectangle's edges and its content.
+/// <summary>The distances between a rectangle's edges and its content.</summary>
 public readonly record struct Padding(float Left, float Right, float Top, float Bottom)
 {
     public Padding(float all) : this(all, all, all, all) { }

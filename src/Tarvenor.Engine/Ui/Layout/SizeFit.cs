@@ -1,9 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// The size that a fitter sets along one axis.
+/// <summary>The size that a fitter sets along one axis.</summary>
 public enum SizeFit
 {
-    /// Does not change the size.
+    /// <summary>Does not change the size.</summary>
     Free,
     Min,
     Preferred,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Resizes its rectangle to the preferred size of its own text, image or layout.
+/// <summary>Resizes its rectangle to the preferred size of its own text, image or layout.</summary>
 public class SizeFitter : Component, ILayoutFitter
 {
     [field: Authored] public SizeFit Horizontal { get; set => Layouts.Change(this, ref field, value); } = SizeFit.Preferred;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Arranges children from top to bottom.
+/// <summary>Arranges children from top to bottom.</summary>
 public class VerticalLayout() : LineLayout(Axis.Vertical);

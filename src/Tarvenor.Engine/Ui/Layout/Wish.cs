@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// The size limits of a rectangle along one axis.
+/// <summary>The size limits of a rectangle along one axis.</summary>
 readonly record struct Wish(float Min, float Preferred, float Flexible);

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// The GPU's copy of a canvas's vertices. Only changed ranges are uploaded.
+/// <summary>The GPU's copy of a canvas's vertices. Only changed ranges are uploaded.</summary>
 sealed class CanvasCard
 {
-    /// If more than 1/SHARE of the vertices has changed, all are uploaded, so that the driver does not have to wait for the last frame.
+    /// <summary>If more than 1/SHARE of the vertices has changed, all are uploaded, so that the driver does not have to wait for the last frame.</summary>
     const int SHARE = 4;
 
     static readonly VertexLayout
@@ -20,7 +20,7 @@ sealed class CanvasCard
     bool _hasExtras;
     int _vertices, _quads;
 
-    /// Updates the GPU's copy.
+    /// <summary>Updates the GPU's copy.</summary>
     public IGpuMesh Renew(CanvasMesh canvas)
     {
         if (_mesh?.Maker != Host.Gpu || _hasExtras != canvas.HasExtras)

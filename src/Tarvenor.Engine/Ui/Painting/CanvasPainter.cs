@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Renders the draws of canvases.
+/// <summary>Renders the draws of canvases.</summary>
 static class CanvasPainter
 {
     static readonly int s_toPicture = Shader.Id("uToPicture"), s_toOutermost = Shader.Id("uToOutermost"),
         s_clip = Shader.Id("_ClipRect"), s_texture = Shader.Id("_MainTex");
     static readonly Vector4 s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
-    /// Renders the canvases of a camera: all screen canvases for the interface's camera, and otherwise the world canvases of its scene.
+    /// <summary>Renders the canvases of a camera: all screen canvases for the interface's camera, and otherwise the world canvases of its scene.</summary>
     public static void Paint(Camera camera, in Matrix4x4 toPicture)
     {
         if (!Host.Gpu.Draws) return;
@@ -18,7 +18,7 @@ static class CanvasPainter
             if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture, view);
     }
 
-    /// Renders the screen canvases of a scene that has no camera for them.
+    /// <summary>Renders the screen canvases of a scene that has no camera for them.</summary>
     public static void PaintWithoutCamera()
     {
         if (!Host.Gpu.Draws || Camera.Main is { ShowsUi: true }) return;
@@ -89,6 +89,6 @@ static class CanvasPainter
         gpu.Draw(mesh, draw.FirstQuad * 6, draw.QuadCount * 6);
     }
 
-    /// In the order left, bottom, right, top.
+    /// <summary>In the order left, bottom, right, top.</summary>
     static Vector4 Edges(Rect r) => new(r.X, r.Y, r.X + r.Width, r.Y + r.Height);
 }

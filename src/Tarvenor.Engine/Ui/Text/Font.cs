@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Tarvenor.Engine;
 
-/// A font. Font files are part of the program and available before any other asset.
+/// <summary>A font. Font files are part of the program and available before any other asset.</summary>
 public sealed class Font : EngineObject
 {
-    /// The line height as a fraction of the font size, for a line spacing of 1. Capitals are vertically centred in it.
+    /// <summary>The line height as a fraction of the font size, for a line spacing of 1. Capitals are vertically centred in it.</summary>
     public const float LineHeight = 1.2f;
 
     static readonly Lazy<Dictionary<string, Font>> s_all = new(() => Read(Path.Combine(AppContext.BaseDirectory, "fonts")));
@@ -17,14 +17,14 @@ public sealed class Font : EngineObject
         (Plain, Bold) = (plain, bold);
     }
 
-    /// The font of texts that specify none.
+    /// <summary>The font of texts that specify none.</summary>
     public static Font Default { get; } = s_all.Value.Values.First();
 
     public static Font Find(string name) =>
         s_all.Value.GetValueOrDefault(name)
             ?? throw new ArgumentException($"there is no font \"{name}\", only {string.Join(", ", s_all.Value.Keys)}", nameof(name));
 
-    /// Returns false if the font has no glyph for the character.
+    /// <summary>Returns false if the font has no glyph for the character.</summary>
     public bool Has(Rune letter) => Plain.Has(letter.Value) && Bold.Has(letter.Value);
 
     internal FontStack Plain { get; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// The contents of "fonts.json": the program's fonts, and the fallback files for all of them.
+/// <summary>The contents of "fonts.json": the program's fonts, and the fallback files for all of them.</summary>
 sealed record FontList(IReadOnlyList<FontList.Entry> Fonts, IReadOnlyList<FontList.Part> Behind)
 {
     public sealed record Entry(string Name, IReadOnlyList<Part> Plain, IReadOnlyList<Part>? Bold = null);

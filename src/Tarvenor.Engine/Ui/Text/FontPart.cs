@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// One of the faces in which a font looks for glyphs.
+/// <summary>One of the faces in which a font looks for glyphs.</summary>
 /// <param name="Only">The characters that may be taken from it; empty for all.</param>
 /// <param name="Scale">Its size relative to the other faces.</param>
 sealed record FontPart(FontFace Face, string Only, float Scale)

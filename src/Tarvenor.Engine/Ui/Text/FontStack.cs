@@ -3,14 +3,14 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// Finds the glyphs of characters in the first face that contains them. Falls back to the first face's box for missing characters.
+/// <summary>Finds the glyphs of characters in the first face that contains them. Falls back to the first face's box for missing characters.</summary>
 sealed class FontStack(IReadOnlyList<FontPart> parts)
 {
-    /// Characters below this code (Latin, Greek and Cyrillic) are stored in an array, which is faster than a dictionary.
+    /// <summary>Characters below this code (Latin, Greek and Cyrillic) are stored in an array, which is faster than a dictionary.</summary>
     const int NEAR = 0x530;
-    /// The maximum number of accents per letter. More of them would overlap the lines above.
+    /// <summary>The maximum number of accents per letter. More of them would overlap the lines above.</summary>
     const int MOST_ACCENTS = 3;
-    /// The maximum size of the cache, because players can write any number of combinations.
+    /// <summary>The maximum size of the cache, because players can write any number of combinations.</summary>
     const int MOST_JOINED = 2000;
 
     const int PICTURE_WANTED = 0xFE0F, FIRST_EMOJI = 0x1F000, FIRST_SKIN = 0x1F3FB, LAST_SKIN = 0x1F3FF;
@@ -31,7 +31,7 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
         return _far[rune] = Make(rune);
     }
 
-    /// Returns the glyphs of a grapheme cluster.
+    /// <summary>Returns the glyphs of a grapheme cluster.</summary>
     public Sign Find(ReadOnlySpan<char> letters)
     {
         var joined = _joined.GetAlternateLookup<ReadOnlySpan<char>>();

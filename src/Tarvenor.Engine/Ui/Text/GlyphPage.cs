@@ -1,8 +1,8 @@
 namespace Tarvenor.Engine;
 
-/// A texture atlas for glyphs, which is filled on demand. All glyphs of a text are on one page. When the current page is full, the text uses
+/// <summary>A texture atlas for glyphs, which is filled on demand. All glyphs of a text are on one page. When the current page is full, the text uses
 /// the next one, and the old page exists as long as other texts use it. Glyphs are rendered when the GPU requests the page, so without a GPU
-/// there are only their positions.
+/// there are only their positions.</summary>
 sealed class GlyphPage() : Texture(SIDE, SIDE)
 {
     public const int SIDE = 2048;
@@ -20,7 +20,7 @@ sealed class GlyphPage() : Texture(SIDE, SIDE)
     public static GlyphPage Current => s_current.OrNone() ?? Next();
     public static GlyphPage Next() => s_current = new() { Name = "glyphs" };
 
-    /// Returns false if the page is full.
+    /// <summary>Returns false if the page is full.</summary>
     public bool TryPlace(in GlyphLook look, out GlyphPlace place)
     {
         if (_places.TryGetValue(look.Key, out place)) return true;
@@ -37,7 +37,7 @@ sealed class GlyphPage() : Texture(SIDE, SIDE)
         if (--_users == 0 && this != s_current) Life.Destroy(this);
     }
 
-    /// Uploads new glyphs, or all of them for a new GPU context.
+    /// <summary>Uploads new glyphs, or all of them for a new GPU context.</summary>
     internal override IGpuTexture OnCard()
     {
         if (_card?.Maker != Host.Gpu)

@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// Splits text pieces into lines that fit a width.
+/// <summary>Splits text pieces into lines that fit a width.</summary>
 sealed class LineBreaks
 {
-    /// In pixels. A tolerance for rounding, so that a text is not wrapped in a box of exactly its size.
+    /// <summary>In pixels. A tolerance for rounding, so that a text is not wrapped in a box of exactly its size.</summary>
     public const float SLACK = 0.1f;
 
     public List<PieceLine> Lines { get; } = [];
     public float Width { get; private set; }
     public float Height { get; private set; }
-    /// True if a word was longer than a whole line.
+    /// <summary>True if a word was longer than a whole line.</summary>
     public bool HasBrokenWord { get; private set; }
 
     public void Find(TextPieces pieces, float room, float lineHeight)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// Positions lines in their box, and omits those that do not fit.
+/// <summary>Positions lines in their box, and omits those that do not fit.</summary>
 sealed class LinePlacer(TextPieces pieces)
 {
     const int DOTS = 0x2026;
@@ -11,7 +11,7 @@ sealed class LinePlacer(TextPieces pieces)
     TextSettings _settings;
     Vector2 _box;
     float _scale;
-    /// The first character of the source text without an entry in the layout.
+    /// <summary>The first character of the source text without an entry in the layout.</summary>
     int _next;
 
     public void Place(int textLength, LineBreaks breaks, in TextSettings settings, float scale, TextLayout into)
@@ -47,7 +47,7 @@ sealed class LinePlacer(TextPieces pieces)
 
     float HeightOf(in PieceLine line) => line.FontSize * _scale * Font.LineHeight * _settings.LineSpacing;
 
-    /// Returns at least 1, so that a box that is slightly too small does not hide its text.
+    /// <summary>Returns at least 1, so that a box that is slightly too small does not hide its text.</summary>
     int LinesWithRoom(ReadOnlySpan<PieceLine> lines)
     {
         float height = HeightOf(lines[0]);
@@ -56,7 +56,7 @@ sealed class LinePlacer(TextPieces pieces)
         return count;
     }
 
-    /// Returns the cursor position after the last character.
+    /// <summary>Returns the cursor position after the last character.</summary>
     Vector2 PlaceLine(PieceLine line, float top, bool isLastOfMore)
     {
         var all = pieces.All;
@@ -93,7 +93,7 @@ sealed class LinePlacer(TextPieces pieces)
         return cursor;
     }
 
-    /// Returns the first piece that does not fit, or the end of the line. Spaces before it are omitted.
+    /// <summary>Returns the first piece that does not fit, or the end of the line. Spaces before it are omitted.</summary>
     int FirstWithoutRoom(in PieceLine line, float room, out int end, out float width)
     {
         var all = pieces.All;
@@ -124,7 +124,7 @@ sealed class LinePlacer(TextPieces pieces)
         }
     }
 
-    /// Characters without a position of their own, such as markup, get that of the next character.
+    /// <summary>Characters without a position of their own, such as markup, get that of the next character.</summary>
     void FillTo(int unit, Vector2 cursor)
     {
         while (_next < unit) _into.CharacterList[_next++] = new(cursor, 0);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tarvenor.Engine;
 
-/// Parses the tags b, i, size=N and color=#RRGGBB or #RRGGBBAA. They are not case-sensitive, and their values may be quoted.
+/// <summary>Parses the tags b, i, size=N and color=#RRGGBB or #RRGGBBAA. They are not case-sensitive, and their values may be quoted.</summary>
 static class Markup
 {
-    /// A closing tag belongs to the nearest open tag of its kind. Unclosed tags between them are displayed as text.
+    /// <summary>A closing tag belongs to the nearest open tag of its kind. Unclosed tags between them are displayed as text.</summary>
     public static void Read(ReadOnlySpan<char> text, List<MarkupTag> into)
     {
         into.Clear();
@@ -22,7 +22,7 @@ static class Markup
         into.RemoveAll(static tag => !tag.Holds);
     }
 
-    /// Returns the first tag at or after a position.
+    /// <summary>Returns the first tag at or after a position.</summary>
     static MarkupTag? Next(ReadOnlySpan<char> text, ref int at)
     {
         for (; at < text.Length; at++)
@@ -72,7 +72,7 @@ static class Markup
         return i;
     }
 
-    /// Removes the open tags inside a completed pair, because they can no longer be closed.
+    /// <summary>Removes the open tags inside a completed pair, because they can no longer be closed.</summary>
     static void Forget(List<MarkupTag> tags, int partner)
     {
         for (int i = tags.Count - 1; i > partner; i--)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// The range of pieces on one line.
+/// <summary>The range of pieces on one line.</summary>
 struct PieceLine
 {
     public int First, End;
-    /// Without trailing spaces if the line was wrapped.
+    /// <summary>Without trailing spaces if the line was wrapped.</summary>
     public float Width;
-    /// The largest font size in the line.
+    /// <summary>The largest font size in the line.</summary>
     public float FontSize;
 }

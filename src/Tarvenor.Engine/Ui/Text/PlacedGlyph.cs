@@ -1,15 +1,15 @@
 namespace Tarvenor.Engine;
 
-/// A positioned glyph of a text.
+/// <summary>A positioned glyph of a text.</summary>
 struct PlacedGlyph
 {
     public FontFace Face;
     public int Glyph;
-    /// The pen position on the baseline, in pixels from the pivot of the box.
+    /// <summary>The pen position on the baseline, in pixels from the pivot of the box.</summary>
     public Vector2 Pen;
-    /// The font size in pixels.
+    /// <summary>The font size in pixels.</summary>
     public float Size;
-    /// Null for the colour of the whole text.
+    /// <summary>Null for the colour of the whole text.</summary>
     public Color32? Color;
     public bool IsSlanted;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// A shelf packer for texture atlases: places rectangles side by side in rows of similar height.
+/// <summary>A shelf packer for texture atlases: places rectangles side by side in rows of similar height.</summary>
 sealed class Shelves(int width, int height)
 {
     readonly List<(int Y, int Height, int Used)> _shelves = [];

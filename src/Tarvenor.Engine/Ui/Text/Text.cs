@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A text label.
+/// <summary>A text label.</summary>
 public class Text : Graphic, ILayoutElement
 {
     static readonly TextLayout s_shared = new();
 
-    /// Null after `Write`, until the value is read.
+    /// <summary>Null after `Write`, until the value is read.</summary>
     [Authored] string? _value = "";
     [Authored] char[]? _written;
     [Authored] int _writtenLength;
@@ -26,27 +26,27 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// Null for the default font.
+    /// <summary>Null for the default font.</summary>
     [field: Authored] public Font? Font { get => field.OrNone(); set => Reshape(ref field, value); }
     [field: Authored] public float FontSize { get; set => Reshape(ref field, value); } = 24;
-    /// A factor for the font's line height, which is 1.2 times the font size.
+    /// <summary>A factor for the font's line height, which is 1.2 times the font size.</summary>
     [field: Authored] public float LineSpacing { get; set => Reshape(ref field, value); } = 1;
     [field: Authored] public Align Align { get; set => Reshape(ref field, value); }
     [field: Authored] public bool Wrap { get; set => Reshape(ref field, value); } = true;
     [field: Authored] public TextOverflow Overflow { get; set => Reshape(ref field, value); }
-    /// Interprets markup. Must be disabled for texts from players.
+    /// <summary>Interprets markup. Must be disabled for texts from players.</summary>
     [field: Authored] public bool RichText { get; set => Reshape(ref field, value); }
-    /// Selects the largest integer font size between `MinSize` and `MaxSize` at which the text fits.
+    /// <summary>Selects the largest integer font size between `MinSize` and `MaxSize` at which the text fits.</summary>
     [field: Authored] public bool BestFit { get; set => Reshape(ref field, value); }
     [field: Authored] public float MinSize { get; set => Reshape(ref field, value); } = 10;
     [field: Authored] public float MaxSize { get; set => Reshape(ref field, value); } = 40;
-    /// The width of the outline in units, which keeps texts readable on pictures.
+    /// <summary>The width of the outline in units, which keeps texts readable on pictures.</summary>
     [field: Authored] public float Outline { get; set => Change(ref field, value); }
     [field: Authored] public Color OutlineColor { get; set => Change(ref field, value); } = Color.Black;
 
     public override Texture? MainTexture => _page;
 
-    /// The positions of all characters for the current rectangle.
+    /// <summary>The positions of all characters for the current rectangle.</summary>
     public TextLayout Layout
     {
         get
@@ -58,7 +58,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// The width without line breaks.
+    /// <summary>The width without line breaks.</summary>
     public virtual float PreferredWidth
     {
         get
@@ -68,7 +68,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// The height for the current width.
+    /// <summary>The height for the current width.</summary>
     public virtual float PreferredHeight
     {
         get
@@ -80,7 +80,7 @@ public class Text : Graphic, ILayoutElement
         }
     }
 
-    /// Sets the value without allocating a string, for labels that change often.
+    /// <summary>Sets the value without allocating a string, for labels that change often.</summary>
     public void Write(ReadOnlySpan<char> letters)
     {
         if (Letters.SequenceEqual(letters)) return;
@@ -91,7 +91,7 @@ public class Text : Graphic, ILayoutElement
         Reshape();
     }
 
-    /// Returns the settings of this label for a box of the given size.
+    /// <summary>Returns the settings of this label for a box of the given size.</summary>
     public TextSettings Settings(Vector2 extents) => new()
     {
         Font = Font ?? Font.Default,
@@ -127,7 +127,7 @@ public class Text : Graphic, ILayoutElement
 
     ReadOnlySpan<char> Letters => _value ?? (ReadOnlySpan<char>)_written.AsSpan(0, _writtenLength);
 
-    /// The window's height can be 0 temporarily.
+    /// <summary>The window's height can be 0 temporarily.</summary>
     float PixelsPerUnit => Canvas?.PixelsPerUnit is > 0 and var scale ? scale : 1;
 
     TextLayout Measured(Vector2 extents)
@@ -145,8 +145,8 @@ public class Text : Graphic, ILayoutElement
         return (Outline <= 0 || mesh.TryAdd(layout, OutlineColor with { A = OutlineColor.A * Color.A }, Outline * scale)) && mesh.TryAdd(layout, Color);
     }
 
-    /// The position of the pivot in units, relative to a point on a whole pixel: the window's lower left corner, or the pivot of a nested canvas.
-    /// A nested canvas is aligned to pixels when it is not animated, so this also applies if the text is built during an animation.
+    /// <summary>The position of the pivot in units, relative to a point on a whole pixel: the window's lower left corner, or the pivot of a nested canvas.
+    /// A nested canvas is aligned to pixels when it is not animated, so this also applies if the text is built during an animation.</summary>
     Vector2 Origin
     {
         get

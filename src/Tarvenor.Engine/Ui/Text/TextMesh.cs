@@ -1,14 +1,14 @@
 namespace Tarvenor.Engine;
 
-/// Creates the quads of a text. Each glyph is aligned to the pixels for which it was rendered.
+/// <summary>Creates the quads of a text. Each glyph is aligned to the pixels for which it was rendered.</summary>
 /// <param name="page">The atlas for the glyphs.</param>
 /// <param name="origin">The origin of the layout in window pixels.</param>
 readonly ref struct TextMesh(VertexBuilder v, GlyphPage page, Vector2 origin, float pixelsPerUnit)
 {
-    /// The maximum size of a rendered glyph in pixels. Larger ones are scaled up.
+    /// <summary>The maximum size of a rendered glyph in pixels. Larger ones are scaled up.</summary>
     const float LARGEST = 256;
 
-    /// Adds all glyphs, or their outlines. Returns false if the page is full.
+    /// <summary>Adds all glyphs, or their outlines. Returns false if the page is full.</summary>
     public bool TryAdd(TextLayout layout, Color32 color, float outline = 0)
     {
         foreach (ref readonly var glyph in layout.Glyphs)
@@ -40,8 +40,8 @@ readonly ref struct TextMesh(VertexBuilder v, GlyphPage page, Vector2 origin, fl
 
     static int Quarters(float pixels) => (int)(pixels * 4 + 0.5f);
 
-    /// Returns the whole pixel, and the number of quarter pixels after it. Small glyphs are rendered separately for each quarter, so that their spacing looks
-    /// even.
+    /// <summary>Returns the whole pixel, and the number of quarter pixels after it. Small glyphs are rendered separately for each quarter, so that their
+    /// spacing looks even.</summary>
     static int Snap(float x, int size, out int quarters)
     {
         int step = size < 4 * 24 ? 1 : size < 4 * 48 ? 2 : 4;

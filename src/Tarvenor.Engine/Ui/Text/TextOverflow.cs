@@ -1,12 +1,12 @@
 namespace Tarvenor.Engine;
 
-/// The handling of text that does not fit into its box.
+/// <summary>The handling of text that does not fit into its box.</summary>
 public enum TextOverflow
 {
-    /// The text extends beyond the box.
+    /// <summary>The text extends beyond the box.</summary>
     Show,
-    /// Characters and lines that do not fit are omitted.
+    /// <summary>Characters and lines that do not fit are omitted.</summary>
     Cut,
-    /// As `Cut`, with an ellipsis at the end.
+    /// <summary>As `Cut`, with an ellipsis at the end.</summary>
     Dots,
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Engine;
 
-/// Splits a text into pieces with a style and a width. Its arrays are reused for the next text.
+/// <summary>Splits a text into pieces with a style and a width. Its arrays are reused for the next text.</summary>
 sealed class TextPieces
 {
     const char ZERO_WIDTH_BLANK = '\u200B';
@@ -17,7 +17,7 @@ sealed class TextPieces
     public ReadOnlySpan<TextPiece> All => _pieces.AsSpan(0, Count);
     public ref readonly TextStyle StyleOf(in TextPiece piece) => ref CollectionsMarshal.AsSpan(_styles)[piece.Style];
 
-    /// Returns the style of the line's first piece. An empty line has the style of the piece before it.
+    /// <summary>Returns the style of the line's first piece. An empty line has the style of the piece before it.</summary>
     public TextStyle StyleOf(in PieceLine line) => Count == 0 ? _styles[0] : _styles[_pieces[Math.Min(line.First, Count - 1)].Style];
 
     public float LargestSize(in PieceLine line)
@@ -27,7 +27,7 @@ sealed class TextPieces
         return largest;
     }
 
-    /// Returns the width of the longest line, considering only explicit line breaks.
+    /// <summary>Returns the width of the longest line, considering only explicit line breaks.</summary>
     public float UnbrokenWidth()
     {
         float longest = 0, line = 0;
@@ -104,7 +104,7 @@ sealed class TextPieces
         return length == units ? fonts.Find(rune.Value) : fonts.Find(text[..length]);
     }
 
-    /// Returns true for Latin, Greek and Cyrillic characters that do not combine with the previous one.
+    /// <summary>Returns true for Latin, Greek and Cyrillic characters that do not combine with the previous one.</summary>
     static bool MayStandAlone(char next) => next is < '\u0300' or >= '\u0370' and < '\u0483' or > '\u0489' and < '\u0530';
 
     static bool IsHyphen(char c) => c is '-' or '\u2010' or '\u2013' or '\u2014';

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Calculates text layouts. The result does not depend on a window. Use it only on the main thread.
+/// <summary>Calculates text layouts. The result does not depend on a window. Use it only on the main thread.</summary>
 public static class Texts
 {
     static readonly Typesetter s_typesetter = new();
@@ -12,6 +12,6 @@ public static class Texts
         return layout;
     }
 
-    /// Reuses the memory of an existing layout.
+    /// <summary>Reuses the memory of an existing layout.</summary>
     public static void Measure(ReadOnlySpan<char> text, in TextSettings settings, TextLayout into) => s_typesetter.Set(text, settings, into);
 }

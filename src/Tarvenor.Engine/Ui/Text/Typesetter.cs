@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Calculates the position of each character. All texts share one instance, so that they allocate no memory.
+/// <summary>Calculates the position of each character. All texts share one instance, so that they allocate no memory.</summary>
 sealed class Typesetter
 {
     readonly TextPieces _pieces = new();
@@ -8,9 +8,9 @@ sealed class Typesetter
     readonly LinePlacer _placer;
 
     TextSettings _settings;
-    /// The size of the box in pixels.
+    /// <summary>The size of the box in pixels.</summary>
     Vector2 _box;
-    /// The scale of the font size after the best fit.
+    /// <summary>The scale of the font size after the best fit.</summary>
     float _scale;
 
     public Typesetter() => _placer = new(_pieces);
@@ -34,7 +34,7 @@ sealed class Typesetter
 
     bool Fits => !_breaks.HasBrokenWord && _breaks.Width * _scale <= _box.X + LineBreaks.SLACK && _breaks.Height * _scale <= _box.Y + LineBreaks.SLACK;
 
-    /// Scaling the box by the inverse factor gives the same line breaks as scaling the text.
+    /// <summary>Scaling the box by the inverse factor gives the same line breaks as scaling the text.</summary>
     void Break() => _breaks.Find(_pieces, _settings.Wrap ? _box.X / _scale : float.PositiveInfinity, Font.LineHeight * _settings.LineSpacing);
 
     void FindScale(float largest)

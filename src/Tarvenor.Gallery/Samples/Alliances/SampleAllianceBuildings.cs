@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// Buildings of the sample player's alliance. A preview asks for the state that it wants to show.
+/// <summary>Buildings of the sample player's alliance. A preview asks for the state that it wants to show.</summary>
 sealed class SampleAllianceBuildings : ISampleData
 {
     public const long BUILDING = 810;
@@ -28,7 +28,7 @@ sealed class SampleAllianceBuildings : ISampleData
         binder.Get<AllianceBuildingsModel>().Initialize(definitions.allianceBuildings, definitions.allianceBuildingLevels);
     }
 
-    /// Makes the player a leader whose alliance has a building in that state, and selects the building.
+    /// <summary>Makes the player a leader whose alliance has a building in that state, and selects the building.</summary>
     public static void Show(AllianceBuildingUiState state)
     {
         SampleMembership.Join(Context.Root!.Binder, leads: true);
@@ -36,7 +36,7 @@ sealed class SampleAllianceBuildings : ISampleData
         else SelectBuilding(BuildingIn(state), state);
     }
 
-    /// Selects a building on the map, with the troops of three members if it has any.
+    /// <summary>Selects a building on the map, with the troops of three members if it has any.</summary>
     public static void SelectBuilding(Resp.AllianceBuildingInfo building, AllianceBuildingUiState state = AllianceBuildingUiState.Unknown)
     {
         SelectTile(Near, WmEntityType.AllianceBuilding);
@@ -99,7 +99,7 @@ sealed class SampleAllianceBuildings : ISampleData
         return building;
     }
 
-    /// A gold mine, which needs its research, a citadel, and no other building that yields resources.
+    /// <summary>A gold mine, which needs its research, a citadel, and no other building that yields resources.</summary>
     static void SelectType(AllianceBuildingUiState state)
     {
         UiView.SelectionModel.SetSelectedAllianceBuilding(AllianceBuildingType.GoldMine, -1);

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double that changes the buildings and marches in the models.
+/// <summary>An offline double that changes the buildings and marches in the models.</summary>
 sealed class SampleAllianceBuildingsService : FakeService, IAllianceBuildingsService
 {
     [Inject] public AllianceBuildingsModel Buildings { get; set; }

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Response.AllianceShopActionType;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double for the alliance's shop. What is bought there costs nothing, and nobody gets it.
+/// <summary>An offline double for the alliance's shop. What is bought there costs nothing, and nobody gets it.</summary>
 sealed class SampleAllianceShop : FakeService, IAllianceShopService, IAllianceResourcesService, ISampleData
 {
     const int DEEDS = 12, TOKENS = 8_600;

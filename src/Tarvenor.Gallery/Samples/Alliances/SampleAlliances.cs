@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.AllianceJoinMode;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// The alliances of the sample world. The sample player belongs to none until `SampleMembership.Join`.
+/// <summary>The alliances of the sample world. The sample player belongs to none until `SampleMembership.Join`.</summary>
 sealed class SampleAlliances : ISampleData
 {
     public void BindDoubles(Binder binder) => binder.Substitute<IAlliancesService, SampleAlliancesService>();

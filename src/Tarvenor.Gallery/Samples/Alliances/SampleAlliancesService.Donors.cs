@@ -1,6 +1,6 @@
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// The ranking of donors: all members of the sample alliance, in their order.
+/// <summary>The ranking of donors: all members of the sample alliance, in their order.</summary>
 sealed partial class SampleAlliancesService
 {
     const int BEST_SCORE = 9_600, WINNERS = 3, RESET_SECONDS = 260_000, OWN_INDEX = 0;

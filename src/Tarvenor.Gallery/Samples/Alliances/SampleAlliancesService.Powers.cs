@@ -4,10 +4,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// The alliance's research. It costs nothing, and never ends.
+/// <summary>The alliance's research. It costs nothing, and never ends.</summary>
 sealed partial class SampleAlliancesService
 {
-    /// Each donation adds to the cooldown, which locks further donations once it is longer than the limit.
+    /// <summary>Each donation adds to the cooldown, which locks further donations once it is longer than the limit.</summary>
     const int COOLDOWN_SECONDS = 1_200, COOLDOWN_LIMIT = 3_000, OPTIONS_SECONDS = 3_600;
 
     [Inject] public DivinePowersModel Model { get; set; }

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double that plays alliances in the models. It refuses nothing, and all members are those of `SampleMembership`.
+/// <summary>An offline double that plays alliances in the models. It refuses nothing, and all members are those of `SampleMembership`.</summary>
 sealed partial class SampleAlliancesService : FakeService, IAlliancesService
 {
     const int NEW_ALLIANCE_ID = 9;

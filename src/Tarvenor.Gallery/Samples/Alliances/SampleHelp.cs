@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double for help among members, and what they ask for.
+/// <summary>An offline double for help among members, and what they ask for.</summary>
 sealed class SampleHelp : FakeService, IHelpRequestsService, ISampleData
 {
     const int ASSISTS = 5;
@@ -20,7 +20,7 @@ sealed class SampleHelp : FakeService, IHelpRequestsService, ISampleData
     public void BindDoubles(Binder binder) => binder.Substitute<IHelpRequestsService, SampleHelp>();
     public void Fill(Binder binder, long now) { }
 
-    /// Fellow members ask for help, and two have helped the player.
+    /// <summary>Fellow members ask for help, and two have helped the player.</summary>
     public static void FillRequests(Binder binder, List<Resp.AllianceMember> members)
     {
         var (player, allies) = (members[0].member!, members.Skip(1).Select(member => member.member!).ToList());

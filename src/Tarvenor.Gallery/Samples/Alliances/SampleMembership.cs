@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// Makes the sample player a member of an alliance, with fellow members, gifts and requests to join.
+/// <summary>Makes the sample player a member of an alliance, with fellow members, gifts and requests to join.</summary>
 static class SampleMembership
 {
     public const int ALLIANCE_ID = 3;

@@ -7,11 +7,11 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// Rallies of the sample player's alliance. Previews ask for them after `SampleMembership.Join`.
+/// <summary>Rallies of the sample player's alliance. Previews ask for them after `SampleMembership.Join`.</summary>
 static class SampleRallies
 {
-    /// Called by an ally and joined by the player; called by the player; on its way to a city; to win back a building; called by enemies;
-    /// and against the throne.
+    /// <summary>Called by an ally and joined by the player; called by the player; on its way to a city; to win back a building; called by enemies;
+    /// and against the throne.</summary>
     public const long JOINED = 801, OWN = 802, MARCHING = 803, BUILDING = 804, HOSTILE = 805, THRONE = 806;
 
     const int CAPACITY = 2_400;

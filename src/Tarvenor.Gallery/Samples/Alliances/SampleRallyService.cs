@@ -3,7 +3,7 @@ using Tarvenor.Model.Rallies;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double for rallies. It accepts every order without changing the rallies.
+/// <summary>An offline double for rallies. It accepts every order without changing the rallies.</summary>
 sealed class SampleRallyService : FakeService, IRallyService, ISampleData
 {
     public override string ServiceName => "rally";

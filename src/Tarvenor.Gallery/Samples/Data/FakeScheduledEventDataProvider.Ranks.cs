@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Sample ranks, milestones and leaderboards.
+/// <summary>Sample ranks, milestones and leaderboards.</summary>
 sealed partial class FakeScheduledEventDataProvider
 {
     const int PLAYERS = 200, POINTS_PER_RANK = 100, OWN_POINTS = (PLAYERS - OWN_RANK) * POINTS_PER_RANK;

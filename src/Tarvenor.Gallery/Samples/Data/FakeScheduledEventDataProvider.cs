@@ -3,14 +3,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Sample event of five stages around the present day, for screens without a server.
+/// <summary>Sample event of five stages around the present day, for screens without a server.</summary>
 sealed partial class FakeScheduledEventDataProvider : IScheduledEventDataProvider
 {
     const string EVENT_ID = "DIAMONDS_EVENT";
     const int STAGES = 5, CURRENT_STAGE = 2, LEAGUES = 5, OWN_LEAGUE = 2, OWN_RANK = 155;
     const long DAY = 86_400;
 
-    /// Midnight at the start of the current stage.
+    /// <summary>Midnight at the start of the current stage.</summary>
     readonly long m_today = Now / DAY * DAY;
 
     static long Now => UiView.Data.ServerTimeModel.CurrentTime;

@@ -4,7 +4,7 @@ using Tarvenor.Model.Chats;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// What was said in the sample player's two channels.
+/// <summary>What was said in the sample player's two channels.</summary>
 sealed class SampleChat : ISampleData
 {
     const int ME = 7, MINUTE = 60;
@@ -43,7 +43,7 @@ sealed class SampleChat : ISampleData
         binder.Get<ApplicationModel>().IsChatConnected = true;
     }
 
-    /// Replaces the lines of a channel. Each is a minute younger than the one before.
+    /// <summary>Replaces the lines of a channel. Each is a minute younger than the one before.</summary>
     public static void Write(Binder binder, ChatChannelType type, long now, params (int Author, string Text)[] lines)
     {
         var model = binder.Get<TvChatModel>();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The events of the sample player: those of the timetable, and a scheduled one for the screens that show it.
+/// <summary>The events of the sample player: those of the timetable, and a scheduled one for the screens that show it.</summary>
 sealed class SampleEvents : ISampleData
 {
     const long RUN = 71, DAY = 86_400, HOUR = 3_600;
@@ -23,7 +23,7 @@ sealed class SampleEvents : ISampleData
         binder.Get<ContinuousEventsModel>().Initialize([Joined("HUNT_BEASTS", bracket, now)]);
     }
 
-    /// Announces the scheduled event. Its stages last a day each.
+    /// <summary>Announces the scheduled event. Its stages last a day each.</summary>
     /// <param name="hours">Hours from now to its start. By default its second stage is running.</param>
     public static void Schedule(int hours = -29)
     {
@@ -33,7 +33,7 @@ sealed class SampleEvents : ISampleData
         Schedule(model, now, now + hours * HOUR);
     }
 
-    /// Chooses the event that the screens of a single event show.
+    /// <summary>Chooses the event that the screens of a single event show.</summary>
     public static void Select(UiContinuousEventType type = UiContinuousEventType.Solo)
     {
         var running = new List<ContinuousEventIdentifier>();

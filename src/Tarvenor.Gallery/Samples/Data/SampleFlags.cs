@@ -2,7 +2,7 @@ using Tarvenor.Frame.FeatureFlags;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The features that a server switches on for everybody.
+/// <summary>The features that a server switches on for everybody.</summary>
 sealed class SampleFlags : ISampleData
 {
     static readonly string[] s_active =

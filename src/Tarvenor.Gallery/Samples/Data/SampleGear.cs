@@ -4,11 +4,11 @@ using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's gear: four pieces on the city guardian, and an inventory with every slot and rarity. The forge is idle.
+/// <summary>The sample player's gear: four pieces on the city guardian, and an inventory with every slot and rarity. The forge is idle.</summary>
 sealed class SampleGear : ISampleData
 {
     const long TASK = 700, FIRST_PIECE = 701;
-    /// The unique ids of two of the `SampleGuardians`.
+    /// <summary>The unique ids of two of the `SampleGuardians`.</summary>
     const long CITY_GUARDIAN = 1, CROCODILE = 2;
 
     static readonly string[] s_worn = ["GEAR_TRINKET_COMMON_T2", "GEAR_WEAPON_EPIC_T2", "GEAR_ARMOR_LEGENDARY_T1", "GEAR_HELMET_COMMON_T1"];
@@ -40,7 +40,7 @@ sealed class SampleGear : ISampleData
         };
     }
 
-    /// Previews ask for a running task, because it changes the task list.
+    /// <summary>Previews ask for a running task, because it changes the task list.</summary>
     /// <param name="secondsLeft">0 for a task that can be claimed.</param>
     public static void BeginCrafting(int secondsLeft)
     {

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's guardians: a new one, two grown ones and one at the highest level. All are at home, and the cage is empty.
+/// <summary>The sample player's guardians: a new one, two grown ones and one at the highest level. All are at home, and the cage is empty.</summary>
 sealed class SampleGuardians : ISampleData
 {
     public const string CITY_GUARDIAN = "MONSTER_UNDERWORLD_DARK_GENIE";
@@ -18,8 +18,8 @@ sealed class SampleGuardians : ISampleData
 
     public void Fill(Binder binder, long now) => binder.Get<GuardiansModel>().Initialize(AtHome(binder), []);
 
-    /// Adds a guardian in each state away from home, and two captives, one of them ready to be sacrificed.
-    /// Previews ask for these, because they change the task list and block the shield.
+    /// <summary>Adds a guardian in each state away from home, and two captives, one of them ready to be sacrificed.
+    /// Previews ask for these, because they change the task list and block the shield.</summary>
     public static void AddCaptivity()
     {
         var binder = Context.Root!.Binder;
@@ -48,7 +48,7 @@ sealed class SampleGuardians : ISampleData
         }
     }
 
-    /// Selects the city guardian, as its screen does before it opens the inventory, and adds items for it.
+    /// <summary>Selects the city guardian, as its screen does before it opens the inventory, and adds items for it.</summary>
     public static void ChooseForItems(UiInventoryContext context)
     {
         Context.Root!.Binder.Get<ItemsModel>().Initialize([new() { id = 1, itemId = EXPERIENCE_ITEM, amount = 6 }]);
@@ -76,7 +76,7 @@ sealed class SampleGuardians : ISampleData
         isCityGuardian = kind == CITY_GUARDIAN,
     };
 
-    /// A new record each time, because the model recycles it with its guardian.
+    /// <summary>A new record each time, because the model recycles it with its guardian.</summary>
     static Shr.PlayerInfo Me(Binder binder)
     {
         var me = binder.Get<PlayerModel>().PlayerInfo!;

@@ -2,7 +2,7 @@ using Tarvenor.Model.Items;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's inventory.
+/// <summary>The sample player's inventory.</summary>
 sealed class SampleItems : ISampleData
 {
     public void Fill(Binder binder, long now)

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Ranks the sample player third among two hundred, and his alliance first among thirty.
+/// <summary>Ranks the sample player third among two hundred, and his alliance first among thirty.</summary>
 sealed class SampleLeaderboardsService : FakeService, ILeaderboardsService, ISampleData
 {
     const int PLAYERS = 200, ALLIANCES = 30, OWN_RANK = 3;

@@ -5,7 +5,7 @@ using Tarvenor.Model.SystemMails;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's mails, system mails and reports.
+/// <summary>The sample player's mails, system mails and reports.</summary>
 sealed class SampleMails : ISampleData
 {
     const int HOUR = 3_600;
@@ -40,7 +40,7 @@ sealed class SampleMails : ISampleData
         reports.TellCount();
     }
 
-    /// Replaces all mails. The first three are unread.
+    /// <summary>Replaces all mails. The first three are unread.</summary>
     public static void FillMails(Binder binder, long now, int count)
     {
         var mails = ((FakeMessageService)binder.Get<IMessageService>()).Received;

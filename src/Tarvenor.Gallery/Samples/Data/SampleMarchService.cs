@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Answers the orders of previews: it sends armies and calls marches back, charges nothing and fights no battles.
+/// <summary>Answers the orders of previews: it sends armies and calls marches back, charges nothing and fights no battles.</summary>
 sealed class SampleMarchService : FakeService, IMarchService
 {
     const int JOURNEY = 300;

@@ -14,14 +14,14 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's saved armies. Previews that need marches ask for them, because marches change the task list and block the shield.
+/// <summary>The sample player's saved armies. Previews that need marches ask for them, because marches change the task list and block the shield.</summary>
 sealed class SampleMarches : ISampleData
 {
-    /// Numbers of some of the marches, by what they do.
+    /// <summary>Numbers of some of the marches, by what they do.</summary>
     public const long HUNTING = 501, GATHERING = 502, HOMEWARD = 509;
     public const long INCOMING_ATTACK = 601, INCOMING_SPY = 602, INCOMING_TRADE = 603, INCOMING_REINFORCEMENT = 604;
 
-    /// How many of the marches have nothing to do with allies. They stand first.
+    /// <summary>How many of the marches have nothing to do with allies. They stand first.</summary>
     const int WITHOUT_ALLIES = 10;
 
     static readonly (Shr.MarchType Type, Shr.TargetType Target, string Key, int Troops, int Guardian, int Started, int Arrives)[] s_marches =
@@ -59,14 +59,15 @@ sealed class SampleMarches : ISampleData
         ],
     });
 
-    /// Sends the first marches of the list out: hunting, gathering, plundering, spying and trading ones, and some on their way home.
+    /// <summary>Sends the first marches of the list out: hunting, gathering, plundering, spying and trading ones, and some on their way home.</summary>
     public static void SendOut(int count = WITHOUT_ALLIES)
     {
         var binder = Context.Root!.Binder;
         binder.Get<ExtendedMarchModel>().Initialize([.. Enumerable.Range(0, Math.Min(count, WITHOUT_ALLIES)).Reverse().Select(i => March(binder, i))]);
     }
 
-    /// Sends marches to a rally of the player, to one of an ally, and to a building of the alliance. The alliance, its rallies and its building must be there.
+    /// <summary>Sends marches to a rally of the player, to one of an ally, and to a building of the alliance.
+    /// The alliance, its rallies and its building must be there.</summary>
     public static void SendToAllies()
     {
         var binder = Context.Root!.Binder;
@@ -78,7 +79,7 @@ sealed class SampleMarches : ISampleData
         binder.Get<ExtendedMarchModel>().Initialize(marches);
     }
 
-    /// Reports an attack of whose army everything is known, a spy of whom little is known, and two friends.
+    /// <summary>Reports an attack of whose army everything is known, a spy of whom little is known, and two friends.</summary>
     public static void ReportIncoming()
     {
         var binder = Context.Root!.Binder;
@@ -112,7 +113,7 @@ sealed class SampleMarches : ISampleData
         static Shr.TroopInfo Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount };
     }
 
-    /// Puts the march on the map and selects it, as a tap on its figures would.
+    /// <summary>Puts the march on the map and selects it, as a tap on its figures would.</summary>
     public static void Follow(Resp.March march)
     {
         Context.Root!.Binder.Get<WmMarchDataModel>().Refresh(new() { marches = [march] }, increaseUpdateIndex: false);

@@ -2,7 +2,7 @@ using Tarvenor.Model.Missions;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Five missions, of which one can be claimed and one is being carried out.
+/// <summary>Five missions, of which one can be claimed and one is being carried out.</summary>
 sealed class SampleMissions : ISampleData
 {
     public void Fill(Binder binder, long now)

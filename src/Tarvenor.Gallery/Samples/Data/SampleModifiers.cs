@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// One modifier each from an item, the city's guardian and a divine power.
+/// <summary>One modifier each from an item, the city's guardian and a divine power.</summary>
 sealed class SampleModifiers : ISampleData
 {
     public void Fill(Binder binder, long now)

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Response.PaymentProductSource;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// A shop with some offers and packs of ankhs.
+/// <summary>A shop with some offers and packs of ankhs.</summary>
 sealed class SamplePaymentService : FakeService, ITvPaymentService
 {
     [Inject] public PaymentServiceChangedSignal PaymentServiceChangedSignal { get; set; }

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.Rarity;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's research and ceremonies: one of each is under way.
+/// <summary>The sample player's research and ceremonies: one of each is under way.</summary>
 sealed class SamplePowers : ISampleData
 {
     public void BindDoubles(Binder binder)
@@ -40,7 +40,7 @@ sealed class SamplePowers : ISampleData
         ]);
     }
 
-    /// Sets the city's shield and the time until new ceremonies, in seconds from now.
+    /// <summary>Sets the city's shield and the time until new ceremonies, in seconds from now.</summary>
     public static void SetCity(PlayerCityModel city, long now, long shield) =>
         city.Initialize(new() { city = new() { id = 1, shieldActiveUntil = now + shield, nextCeremonyReshuffle = now + 9_100 } }, now);
 

@@ -5,7 +5,7 @@ using Tarvenor.Proto;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Knows the sample player and one neighbour, who has done the same.
+/// <summary>Knows the sample player and one neighbour, who has done the same.</summary>
 sealed class SampleProfileService : FakeService, IPlayerProfileService, ISampleData
 {
     public const int NEIGHBOUR = 204;

@@ -3,7 +3,7 @@ using Tarvenor.Model.Reinforcements;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Lets every ally's city take some troops.
+/// <summary>Lets every ally's city take some troops.</summary>
 sealed class SampleReinforcementsService : FakeService, IReinforcementsService
 {
     [Inject] public ReinforcementsModel Model { get; set; }

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// One report of each main kind, the newest first. Their ids are those of their places here.
+/// <summary>One report of each main kind, the newest first. Their ids are those of their places here.</summary>
 sealed class SampleReports(Shr.PlayerInfo me)
 {
     public const int HUNT = 100, GATHERING = 99, VICTORY = 98, DEFEAT = 97, SPIES = 96, CAUGHT = 95, TRADE = 94, GIFT = 93, CAPTURED = 92, EVENT = 91,

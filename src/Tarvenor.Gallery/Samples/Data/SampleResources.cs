@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's stocks; the gold store is full.
+/// <summary>The sample player's stocks; the gold store is full.</summary>
 sealed class SampleResources : ISampleData
 {
     public void Fill(Binder binder, long now)

@@ -4,7 +4,7 @@ using Tarvenor.Model.DailyRewards;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// A visitor's chest on its way, a daily gift that can be claimed, and half of the day's tasks.
+/// <summary>A visitor's chest on its way, a daily gift that can be claimed, and half of the day's tasks.</summary>
 sealed class SampleRewards : ISampleData
 {
     public void Fill(Binder binder, long now)

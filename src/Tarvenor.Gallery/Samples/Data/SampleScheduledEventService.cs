@@ -3,7 +3,7 @@ using Tarvenor.Model.ScheduledEvents;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Has nothing to add to what `SampleEvents` has filled in.
+/// <summary>Has nothing to add to what `SampleEvents` has filled in.</summary>
 sealed class SampleScheduledEventService : FakeService, IScheduledEventService
 {
     public override string ServiceName => "events";

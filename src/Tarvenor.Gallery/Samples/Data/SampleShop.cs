@@ -3,7 +3,7 @@ using Tarvenor.Model.Payments;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The products of the shop, and the items on sale in the bazaar.
+/// <summary>The products of the shop, and the items on sale in the bazaar.</summary>
 sealed class SampleShop : ISampleData
 {
     public void BindDoubles(Binder binder) => binder.Substitute<ITvPaymentService, SamplePaymentService>();

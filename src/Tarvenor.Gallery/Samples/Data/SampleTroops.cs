@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// The sample player's army. Barracks, stronghold and hospital are idle, and some troops are wounded.
+/// <summary>The sample player's army. Barracks, stronghold and hospital are idle, and some troops are wounded.</summary>
 sealed class SampleTroops : ISampleData
 {
     const int TRAINING_CAPACITY = 560;
@@ -24,7 +24,7 @@ sealed class SampleTroops : ISampleData
 
     public void BindDoubles(Binder binder) => binder.Substitute<ITroopService, FakeTroopService>();
 
-    /// Selects the barracks and gives them their capacity.
+    /// <summary>Selects the barracks and gives them their capacity.</summary>
     /// <param name="inTraining">Above 0, an order of so many archers is running.</param>
     public static void ChooseBarracks(int inTraining = 0)
     {
@@ -40,7 +40,7 @@ sealed class SampleTroops : ISampleData
 
     public static void RemoveAll() => Context.Root!.Binder.Get<TroopDataModel>().Initialize([]);
 
-    /// Attack and protection bonuses from several sources.
+    /// <summary>Attack and protection bonuses from several sources.</summary>
     public static void AddBonuses()
     {
         var modifiers = Context.Root!.Binder.Get<ModifierDataModel>();

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
-/// Proposes made-up beasts and farming grounds, and no dungeons.
+/// <summary>Proposes made-up beasts and farming grounds, and no dungeons.</summary>
 sealed class SampleWatchtowerService : FakeService, IWatchtowerService
 {
     static readonly string[] s_beasts = ["MONSTER_SIEGE_MONKEY", "MONSTER_HEALER_TREE", "MONSTER_ASSASSIN_CROCODILE"];

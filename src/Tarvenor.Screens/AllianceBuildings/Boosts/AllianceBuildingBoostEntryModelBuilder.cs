@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
-/// Lists the bonuses of a building, also those of its higher levels.
+/// <summary>Lists the bonuses of a building, also those of its higher levels.</summary>
 public sealed class AllianceBuildingBoostEntryModelBuilder : AbstractAllianceBuildingViewModelProvider<BoostListViewModel>
 {
     IAllianceBuildingsDataProvider Buildings => Data.AllianceBuildingsDataProvider;
@@ -20,7 +20,7 @@ public sealed class AllianceBuildingBoostEntryModelBuilder : AbstractAllianceBui
         return [.. Enumerable.Range(0, count).Select(index => GetModifier(building, type, index))];
     }
 
-    /// The bonus as the building has it now, or as it will have it first.
+    /// <summary>The bonus as the building has it now, or as it will have it first.</summary>
     BoostEntryViewModel GetModifier(AllianceBuildingFullData building, AllianceBuildingModifierType type, int index)
     {
         int current = Buildings.GetBuildingLevel(building), highest = Buildings.GetBuildingLevelCount(building.Type), unlockLevel = Math.Min(current, highest);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
-/// A bonus that a building gives.
+/// <summary>A bonus that a building gives.</summary>
 public sealed record BoostEntryViewModel
 {
     const string LOCKED_FORMAT = "{0}\n\n{1}\n";
@@ -13,10 +13,10 @@ public sealed record BoostEntryViewModel
     public string Value { get; init; } = "";
     public string Text { get; init; } = "";
     public UiModifierTarget Modifier { get; init; }
-    /// The building is not finished, or its level is too low.
+    /// <summary>The building is not finished, or its level is too low.</summary>
     public bool IsLocked { get; init; }
     public bool IsLockedByLevel { get; init; }
-    /// The building's level from which the bonus counts.
+    /// <summary>The building's level from which the bonus counts.</summary>
     public int UnlockLevel { get; init; }
     public AllianceBuildingModifierType ModifierType { get; init; }
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
-/// The bonuses of a building: for the whole alliance, and inside its territory.
+/// <summary>The bonuses of a building: for the whole alliance, and inside its territory.</summary>
 public sealed record BoostListViewModel(IReadOnlyList<BoostEntryViewModel> GlobalModifiers, IReadOnlyList<BoostEntryViewModel> TerritoryModifiers);

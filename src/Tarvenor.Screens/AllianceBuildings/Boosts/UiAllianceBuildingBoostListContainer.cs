@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
-/// Bonuses below their headline, which is hidden if there are none.
+/// <summary>Bonuses below their headline, which is hidden if there are none.</summary>
 public sealed class UiAllianceBuildingBoostListContainer : Component
 {
     [Authored] public UiAllianceBuildingBoostList m_list;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
-/// A bonus of a building. A locked one is grey; its tooltip tells the level that it needs.
+/// <summary>A bonus of a building. A locked one is grey; its tooltip tells the level that it needs.</summary>
 public sealed class UiBoostEntry : Component
 {
     [Authored] public RowPart m_row;

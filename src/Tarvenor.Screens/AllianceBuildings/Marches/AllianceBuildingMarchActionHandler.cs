@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// Carries out what the player does with the marches at a building.
+/// <summary>Carries out what the player does with the marches at a building.</summary>
 public sealed class AllianceBuildingMarchActionHandler
 {
     [Inject] public AllianceBuildingOrders BuildingOrders { get; set; }
@@ -17,13 +17,13 @@ public sealed class AllianceBuildingMarchActionHandler
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
-    /// Calls the player's own march back.
+    /// <summary>Calls the player's own march back.</summary>
     public bool OnMarchLeave(long marchId) => MarchOrders.Recall(marchId);
-    /// Sends the march of another member home.
+    /// <summary>Sends the march of another member home.</summary>
     public bool OnMarchDismiss(long marchId, long buildingId) => BuildingOrders.RecallMarch(buildingId, marchId);
     public bool OnDisband(long buildingId) => BuildingOrders.RecallAllMarches(buildingId);
 
-    /// Opens the army setup for the building.
+    /// <summary>Opens the army setup for the building.</summary>
     public bool OnMarchStart(long buildingId)
     {
         if (DataProvider.GetAllianceBuildingInfo(buildingId) is not { Coordinates: [var tile, ..] }) return false;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// Builds the list of marches at a building.
+/// <summary>Builds the list of marches at a building.</summary>
 static class AllianceBuildingMarchParts
 {
     const float ACTION = 176;

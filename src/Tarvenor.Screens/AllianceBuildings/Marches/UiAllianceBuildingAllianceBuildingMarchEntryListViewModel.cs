@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// The marches at a building: the player's own first, then those that a guardian leads, and later ones before earlier ones.
+/// <summary>The marches at a building: the player's own first, then those that a guardian leads, and later ones before earlier ones.</summary>
 public sealed class UiAllianceBuildingAllianceBuildingMarchEntryListViewModel
 {
     readonly List<UiAllianceBuildingMarchViewModel> m_marches;
@@ -19,14 +19,14 @@ public sealed class UiAllianceBuildingAllianceBuildingMarchEntryListViewModel
             && data.AllianceBuildingMarchDataProvider.CanSendMarch(buildingId);
     }
 
-    /// At other buildings, one guardian leads all troops.
+    /// <summary>At other buildings, one guardian leads all troops.</summary>
     public bool CanHaveMultipleGuardians { get; }
-    /// The player has no march there yet, and there is room for one.
+    /// <summary>The player has no march there yet, and there is room for one.</summary>
     public bool CanSendMarch { get; }
-    /// Also while all of them are on their way home.
+    /// <summary>Also while all of them are on their way home.</summary>
     public bool HasMarchEntry => m_marches.Count > 0;
 
-    /// The march of the guardian who leads all troops.
+    /// <summary>The march of the guardian who leads all troops.</summary>
     public UiAllianceBuildingMarchViewModel? GetGuardianMasterViewModel() =>
         CanHaveMultipleGuardians ? null : m_marches.Find(march => march is { IsValid: true, HasGuardian: true });
 

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// One march at a building, with its army folded away below it.
+/// <summary>One march at a building, with its army folded away below it.</summary>
 public sealed class UiAllianceBuildingMarchView : UiServerDrivenView
 {
     [Authored] public FacePart m_profileImage;
@@ -17,7 +17,7 @@ public sealed class UiAllianceBuildingMarchView : UiServerDrivenView
     [Authored] public SceneObject m_marchingGroup;
     [Authored] public UiTimeFormatter m_marchTimeFormatter;
     [Authored] public UiButton m_actionButton, m_speedUpButton;
-    /// The whole row.
+    /// <summary>The whole row.</summary>
     [Authored] public UiButton m_infoButton;
     [Authored] public Image m_infoSign;
     [Authored] public UiRallyArmy m_rallyArmy;

@@ -7,24 +7,24 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// A march at a building or on its way there, and what the player may do with it.
+/// <summary>A march at a building or on its way there, and what the player may do with it.</summary>
 public sealed class UiAllianceBuildingMarchViewModel(long marchId, long allianceBuildingId, IUiLogicData data)
 {
     public long MarchId => marchId;
     public long AllianceBuildingId => allianceBuildingId;
     public bool IsOwnEntry => GetMarchPlayerId() == data.PlayerDataProvider.GetId();
     public bool HasGuardian => GetGuardians().Count > 0;
-    /// False for a march on its way home.
+    /// <summary>False for a march on its way home.</summary>
     public bool IsValid => !data.AllianceBuildingMarchDataProvider.IsMarchReturning(marchId);
     public bool IsArrived => data.AffairMarchDataProvider.GetMarchType(marchId) == UiMarchType.Occupying || GetRemainingMarchingTime() == 0;
     public bool CanExecuteAction => IsOwnEntry || data.AllianceDataProvider.HasPermission(UiAlliancePermission.DismissAllianceBuildingMarches);
     public OrderKey Order => IsOwnEntry ? MarchOrders.KeyOfRecall(marchId) : AllianceBuildingOrders.KeyOfMarch(marchId);
 
-    /// -1 if the march is gone.
+    /// <summary>-1 if the march is gone.</summary>
     public int GetMarchPlayerId() => Owner?.id ?? -1;
     public int GetAvatar() => Owner?.avatar ?? 0;
     public string GetPlayerName() => UiTextTools.FormatPlayerName("", Owner?.name);
-    /// Seconds; 0 if it has arrived.
+    /// <summary>Seconds; 0 if it has arrived.</summary>
     public long GetRemainingMarchingTime() => data.AffairMarchDataProvider.GetRemainingDuration(marchId);
     public string GetWorkingStateText() => UiTextTools.GetABMarchAction(data.AffairMarchDataProvider.GetMarchType(marchId));
     public List<Resp.Guardian> GetGuardians() => data.AffairMarchDataProvider.GetGuardians(marchId);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// The rows of marches.
+/// <summary>The rows of marches.</summary>
 public sealed class UiAllianceBuildingMarchesList : UiSimpleListBase<UiAllianceBuildingMarchView, UiAllianceBuildingMarchViewModel>
 {
     protected override void SetValues(UiAllianceBuildingMarchView entry, UiAllianceBuildingMarchViewModel item)

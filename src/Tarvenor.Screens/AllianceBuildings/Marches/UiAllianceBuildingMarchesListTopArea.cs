@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// The guardian who leads all troops at a building, or the warning that there is none.
+/// <summary>The guardian who leads all troops at a building, or the warning that there is none.</summary>
 public sealed class UiAllianceBuildingMarchesListTopArea : Component
 {
     [Authored] public UiAllianceBuildingMarchView m_guardianMasterMarchView;

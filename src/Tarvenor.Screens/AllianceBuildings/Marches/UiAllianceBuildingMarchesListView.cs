@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
-/// The marches at the selected building, and the buttons to send one more or all of them home.
+/// <summary>The marches at the selected building, and the buttons to send one more or all of them home.</summary>
 public sealed class UiAllianceBuildingMarchesListView : UiServerDrivenView
 {
     [Authored] public UiAllianceBuildingMarchesListTopArea m_topArea;

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
-/// Builds the overview of the alliance's buildings: the citadel on the left, all others on the right.
+/// <summary>Builds the overview of the alliance's buildings: the citadel on the left, all others on the right.</summary>
 [SceneBuilder("Dialog.AllianceBuildingsOverview")]
 sealed class AllianceBuildingsOverviewScene : FullScreenScene
 {
@@ -43,7 +43,7 @@ sealed class AllianceBuildingsOverviewScene : FullScreenScene
         return Fill(card, card.Box("Picture").Sized(PICTURE, PICTURE).BuildingPreview(), card.Column(Theme.Tight, name: "Texts").Flexible());
     }
 
-    /// The cards of a column share its height.
+    /// <summary>The cards of a column share its height.</summary>
     static SceneObject Card(SceneObject column)
     {
         var card = column.Box("Building").Flexible(height: 1);

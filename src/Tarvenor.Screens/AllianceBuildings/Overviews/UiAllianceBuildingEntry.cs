@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
-/// One building of the overview. A click opens its screen.
+/// <summary>One building of the overview. A click opens its screen.</summary>
 public sealed class UiAllianceBuildingEntry : UiView
 {
     [Authored] public UiAllianceBuildingPreview m_buildingPreview;

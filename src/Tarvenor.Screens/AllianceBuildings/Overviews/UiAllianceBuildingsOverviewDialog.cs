@@ -4,7 +4,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
-/// The buildings of the player's alliance: the citadel, and one entry for each other type, placed or not. It closes when the player has no alliance.
+/// <summary>The buildings of the player's alliance: the citadel, and one entry for each other type, placed or not.
+/// It closes when the player has no alliance.</summary>
 public sealed class UiAllianceBuildingsOverviewDialog : UiServerDrivenView
 {
     [Authored] public UiAllianceBuildingEntry m_citadelEntry;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Makes what a widget shows of a building. Every call returns a new view model.
+/// <summary>Makes what a widget shows of a building. Every call returns a new view model.</summary>
 public abstract class AbstractAllianceBuildingViewModelProvider<T>
 {
     [Inject] public IUiLogicData Data { get; set; }

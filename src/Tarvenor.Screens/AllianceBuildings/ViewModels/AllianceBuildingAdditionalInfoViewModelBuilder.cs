@@ -5,7 +5,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Tells how many troops are in a building, or when its stock will be full again.
+/// <summary>Tells how many troops are in a building, or when its stock will be full again.</summary>
 public sealed class AllianceBuildingAdditionalInfoViewModelBuilder : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingAdditionalInfoViewModel>
 {
     public override UiAllianceBuildingAdditionalInfoViewModel GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) => uiState switch
@@ -30,7 +30,7 @@ public sealed class AllianceBuildingAdditionalInfoViewModelBuilder : AbstractAll
         };
     }
 
-    /// Whoever holds the building knows its troops.
+    /// <summary>Whoever holds the building knows its troops.</summary>
     UiAllianceBuildingAdditionalInfoViewModel GetTroops(AllianceBuildingFullData building, bool hasLimit)
     {
         bool isHeldByAlliance = building.Info is { } info && Data.PlayerDataProvider.IsAllied(info.AllianceId)

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Screens.Buildings;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Buttons that several screens offer for a type of building.
+/// <summary>Buttons that several screens offer for a type of building.</summary>
 static class AllianceBuildingButtons
 {
     public static UiButtonViewModel Research => new(UiTextTools.Localize("base.temple.GOTO_DIVINEPOWER"), ButtonKind.LightBlue,
@@ -21,7 +21,7 @@ static class AllianceBuildingButtons
             return true;
         });
 
-    /// Lists what the selected building gives at each level.
+    /// <summary>Lists what the selected building gives at each level.</summary>
     public static bool OpenModifierList() => DialogType.BuildingModifierList.OpenDialog(
         new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding), closeOthers: true);
 }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The hint on the card of a building.
+/// <summary>The hint on the card of a building.</summary>
 public sealed class AllianceBuildingInfoDialogHintViewModelBuilder : AbstractAllianceBuildingViewModelProvider<string>
 {
     public override string GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) =>

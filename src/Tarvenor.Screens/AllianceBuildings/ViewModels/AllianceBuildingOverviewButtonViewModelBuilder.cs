@@ -6,7 +6,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The button on a building of the overview: to its research, to the choice of its place, or to where it stands.
+/// <summary>The button on a building of the overview: to its research, to the choice of its place, or to where it stands.</summary>
 public sealed class AllianceBuildingOverviewButtonViewModelBuilder : AbstractAllianceBuildingViewModelProvider<UiButtonViewModel>
 {
     public const string MAP_BUTTON_KEY_DEFAULT = "base.alliance_buildings.overview_button_goto";

@@ -4,7 +4,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The short hint on a building of the overview.
+/// <summary>The short hint on a building of the overview.</summary>
 public sealed class AllianceBuildingOverviewSlotHintViewModelBuilder : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingOverviewSlotHint>
 {
     public override UiAllianceBuildingOverviewSlotHint GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) => new(uiState switch

@@ -7,7 +7,7 @@ using static Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar.Color;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Shows how far a building is: its research, its construction or its stock.
+/// <summary>Shows how far a building is: its research, its construction or its stock.</summary>
 public sealed class AllianceBuildingProgressViewModelBuilder : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingProgressViewModel>
 {
     public override UiAllianceBuildingProgressViewModel GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) => uiState switch
@@ -45,7 +45,7 @@ public sealed class AllianceBuildingProgressViewModelBuilder : AbstractAllianceB
         };
     }
 
-    /// What the alliance has donated for the research.
+    /// <summary>What the alliance has donated for the research.</summary>
     UiAllianceBuildingProgressViewModel GetResearchPoints(string powerId)
     {
         int total = Data.DivinePowersDataProvider.GetCost(out _, powerId, Data.DivinePowersDataProvider.GetLevel(powerId) + 1, 0);

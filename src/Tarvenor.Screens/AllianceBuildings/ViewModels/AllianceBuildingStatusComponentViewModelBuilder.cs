@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Names the state of a building.
+/// <summary>Names the state of a building.</summary>
 public sealed class AllianceBuildingStatusComponentViewModelBuilder
     : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingStatusComponentViewModel>
 {

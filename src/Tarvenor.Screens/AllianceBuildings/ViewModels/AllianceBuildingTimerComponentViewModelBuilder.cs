@@ -3,7 +3,8 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Tells how long work on a building takes yet. Only members of its alliance see how long they build; everybody sees how long it still stands.
+/// <summary>Tells how long work on a building takes yet. Only members of its alliance see how long they build;
+/// everybody sees how long it still stands.</summary>
 public sealed class AllianceBuildingTimerComponentViewModelBuilder : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingTimerComponentViewModel>
 {
     public override UiAllianceBuildingTimerComponentViewModel GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) =>

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Gives the screens what makes their view models.
+/// <summary>Gives the screens what makes their view models.</summary>
 public sealed class AllianceBuildingsViewModelProvider
 {
     [Inject] public AllianceBuildingProgressViewModelBuilder ProgressViewModelBuilder { get; set; }

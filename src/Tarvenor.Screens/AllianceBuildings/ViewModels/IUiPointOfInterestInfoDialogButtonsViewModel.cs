@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The buttons on the card of a large place of the map.
+/// <summary>The buttons on the card of a large place of the map.</summary>
 public interface IUiPointOfInterestInfoDialogButtonsViewModel
 {
     IReadOnlyList<UiButtonViewModel> ButtonViewModels { get; }

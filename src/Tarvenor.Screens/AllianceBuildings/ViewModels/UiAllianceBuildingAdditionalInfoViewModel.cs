@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// One more value of a building, such as its troops.
+/// <summary>One more value of a building, such as its troops.</summary>
 public sealed record UiAllianceBuildingAdditionalInfoViewModel
 {
     public static readonly UiAllianceBuildingAdditionalInfoViewModel Hidden = new() { IsVisible = false };
@@ -10,9 +10,9 @@ public sealed record UiAllianceBuildingAdditionalInfoViewModel
     public bool IsVisible { get; init; } = true;
     public UiIcon.DataType IconDataType { get; init; }
     public string InfoName { get; init; } = "";
-    /// The value now.
+    /// <summary>The value now.</summary>
     public Func<string> Text { get; init; } = () => "";
-    /// For narrow places.
+    /// <summary>For narrow places.</summary>
     public Func<string> ShortText { get; init; } = () => "";
     public bool ShouldUpdateEverySecond { get; init; }
 }

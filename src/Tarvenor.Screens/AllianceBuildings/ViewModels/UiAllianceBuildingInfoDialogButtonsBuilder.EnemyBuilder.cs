@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
 public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder
 {
-    /// For buildings of other alliances. Those that the player's alliance has taken can be entered and torn down.
+    /// <summary>For buildings of other alliances. Those that the player's alliance has taken can be entered and torn down.</summary>
     public sealed class EnemyBuilder : ReturnableBuilder
     {
         public override UiPointOfInterestInfoDialogButtonsViewModel GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState)

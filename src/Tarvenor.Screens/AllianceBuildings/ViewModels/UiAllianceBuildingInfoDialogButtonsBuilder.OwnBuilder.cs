@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
 public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder
 {
-    /// For buildings of the player's alliance.
+    /// <summary>For buildings of the player's alliance.</summary>
     public sealed class OwnBuilder : ReturnableBuilder
     {
         public override UiPointOfInterestInfoDialogButtonsViewModel GetViewModel(AllianceBuildingFullData building, AllianceBuildingUiState uiState) =>
@@ -21,7 +21,7 @@ public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder
                 _ => new(Enter),
             };
 
-        /// Hidden if the site is full.
+        /// <summary>Hidden if the site is full.</summary>
         UiButtonViewModel GetConstructButton(AllianceBuildingFullData building) =>
             Data.AllianceBuildingMarchDataProvider.CanSendMarch(building.BuildingId) ? SendMarch("base.ui.construct") : UiButtonViewModel.Hidden;
     }

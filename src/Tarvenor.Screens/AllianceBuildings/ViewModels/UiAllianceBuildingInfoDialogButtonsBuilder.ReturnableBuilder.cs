@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
 public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder
 {
-    /// Offers to call the player's march back while he has one at the building or on its way there.
+    /// <summary>Offers to call the player's march back while he has one at the building or on its way there.</summary>
     public abstract class ReturnableBuilder : AbstractAllianceBuildingViewModelProvider<UiPointOfInterestInfoDialogButtonsViewModel>
     {
         [Inject] public MarchOrders MarchOrders { get; set; }

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Chooses the buttons on the card of a building: what the player can do there, or how he calls his march back.
+/// <summary>Chooses the buttons on the card of a building: what the player can do there, or how he calls his march back.</summary>
 public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder : AbstractAllianceBuildingViewModelProvider<UiPointOfInterestInfoDialogButtonsViewModel>
 {
     [Inject] public OwnBuilder Own { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Why a building cannot be used yet, or what to do next.
+/// <summary>Why a building cannot be used yet, or what to do next.</summary>
 public sealed record UiAllianceBuildingMainDialogBottomActionViewModel(string HintText)
 {
     public static readonly UiAllianceBuildingMainDialogBottomActionViewModel Hidden = new("") { IsVisible = false };

@@ -4,7 +4,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// Explains why a building cannot be used yet, or what to do next.
+/// <summary>Explains why a building cannot be used yet, or what to do next.</summary>
 public sealed class UiAllianceBuildingMainDialogBottomActionViewModelBuilder
     : AbstractAllianceBuildingViewModelProvider<UiAllianceBuildingMainDialogBottomActionViewModel>
 {

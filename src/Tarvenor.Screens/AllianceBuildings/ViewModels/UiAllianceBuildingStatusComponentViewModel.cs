@@ -2,5 +2,5 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The state of a building in words.
+/// <summary>The state of a building in words.</summary>
 public sealed record UiAllianceBuildingStatusComponentViewModel(AllianceBuildingUiState UiState, string Text);

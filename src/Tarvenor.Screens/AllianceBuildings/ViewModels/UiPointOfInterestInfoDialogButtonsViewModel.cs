@@ -1,5 +1,5 @@
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
-/// The buttons from top to bottom.
+/// <summary>The buttons from top to bottom.</summary>
 public sealed record UiPointOfInterestInfoDialogButtonsViewModel(params IReadOnlyList<UiButtonViewModel> ButtonViewModels)
     : IUiPointOfInterestInfoDialogButtonsViewModel;

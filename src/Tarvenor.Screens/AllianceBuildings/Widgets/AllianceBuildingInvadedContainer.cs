@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// A badge for a building that another alliance has taken, or that the player's alliance has taken from another one.
+/// <summary>A badge for a building that another alliance has taken, or that the player's alliance has taken from another one.</summary>
 public sealed class AllianceBuildingInvadedContainer : UiView
 {
     const string INVADING_KEY = "base.alliance_buildings.invading", INVADED_KEY = "base.alliance_buildings.invaded";

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// Makes a button of the kit follow a view model.
+/// <summary>Makes a button of the kit follow a view model.</summary>
 static class ButtonViewModelExtensions
 {
     public static void Show(this UiButton button, UiButtonViewModel viewModel)

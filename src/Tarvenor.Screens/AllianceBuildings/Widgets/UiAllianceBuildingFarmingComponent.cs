@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// What the player's march has gathered at a building. Hidden while he has none there.
+/// <summary>What the player's march has gathered at a building. Hidden while he has none there.</summary>
 public sealed class UiAllianceBuildingFarmingComponent : UiServerDrivenView
 {
     [Authored] public UiGenericProgressBar m_progressBar;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// Who has taken a building of the player's alliance, and the ways to get it back.
+/// <summary>Who has taken a building of the player's alliance, and the ways to get it back.</summary>
 public sealed class UiAllianceBuildingInvadedBottomComponent : UiView
 {
     const string KEY_BUILDING_INVADED_HEADLINE = "base.alliance_buildings.own_building_invaded_headline";
@@ -35,7 +35,7 @@ public sealed class UiAllianceBuildingInvadedBottomComponent : UiView
         m_recaptureButton.SetClickCallback(OnRecaptureClicked);
     }
 
-    /// A spy needs a target that is selected on the map. If the map does not show the building, its card opens there instead.
+    /// <summary>A spy needs a target that is selected on the map. If the map does not show the building, its card opens there instead.</summary>
     bool OnSpyClicked(UiButton button)
     {
         if (m_building is not { Coordinates: [var tile, ..] }) return false;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// What the alliance needs before it can have a building. Hidden if there is nothing.
+/// <summary>What the alliance needs before it can have a building. Hidden if there is nothing.</summary>
 public sealed class UiAllianceBuildingRequirements : UiView
 {
     public const string REQUIRES_TEXT_KEY = "base.common.requires";

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// One more value of a building, such as its troops.
+/// <summary>One more value of a building, such as its troops.</summary>
 public sealed class UiAllianceBuildingViewModelDrivenAdditionalInfo : UiServerDrivenView
 {
     [Authored] public UiIcon m_icon;

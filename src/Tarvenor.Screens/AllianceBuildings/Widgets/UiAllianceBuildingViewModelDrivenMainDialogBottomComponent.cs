@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// Why a building cannot be used yet, or what to do next, with at most one button.
+/// <summary>Why a building cannot be used yet, or what to do next, with at most one button.</summary>
 public sealed class UiAllianceBuildingViewModelDrivenMainDialogBottomComponent : Component
 {
     [Authored] public Text m_hintText;

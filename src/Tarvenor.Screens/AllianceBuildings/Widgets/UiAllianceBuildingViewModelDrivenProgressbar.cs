@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// How far a building is. The bar moves by itself while somebody works.
+/// <summary>How far a building is. The bar moves by itself while somebody works.</summary>
 public sealed class UiAllianceBuildingViewModelDrivenProgressbar : UiServerDrivenView
 {
     [Authored] public UiGenericProgressBar m_progressBar;

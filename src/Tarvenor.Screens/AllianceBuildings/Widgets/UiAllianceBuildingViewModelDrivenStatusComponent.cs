@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// The icon and name of a building's state.
+/// <summary>The icon and name of a building's state.</summary>
 public sealed class UiAllianceBuildingViewModelDrivenStatusComponent : Component
 {
     [Authored] public UiIcon m_icon;

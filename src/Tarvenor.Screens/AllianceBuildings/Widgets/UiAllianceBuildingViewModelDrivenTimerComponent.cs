@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// Counts down until work on a building is done.
+/// <summary>Counts down until work on a building is done.</summary>
 public sealed class UiAllianceBuildingViewModelDrivenTimerComponent : UiServerDrivenView
 {
     [Authored] public UiTimeFormatter m_timerText;

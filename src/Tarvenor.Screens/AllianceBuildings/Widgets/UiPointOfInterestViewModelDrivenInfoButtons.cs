@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 
-/// Shows the buttons of a view model. View models for which there is no button are left out.
+/// <summary>Shows the buttons of a view model. View models for which there is no button are left out.</summary>
 public sealed class UiPointOfInterestViewModelDrivenInfoButtons : Component
 {
     [Authored] public UiButton[] m_actionButtons = [];

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// Builds the leaderboard of the alliance's donors.
+/// <summary>Builds the leaderboard of the alliance's donors.</summary>
 [SceneBuilder("Dialog.AllianceLeaderboard")]
 sealed class AllianceLeaderboardScene : FullScreenScene
 {

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// Builds the page with last week's winners and the rewards of all ranks.
+/// <summary>Builds the page with last week's winners and the rewards of all ranks.</summary>
 static class DonationRewardParts
 {
     const float FACE = 120, CHEST = 96, CLAIM = 200;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// Pages through the winners. The first page follows the last one.
+/// <summary>Pages through the winners. The first page follows the last one.</summary>
 public static class PodiumPages
 {
-    /// The index of the first winner on the last page.
+    /// <summary>The index of the first winner on the last page.</summary>
     public static int Last(int count, int length) => Math.Max(0, count - 1) / length * length;
 
     /// <param name="by">-1 for the previous page, 1 for the next one.</param>

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The leaderboard of the members who donate to the alliance's powers, and its rewards. The temple's trees are further tabs beside it.
+/// <summary>The leaderboard of the members who donate to the alliance's powers, and its rewards. The temple's trees are further tabs beside it.</summary>
 public sealed class UiAllianceLeaderboard : UiServerDrivenView
 {
     public enum AllianceLeaderboardTabType
@@ -15,7 +15,7 @@ public sealed class UiAllianceLeaderboard : UiServerDrivenView
         Rewards = 2,
     }
 
-    /// The same buttons as in the alliance's temple.
+    /// <summary>The same buttons as in the alliance's temple.</summary>
     public static readonly UiActionButtonType[] m_actionButtonsWithBuildings =
     [
         UiActionButtonType.AllianceDivinePowers, UiActionButtonType.AllianceBuildingsDivinePowers,

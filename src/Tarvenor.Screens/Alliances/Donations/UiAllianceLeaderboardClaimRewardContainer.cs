@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The chest that the player earned last week. Hidden once it has been opened.
+/// <summary>The chest that the player earned last week. Hidden once it has been opened.</summary>
 public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenView
 {
     [Authored] public SceneObject m_chestContainer, m_noReward;

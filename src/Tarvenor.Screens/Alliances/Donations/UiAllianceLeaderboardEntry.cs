@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// A donor with his rank, or the hint at the end of the ranks.
+/// <summary>A donor with his rank, or the hint at the end of the ranks.</summary>
 public sealed class UiAllianceLeaderboardEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     const string LOCA_HINT_MIN_SCORE = "base.allianceleaderboard.hint_min_score_for_rank";

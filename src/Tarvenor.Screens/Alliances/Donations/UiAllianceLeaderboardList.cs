@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// All members by the amount that they have donated this week. A row between them shows the score from which members are ranked.
+/// <summary>All members by the amount that they have donated this week. A row between them shows the score from which members are ranked.</summary>
 public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
 {
     [Inject] public IAlliancesService AlliancesService { get; set; }

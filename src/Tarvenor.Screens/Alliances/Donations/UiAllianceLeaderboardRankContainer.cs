@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// A place on the podium: a winner of last week with his chest, or only the chest.
+/// <summary>A place on the podium: a winner of last week with his chest, or only the chest.</summary>
 public sealed class UiAllianceLeaderboardRankContainer : UiServerDrivenView
 {
     const int NOBODY = -1;
@@ -25,7 +25,7 @@ public sealed class UiAllianceLeaderboardRankContainer : UiServerDrivenView
 
     int m_playerId = NOBODY, m_rank;
 
-    /// Raised with the rank whose chest was clicked.
+    /// <summary>Raised with the rank whose chest was clicked.</summary>
     public event Action<int>? ChestClicked;
 
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerInfoSignal { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The podium with the winners of past weeks. There are arrows if it has not enough places for all.
+/// <summary>The podium with the winners of past weeks. There are arrows if it has not enough places for all.</summary>
 public sealed class UiAllianceLeaderboardRankingContent : UiServerDrivenView
 {
     const int MAX_RANK_TO_SHOW = 3;
@@ -61,7 +61,7 @@ public sealed class UiAllianceLeaderboardRankingContent : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Places behind the last winner show the chests of the ranks that nobody has reached.
+    /// <summary>Places behind the last winner show the chests of the ranks that nobody has reached.</summary>
     static void ShowPlace(UiAllianceLeaderboardRankContainer place, int index, int count)
     {
         var provider = Data.AllianceDataProvider;

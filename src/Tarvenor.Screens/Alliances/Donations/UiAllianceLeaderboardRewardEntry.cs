@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The chest of a rank, and its contents.
+/// <summary>The chest of a rank, and its contents.</summary>
 public sealed class UiAllianceLeaderboardRewardEntry : UiListEntry
 {
     const string LOCA_TIER = "base.scheduled_event.stage_rank_reward";

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// The rewards of all ranks.
+/// <summary>The rewards of all ranks.</summary>
 public sealed class UiAllianceLeaderboardRewardList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

@@ -7,11 +7,11 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
-/// This week's donors. The player's own row stays above the list, and a click on it shows its place there.
+/// <summary>This week's donors. The player's own row stays above the list, and a click on it shows its place there.</summary>
 public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
 {
     const int REQUEST_WAIT_TIME = 4;
-    /// Rows that are shown above the player's own one.
+    /// <summary>Rows that are shown above the player's own one.</summary>
     const int SCROLL_TO_OWN_OFFSET = 2;
 
     [Authored] public UiTimeFormatter m_weeklyResetTimer;

@@ -14,7 +14,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// Builds the page with the gifts from allies.
+/// <summary>Builds the page with the gifts from allies.</summary>
 sealed class AllianceGiftsPage : IAlliancePage
 {
     const float CLAIM = 176, FOOT_BUTTON = 296;

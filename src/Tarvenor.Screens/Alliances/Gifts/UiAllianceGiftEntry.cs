@@ -12,11 +12,11 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// A row for one gift: the time left to claim it, or its contents once it has been claimed.
+/// <summary>A row for one gift: the time left to claim it, or its contents once it has been claimed.</summary>
 public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     const UiLogicEventType CONTENT_UPDATE_EVENT_TYPE = UiLogicEventType.AllianceGiftsData | UiLogicEventType.WasDirty | UiLogicEventType.InitialUpdate;
-    /// The prefix of gifts from purchases by other members.
+    /// <summary>The prefix of gifts from purchases by other members.</summary>
     const string PREMIUM_PREFIX = "ALLIANCEGIFT_PAYMENTREWARD_";
 
     static readonly WaitSeconds s_waitTime = new(0.1f);
@@ -24,7 +24,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
     [Authored] public ParticleSystem m_claimParticles;
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiTimeFormatter m_time;
-    /// The parent of the countdown and the button.
+    /// <summary>The parent of the countdown and the button.</summary>
     [Authored] public SceneObject m_claimableState;
     [Authored] public UiButton m_claimButton;
     [Authored] public Text m_claimState;
@@ -72,7 +72,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
         m_loaded.SetActive(isLoaded);
     }
 
-    /// Returns false for an open or lost gift whose content has not arrived.
+    /// <summary>Returns false for an open or lost gift whose content has not arrived.</summary>
     bool Show(Resp.AllianceGift gift)
     {
         m_row.Mark = gift.giftType.StartsWith(PREMIUM_PREFIX, StringComparison.Ordinal) ? Theme.Gold400 : null;
@@ -96,7 +96,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
         return true;
     }
 
-    /// The server decides whether a gift has expired, so the client's clock only affects the display.
+    /// <summary>The server decides whether a gift has expired, so the client's clock only affects the display.</summary>
     void UpdateTime()
     {
         if (m_giftId == -1 || !m_claimableState.ActiveSelf) return;
@@ -123,7 +123,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
         ((UiAllianceGiftsList)List).ScrollList(Index);
     }
 
-    /// Waits for the new picture before it flies to the inventory.
+    /// <summary>Waits for the new picture before it flies to the inventory.</summary>
     IEnumerator AnimateToInventory()
     {
         yield return s_waitTime;

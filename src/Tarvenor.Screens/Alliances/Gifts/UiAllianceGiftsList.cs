@@ -6,7 +6,8 @@ using static Tarvenor.Proto.Response.AllianceGiftStatus;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// The gifts that the player has received through other members, sorted by expiry, the expired ones last. Claimed ones stay until the page is closed.
+/// <summary>The gifts that the player has received through other members, sorted by expiry, the expired ones last.
+/// Claimed ones stay until the page is closed.</summary>
 public sealed class UiAllianceGiftsList : UiPooledList
 {
     static readonly Vector2 s_scrollToTopPosition = new(0, 1);
@@ -34,7 +35,7 @@ public sealed class UiAllianceGiftsList : UiPooledList
         if (m_scrollRect.VerticalPosition < 0) m_scrollRect.NormalizedPosition = Vector2.Zero;
     }
 
-    /// Shows the next gift that can be claimed, but keeps the claimed one in view.
+    /// <summary>Shows the next gift that can be claimed, but keeps the claimed one in view.</summary>
     public void ScrollList(int claimedIndex)
     {
         var gifts = AllianceGiftsDataModel.GetGifts();

@@ -10,12 +10,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Gifts;
 
-/// Claims all gifts at once, which only VIPs can do. For others it leads to the VIP dialog.
+/// <summary>Claims all gifts at once, which only VIPs can do. For others it leads to the VIP dialog.</summary>
 public sealed class UiClaimAllGiftsButton : UiServerDrivenView
 {
     [Authored] public UiButton m_uiButton;
     [Authored] public ButtonPart m_look;
-    /// The VIP level that the function requires.
+    /// <summary>The VIP level that the function requires.</summary>
     [Authored] public Text m_vipLevel;
     [Authored] public SceneObject m_canClaimContainer, m_allClaimedContainer, m_checkmark;
     [Authored] public Text m_noClaimableGiftsText;

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Excludes temporary boosts: items, sacrificed guardians and VIP time.
+/// <summary>Excludes temporary boosts: items, sacrificed guardians and VIP time.</summary>
 sealed class AllianceHelpModifierExtension : IModifierExtension
 {
     public bool ShouldIgnore(long marchId, UiModifierSource source) => ModifierDataModel.IsTemporalBoostSource(UiEnumHelper.Convert(source));

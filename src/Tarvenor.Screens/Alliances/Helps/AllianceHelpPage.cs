@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Builds the page on which members help each other.
+/// <summary>Builds the page on which members help each other.</summary>
 sealed class AllianceHelpPage : IAlliancePage
 {
     const float HELP = 176, HELP_ALL = 264;

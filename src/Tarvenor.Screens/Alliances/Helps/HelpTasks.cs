@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// Describes the task that a help request is about.
+/// <summary>Describes the task that a help request is about.</summary>
 static class HelpTasks
 {
-    /// Returns null for a request of an unknown kind.
+    /// <summary>Returns null for a request of an unknown kind.</summary>
     public static string? Describe(Resp.HelpRequest request) => request switch
     {
         { type: HelpRequestType_HealingTask } => UiTextTools.Localize("base.alliances.help_request_healing"),

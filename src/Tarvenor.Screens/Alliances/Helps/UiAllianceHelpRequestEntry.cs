@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// A member's help request. The row is removed once the server has accepted the player's help.
+/// <summary>A member's help request. The row is removed once the server has accepted the player's help.</summary>
 public sealed class UiAllianceHelpRequestEntry : UiListEntry
 {
     [Authored] public FacePart m_profileImage;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// The requests of members whom the player can still help.
+/// <summary>The requests of members whom the player can still help.</summary>
 public sealed class UiAllianceHelpRequestList : UiList
 {
     [Authored] public UiClearAllButton m_helpAllButton;
@@ -30,7 +30,7 @@ public sealed class UiAllianceHelpRequestList : UiList
         UpdateEventType(UiLogicEventType.HelpRequestsData);
     }
 
-    /// Only this list listens to these signals: the player's own requests are in the other list of the page.
+    /// <summary>Only this list listens to these signals: the player's own requests are in the other list of the page.</summary>
     protected override void AddListeners()
     {
         base.AddListeners();

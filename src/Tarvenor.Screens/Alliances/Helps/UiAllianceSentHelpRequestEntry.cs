@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// One of the player's own requests, with the number of helpers and their maximum.
+/// <summary>One of the player's own requests, with the number of helpers and their maximum.</summary>
 public sealed class UiAllianceSentHelpRequestEntry : UiListEntry
 {
     static readonly AllianceHelpModifierExtension m_ignoreTemporalModifiersExtension = new();
 
     [Authored] public Text m_taskInfo;
     [Authored] public UiGenericProgressBar m_progress;
-    /// Highlights the maximum while a boost raises it.
+    /// <summary>Highlights the maximum while a boost raises it.</summary>
     [Authored] public UiBoostStyleBehaviour m_boostStyler;
 
     public void Initialize(Resp.HelpRequest request)

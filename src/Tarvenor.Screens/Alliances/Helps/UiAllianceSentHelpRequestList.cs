@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// The player's own help requests.
+/// <summary>The player's own help requests.</summary>
 public sealed class UiAllianceSentHelpRequestList : UiList
 {
-    /// Explains how to ask for help. Shown while there are no requests.
+    /// <summary>Explains how to ask for help. Shown while there are no requests.</summary>
     [Authored] public SceneObject m_hint;
 
     [Inject] public HelpRequestsModel HelpRequestModel { get; set; }

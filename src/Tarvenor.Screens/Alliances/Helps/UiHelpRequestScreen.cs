@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Helps;
 
-/// The page for help requests: those of other members, and those of the player.
+/// <summary>The page for help requests: those of other members, and those of the player.</summary>
 public sealed class UiHelpRequestScreen : UiServerDrivenView
 {
     [Authored] public UiAllianceHelpRequestList m_helpRequestList;

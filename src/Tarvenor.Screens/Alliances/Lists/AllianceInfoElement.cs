@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// The details of the alliance that is selected in a list.
+/// <summary>The details of the alliance that is selected in a list.</summary>
 public sealed class AllianceInfoElement : UiView
 {
     [Authored] public UiAlliancesDialog m_alliancesDialog;
     [Authored] public UiPooledList m_list;
-    /// Shown while an alliance is selected, and while none is.
+    /// <summary>Shown while an alliance is selected, and while none is.</summary>
     [Authored] public SceneObject m_content, m_noSelection;
     [Authored] public UiAllianceValues m_values;
     [Authored] public UiAllianceJoinRequestButton m_allianceJoinRequestButton;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Builds the overlay with the reasons for joining an alliance.
+/// <summary>Builds the overlay with the reasons for joining an alliance.</summary>
 [SceneBuilder("Overlay.AllianceJoinBenefits")]
 sealed class AllianceJoinBenefitsScene() : OverlayScene("base.title.AllianceJoinBenefits")
 {

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Builds the overlay with the gifts for a player's first alliance.
+/// <summary>Builds the overlay with the gifts for a player's first alliance.</summary>
 [SceneBuilder("Overlay.AllianceJoinRewards")]
 sealed class AllianceJoinRewardsScene() : OverlayScene("base.title.AllianceJoinRewards")
 {

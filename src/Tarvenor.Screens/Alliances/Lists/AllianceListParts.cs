@@ -10,7 +10,7 @@ using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Builds the page on which a player looks for an alliance.
+/// <summary>Builds the page on which a player looks for an alliance.</summary>
 static class AllianceListParts
 {
     public static void AllianceList(this SceneObject panel, UiAlliancesDialog view, UiDialog dialog)
@@ -82,7 +82,7 @@ static class AllianceListParts
         });
     }
 
-    /// The view is on the column's object, because it hides the button and the note.
+    /// <summary>The view is on the column's object, because it hides the button and the note.</summary>
     public static UiAllianceJoinRequestButton JoinButton(this SceneObject column, SceneObject foot)
     {
         var applied = column.Text(UiTextTools.Localize("base.alliances.application_sent"), Theme.Quiet, Align.MiddleCenter, "Applied").SceneObject;
@@ -96,7 +96,7 @@ static class AllianceListParts
         });
     }
 
-    /// The benefits of joining an alliance, shown while none is selected.
+    /// <summary>The benefits of joining an alliance, shown while none is selected.</summary>
     static SceneObject Invitation(SceneObject card)
     {
         const float width = 392;

@@ -6,17 +6,17 @@ using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// The search field for an alliance's name or tag. While a search is running, further input starts one more search after it.
+/// <summary>The search field for an alliance's name or tag. While a search is running, further input starts one more search after it.</summary>
 public sealed class AllianceSearchComponent : UiServerDrivenView
 {
     [Authored] public InputField m_searchInputField;
-    /// Limits the results to one language. The first option allows all.
+    /// <summary>Limits the results to one language. The first option allows all.</summary>
     [Authored] public Dropdown m_language;
-    /// Keeps its place in the layout while it is empty. Otherwise the buttons below would move away from the click that ends the input.
+    /// <summary>Keeps its place in the layout while it is empty. Otherwise the buttons below would move away from the click that ends the input.</summary>
     [Authored] public Text m_error;
 
     readonly AllianceSearchModel m_searchModel = new();
-    /// What was searched for since the field was opened. The list may have gone back to the suggestions before.
+    /// <summary>What was searched for since the field was opened. The list may have gone back to the suggestions before.</summary>
     string m_searched = "";
     bool m_searchDirty;
 
@@ -25,7 +25,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
 
     static int ShortestQuery => Math.Min(Data.StartupDataModel.GetAllianceTagCharMin(), Data.StartupDataModel.GetAllianceNameCharMin());
 
-    /// Searches for the content of the field, unless it was searched for already. Returns false if it is too short.
+    /// <summary>Searches for the content of the field, unless it was searched for already. Returns false if it is too short.</summary>
     public bool Submit()
     {
         m_searchInputField.EndEditing();
@@ -54,7 +54,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         m_searchInputField.SelectAll();          // typing replaces the last query
     }
 
-    /// An empty query restores the suggested alliances.
+    /// <summary>An empty query restores the suggested alliances.</summary>
     static bool IsValid(string query) => query == "" || query.Length >= ShortestQuery;
 
     void OnInput(string text)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Decides which search results to request, so that those in view and some more are loaded.
+/// <summary>Decides which search results to request, so that those in view and some more are loaded.</summary>
 public sealed class AllianceSearchWindow
 {
     const int BUFFER_SIZE = 10;
@@ -10,10 +10,10 @@ public sealed class AllianceSearchWindow
     public int RequestOffset { get; private set; }
     public int RequestCount { get; private set; }
 
-    /// Results of a new search are shown from the first one on, wherever the list was scrolled to before.
+    /// <summary>Results of a new search are shown from the first one on, wherever the list was scrolled to before.</summary>
     public void Reset() => m_bufferEndIndex = m_visibleOffset = 0;
 
-    /// Returns false if the same rows are still in view.
+    /// <summary>Returns false if the same rows are still in view.</summary>
     public bool SetVisibleRange(int offset, int count)
     {
         if ((offset, count) == (m_visibleOffset, m_visibleCount)) return false;
@@ -21,7 +21,7 @@ public sealed class AllianceSearchWindow
         return true;
     }
 
-    /// Returns true if results have to be requested.
+    /// <summary>Returns true if results have to be requested.</summary>
     public bool Advance()
     {
         if (m_visibleOffset + m_visibleCount < m_bufferEndIndex) return false;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// A row with an alliance, which also shows whether the player has applied to join it.
+/// <summary>A row with an alliance, which also shows whether the player has applied to join it.</summary>
 public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
 {
     [Authored] public UiAllianceValue[] m_allianceValues = [];

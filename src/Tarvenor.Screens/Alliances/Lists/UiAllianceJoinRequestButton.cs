@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Joins an open alliance, or applies to one that requires an invitation. Hidden for members of an alliance.
+/// <summary>Joins an open alliance, or applies to one that requires an invitation. Hidden for members of an alliance.</summary>
 public sealed class UiAllianceJoinRequestButton : UiAllianceView
 {
     [Authored] public UiButton m_button;
@@ -37,7 +37,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         m_button.SetOrder(AllianceOrders.MembershipKey);
     }
 
-    /// Returns false and requests the player's applications if they are not loaded yet. The answer refreshes the button.
+    /// <summary>Returns false and requests the player's applications if they are not loaded yet. The answer refreshes the button.</summary>
     bool KnowsSentRequests()
     {
         if (AlliancesDataModel.SentInviteRequestsInitiallyRequested) return true;
@@ -68,7 +68,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         }
     }
 
-    /// The key of the reason why the player cannot become a friend of this alliance now.
+    /// <summary>The key of the reason why the player cannot become a friend of this alliance now.</summary>
     static string? GetConflict(string tag) =>
         Data.GuardianDataProvider.HasCapturedYourGuardian(tag) ? "base.errors.alliance_cant_join_captured_your_guardian"
         : Data.GuardianDataProvider.HasCapturedTheirGuardian(tag) ? "base.errors.alliance_cant_join_captured_their_guardian"

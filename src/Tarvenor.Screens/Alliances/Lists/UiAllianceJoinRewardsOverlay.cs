@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// Shows what a player gets for joining his first alliance.
+/// <summary>Shows what a player gets for joining his first alliance.</summary>
 public sealed class UiAllianceJoinRewardsOverlay : UiServerDrivenView
 {
     [Authored] public UiList m_list;

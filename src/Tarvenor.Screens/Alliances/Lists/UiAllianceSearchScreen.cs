@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// The start page for players without an alliance, with the benefits of joining one and the gifts for the first one.
+/// <summary>The start page for players without an alliance, with the benefits of joining one and the gifts for the first one.</summary>
 public sealed class UiAllianceSearchScreen : UiServerDrivenView
 {
     [Authored] public Text m_bowText;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
-/// The alliances that the server suggests, or the results of a search, which are loaded as they scroll into view.
+/// <summary>The alliances that the server suggests, or the results of a search, which are loaded as they scroll into view.</summary>
 public sealed class UiAlliancesList : UiPooledList
 {
     const int SUGGESTED_ALLIANCES_REQUEST_COUNT = 20;
@@ -21,7 +21,7 @@ public sealed class UiAlliancesList : UiPooledList
 
     readonly AllianceSearchWindow m_window = new();
     AllianceSearchModel? m_searchModel;
-    /// True while the player returns from an alliance's page, so that the list stays as it was.
+    /// <summary>True while the player returns from an alliance's page, so that the list stays as it was.</summary>
     bool m_listShouldRemainUnchanged;
     bool m_requestEntries, m_inSearchState;
 

@@ -10,7 +10,7 @@ using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Builds the page with the members of the player's alliance.
+/// <summary>Builds the page with the members of the player's alliance.</summary>
 static class AllianceMemberParts
 {
     const float NUMBERS = 160, SORT = 176;
@@ -44,7 +44,7 @@ static class AllianceMemberParts
         });
     }
 
-    /// The members of any alliance.
+    /// <summary>The members of any alliance.</summary>
     public static UiAllianceInfoMemberList MemberRows(this SceneObject column)
     {
         var rows = column.Scroll(Theme.Tight);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The members of the player's alliance.
+/// <summary>The members of the player's alliance.</summary>
 sealed class AllianceMembersPage : IAlliancePage
 {
     public AllianceSubScreenType Type => AllianceSubScreenType.AllianceMembers;

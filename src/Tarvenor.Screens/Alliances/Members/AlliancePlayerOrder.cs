@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Sorts short lists of players: by rank, then power, then name.
+/// <summary>Sorts short lists of players: by rank, then power, then name.</summary>
 public sealed class AlliancePlayerOrder : IComparer<IAlliancePlayerData>
 {
     public static readonly AlliancePlayerOrder s_instance = new();

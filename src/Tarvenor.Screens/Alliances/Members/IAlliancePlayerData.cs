@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The data of a player in a short list.
+/// <summary>The data of a player in a short list.</summary>
 public interface IAlliancePlayerData
 {
-    /// The id of the player or of his application; -1 for none.
+    /// <summary>The id of the player or of his application; -1 for none.</summary>
     long Id { get; }
     string Name { get; }
     long Power { get; }

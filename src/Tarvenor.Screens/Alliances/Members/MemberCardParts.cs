@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.LayoutRules;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Builds the cards for the selected member and for the selected application.
+/// <summary>Builds the cards for the selected member and for the selected application.</summary>
 static class MemberCardParts
 {
     const float FACE = 120, DISMISS = 264;
@@ -89,7 +89,7 @@ static class MemberCardParts
     static StatPart Power(SceneObject stats) => stats.Stat(UiTextTools.Localize("base.label.power"), "", "symbol/power");
     static StatPart Vip(SceneObject stats) => stats.Stat(UiTextTools.Localize("base.alliances.vip_level"), "", "symbol/star");
 
-    /// Two columns of buttons, without gaps for hidden ones.
+    /// <summary>Two columns of buttons, without gaps for hidden ones.</summary>
     public static SceneObject Actions(SceneObject content, string name)
     {
         var grid = content.Box(name);

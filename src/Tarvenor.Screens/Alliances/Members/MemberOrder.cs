@@ -2,10 +2,10 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Sorts the member list. The sort is stable.
+/// <summary>Sorts the member list. The sort is stable.</summary>
 public static class MemberOrder
 {
-    /// Returns indices into the member list.
+    /// <summary>Returns indices into the member list.</summary>
     public static IEnumerable<int> Sort(int count, UiAllianceMembersList.MemberSortMode mode, IAllianceDataProvider provider) => Enumerable.Range(0, count)
         .OrderByDescending(member => mode == UiAllianceMembersList.MemberSortMode.Rank ? provider.GetCurrentAllianceMemberRank(member) : default)
         .ThenByDescending(provider.GetCurrentAllianceMemberPower);

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The selected application, with the buttons to accept and decline it.
+/// <summary>The selected application, with the buttons to accept and decline it.</summary>
 public sealed class UiAllianceCandidatesCommands : UiServerDrivenView
 {
     [Authored] public UiAllianceInfoMemberListBase m_list;
@@ -61,7 +61,7 @@ public sealed class UiAllianceCandidatesCommands : UiServerDrivenView
         m_btMailApplicant.SetClickCallback(OnBtMail);
     }
 
-    /// The server's answer removes the application from the list.
+    /// <summary>The server's answer removes the application from the list.</summary>
     bool Answer(bool accept)
     {
         if (m_selectedDataData is not { Id: var id, Name: var name }) return false;

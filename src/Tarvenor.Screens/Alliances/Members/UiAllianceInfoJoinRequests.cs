@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The applications to join the player's alliance.
+/// <summary>The applications to join the player's alliance.</summary>
 public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
 {
     sealed class AlliancePlayerDataJoinRequest(JoinRequestData request) : IAlliancePlayerData
@@ -22,7 +22,7 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
 
     [Inject] public IAlliancesService Service { get; set; }
 
-    /// Keeps the selected application selected as long as it exists. The one that takes its place is selected next.
+    /// <summary>Keeps the selected application selected as long as it exists. The one that takes its place is selected next.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         int place = GetSelectedIndex();
@@ -43,7 +43,7 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
         UpdateEventType(UiLogicEventType.AllianceData);
     }
 
-    /// The login data contains only the number of applications, so they are requested here.
+    /// <summary>The login data contains only the number of applications, so they are requested here.</summary>
     protected override void AddListeners()
     {
         base.AddListeners();

@@ -8,12 +8,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// A row with a member of an alliance, or with a player who has applied to join the player's own.
+/// <summary>A row with a member of an alliance, or with a player who has applied to join the player's own.</summary>
 public sealed class UiAllianceInfoMemberEntry : UiListEntry
 {
     public enum Flavor
     {
-        /// A click selects the row and opens the player's profile.
+        /// <summary>A click selects the row and opens the player's profile.</summary>
         MemberEntry = 0,
         JoinRequest = 1,
     }
@@ -22,7 +22,7 @@ public sealed class UiAllianceInfoMemberEntry : UiListEntry
     [Authored] public FacePart m_profileImage;
     [Authored] public UiAllianceRankImage? m_rankImage;
     [Authored] public Text? m_rank;
-    /// Opens the player's profile without selecting the row.
+    /// <summary>Opens the player's profile without selecting the row.</summary>
     [Authored] public UiButton? m_candidateInfoButton;
     [Authored] public Flavor m_flavor;
 

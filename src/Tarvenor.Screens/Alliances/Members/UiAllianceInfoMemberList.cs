@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The members of any alliance.
+/// <summary>The members of any alliance.</summary>
 public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
 {
     sealed class AlliancePlayerDataAllianceMember(AllianceMemberData member) : IAlliancePlayerData
@@ -24,7 +24,7 @@ public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
         UpdateEventType(UiLogicEventType.AllianceMemberData);
     }
 
-    /// The model holds the members of one alliance at a time.
+    /// <summary>The model holds the members of one alliance at a time.</summary>
     protected override void RemoveListeners()
     {
         base.RemoveListeners();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// Base class for the short lists of an alliance's members and applicants.
+/// <summary>Base class for the short lists of an alliance's members and applicants.</summary>
 public abstract class UiAllianceInfoMemberListBase : UiList
 {
     int m_allianceId = -1;
@@ -10,7 +10,7 @@ public abstract class UiAllianceInfoMemberListBase : UiList
     public event Action<IAlliancePlayerData>? m_onSelectionChanged;
     public event Action? m_onSelectionCleared;
 
-    /// -1 if the list shows no alliance.
+    /// <summary>-1 if the list shows no alliance.</summary>
     public int AllianceId
     {
         get => m_allianceId;
@@ -41,7 +41,7 @@ public abstract class UiAllianceInfoMemberListBase : UiList
     protected abstract int GetMemberCount();
     protected abstract IAlliancePlayerData GetMember(int index);
 
-    /// Skips players who are not loaded yet.
+    /// <summary>Skips players who are not loaded yet.</summary>
     void FillMemberList()
     {
         var players = Enumerable.Range(0, GetMemberCount()).Select(GetMember).Where(player => player.Id != -1).Order(AlliancePlayerOrder.s_instance);

@@ -16,10 +16,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The selected member, with the orders that the player may give about him.
+/// <summary>The selected member, with the orders that the player may give about him.</summary>
 public sealed class UiAllianceMemberCommands : UiServerDrivenView
 {
-    /// In seconds. The list of members is some seconds old.
+    /// <summary>In seconds. The list of members is some seconds old.</summary>
     const int RECENTLY = 60;
 
     [Authored] public UiAllianceMembersList m_list;
@@ -29,7 +29,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
     [Authored] public StatPart m_power, m_palace, m_vip;
     [Authored] public UiButton m_btPromote, m_btDemote, m_btInfo, m_btGoto, m_btMail, m_btSendResources, m_btSendReinforcements, m_btKick;
     [Authored] public UiButton m_btTransferLeadership;
-    /// Leaves or disbands the alliance. Shown for the player's own row.
+    /// <summary>Leaves or disbands the alliance. Shown for the player's own row.</summary>
     [Authored] public UiAllianceInfoLeave m_infoLeave;
 
     int m_memberIdx = -1;
@@ -109,7 +109,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
     bool CanMemberBeReinforced() => Data.ReinforcementsDataProvider.CanReinforcePlayer(MemberId)
         && Data.WmMarchDataProvider.IsValidMarchDistance(Provider.GetMemberCityPosition(m_memberIdx));
 
-    /// Ignores the click while the member is not loaded.
+    /// <summary>Ignores the click while the member is not loaded.</summary>
     bool OnMember(Action<int> action)
     {
         int member = MemberId;
@@ -117,7 +117,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
         return member > 0;
     }
 
-    /// Reloads the member's row, because the answer contains only the new rank.
+    /// <summary>Reloads the member's row, because the answer contains only the new rank.</summary>
     bool ChangeRank(Action<IAlliancesService, int> send)
     {
         var (member, index) = (MemberId, m_memberIdx);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// A row with a member of the player's alliance, or with a placeholder until the member is loaded.
+/// <summary>A row with a member of the player's alliance, or with a placeholder until the member is loaded.</summary>
 public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEntry.EntryData>
 {
     /// <param name="idx">The index in the member list.</param>

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The members of the player's alliance, sorted by rank or power.
+/// <summary>The members of the player's alliance, sorted by rank or power.</summary>
 public sealed class UiAllianceMembersList : UiPooledList
 {
     public enum MemberSortMode
@@ -26,7 +26,7 @@ public sealed class UiAllianceMembersList : UiPooledList
 
     int m_lastSelectedPlayerId = -1;
 
-    /// Raised with the index in the member list, or -1 if no row is selected.
+    /// <summary>Raised with the index in the member list, or -1 if no row is selected.</summary>
     public event Action<int>? MemberSelected;
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
@@ -103,7 +103,7 @@ public sealed class UiAllianceMembersList : UiPooledList
         MemberSelected?.Invoke(member);
     }
 
-    /// Returns true if it has selected the player's own row, which may lie out of view.
+    /// <summary>Returns true if it has selected the player's own row, which may lie out of view.</summary>
     bool UpdateMemberList()
     {
         m_sortModeText.Value = UiTextTools.Localize($"base.alliances.{SortMode}");

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// The tabs for members and applications. Hidden for members who may not answer applications.
+/// <summary>The tabs for members and applications. Hidden for members who may not answer applications.</summary>
 public sealed class UiListMembers : UiAllianceView
 {
     [Authored] public SceneObject m_topButtons;
-    /// The objects of each tab: the list, and the card of the selected player.
+    /// <summary>The objects of each tab: the list, and the card of the selected player.</summary>
     [Authored] public SceneObject[] m_members = [], m_candidates = [];
     [Authored] public Toggle m_membersTab, m_candidatesTab;
     [Authored] public BadgePart m_candidatesCount;

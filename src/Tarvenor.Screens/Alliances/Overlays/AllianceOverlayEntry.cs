@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// The settings of the overlay for one of its dialogs.
+/// <summary>The settings of the overlay for one of its dialogs.</summary>
 public sealed class AllianceOverlayEntry
 {
     public AllianceOverlayType m_overlayType;
     public UiAllianceOverlayDialog m_overlayDialog;
     public string m_titleLocakey = "";
-    /// Styles the title as a warning, for actions that cannot be undone.
+    /// <summary>Styles the title as a warning, for actions that cannot be undone.</summary>
     public bool m_negativeTitle;
-    /// Empty for the default caption.
+    /// <summary>Empty for the default caption.</summary>
     public string m_confirmBtnKey = "";
-    /// Closes the overlay at the click, without waiting for the server's answer.
+    /// <summary>Closes the overlay at the click, without waiting for the server's answer.</summary>
     public bool m_closeOnConfirm;
     public bool m_closeOnServerSuccess = true;
 }

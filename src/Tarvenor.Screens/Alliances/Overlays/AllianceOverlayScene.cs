@@ -8,7 +8,7 @@ using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Builds the overlay for the small dialogs about alliances.
+/// <summary>Builds the overlay for the small dialogs about alliances.</summary>
 [SceneBuilder("Overlay.AllianceInfo")]
 sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
 {

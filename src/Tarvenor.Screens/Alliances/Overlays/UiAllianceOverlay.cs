@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// The frame around the small dialogs about alliances: create, search, edit, disband, and those about a member.
-/// The selection model determines which one is shown.
+/// <summary>The frame around the small dialogs about alliances: create, search, edit, disband, and those about a member.
+/// The selection model determines which one is shown.</summary>
 public sealed class UiAllianceOverlay : UiServerDrivenView
 {
     [Authored] public Text m_title, m_errorText;
@@ -36,14 +36,14 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
         m_currentDialog.SceneObject.SetActive(true);
     }
 
-    /// Sets the line for hints, warnings and errors.
+    /// <summary>Sets the line for hints, warnings and errors.</summary>
     public void SetErrorText(string text)
     {
         m_errorText.Value = text;
         m_errorText.SceneObject.SetActive(text != "");
     }
 
-    /// Replaces the plain confirm button by one with a price.
+    /// <summary>Replaces the plain confirm button by one with a price.</summary>
     public void SetCost(int cost)
     {
         if (cost > 0) m_confirmWithCostButton.SetCost(cost, seconds: 0, includeRequiredResources: false);
@@ -51,7 +51,7 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
         m_confirmButton.SceneObject.SetActive(cost < 1);
     }
 
-    /// Shows the confirm button as busy while this order is pending.
+    /// <summary>Shows the confirm button as busy while this order is pending.</summary>
     public void SetOrder(OrderKey? key)
     {
         m_confirmButton.SetOrder(key);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Base class for the contents of `UiAllianceOverlay`. Only the one that is shown is active.
+/// <summary>Base class for the contents of `UiAllianceOverlay`. Only the one that is shown is active.</summary>
 public abstract class UiAllianceOverlayDialog : UiServerDrivenView
 {
     [Inject] public AllianceOrders Orders { get; set; }
@@ -14,16 +14,17 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     public UiAllianceOverlay AllianceOverlay { get; set; }
     public AllianceOverlayEntry AllianceOverlayStaticData { get; set; }
 
-    /// The key of the order that the confirm button sends.
+    /// <summary>The key of the order that the confirm button sends.</summary>
     protected virtual OrderKey? Order => null;
 
     protected static int SelectedMemberId => SelectionModel.AllianceOverlayData.m_selectedMemberId;
 
-    /// Empty until the member list is loaded.
+    /// <summary>Empty until the member list is loaded.</summary>
     protected static string SelectedMemberName =>
         Data.AllianceDataProvider.GetCurrentAllianceMemberName(Data.AllianceDataProvider.GetMemberIndex(SelectedMemberId));
 
-    /// Whether the alliance, the member or the question that the dialog is about has gone, for example because the answer to the order got lost.
+    /// <summary>Whether the alliance, the member or the question that the dialog is about has gone, for example because the
+    /// answer to the order got lost.</summary>
     protected virtual bool IsObsolete => !Data.AllianceDataProvider.IsPartOfAlliance();
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -32,7 +33,7 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
         if (IsObsolete) Close();
     }
 
-    /// Returns false to ignore the click.
+    /// <summary>Returns false to ignore the click.</summary>
     public virtual bool OnConfirmClicked(UiButton button)
     {
         if (AllianceOverlayStaticData.m_closeOnConfirm) Close();
@@ -60,7 +61,8 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
     protected void SetErrorText(string text, bool localize = false) =>
         AllianceOverlay.SetErrorText(localize && text != "" ? UiTextTools.Localize(text) : text);
 
-    /// Returns the call for the server's answer. It closes the overlay, unless the player has closed it since, even if he has opened it again.
+    /// <summary>Returns the call for the server's answer. It closes the overlay, unless the player has closed it since,
+    /// even if he has opened it again.</summary>
     /// <param name="first">Called in any case.</param>
     protected Action OnOrderDone(Action? first = null)
     {

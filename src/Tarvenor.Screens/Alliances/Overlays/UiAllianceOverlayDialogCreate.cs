@@ -10,10 +10,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Creates an alliance, or changes the name and tag of the player's own.
+/// <summary>Creates an alliance, or changes the name and tag of the player's own.</summary>
 public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
 {
-    /// Error codes for input that the player can correct here.
+    /// <summary>Error codes for input that the player can correct here.</summary>
     const int NAME_TAKEN = RefusalCode.ALLIANCE_NAME_TAKEN, TAG_TAKEN = RefusalCode.ALLIANCE_TAG_TAKEN;
 
     [Authored] public InputField m_nameInputField, m_tagInputField;
@@ -82,7 +82,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         return false;
     }
 
-    /// The service shows a message for all other errors.
+    /// <summary>The service shows a message for all other errors.</summary>
     void OnFailed(AnswerFailure failure)
     {
         if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
@@ -90,7 +90,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         SetErrorText(code == NAME_TAKEN ? "base.errors.alliance_error_name_duplicate" : "base.errors.alliance_error_tag_duplicate", localize: true);
     }
 
-    /// They were about the text before.
+    /// <summary>They were about the text before.</summary>
     void ForgetProblems()
     {
         HideProblems();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Disbands the alliance after the leader has typed a confirmation word.
+/// <summary>Disbands the alliance after the leader has typed a confirmation word.</summary>
 public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
 {
     [Authored] public InputField m_securityInputField;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Dismisses a member and sends him the leader's text as a mail.
+/// <summary>Dismisses a member and sends him the leader's text as a mail.</summary>
 public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
 {
     [Authored] public InputField m_textArea;
@@ -14,7 +14,7 @@ public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
 
     [Inject] public AllianceKickedMemberSignal AllianceKickedMemberSignal { get; set; }
 
-    /// Compared with the name at the opening, because the members may not be loaded yet.
+    /// <summary>Compared with the name at the opening, because the members may not be loaded yet.</summary>
     protected override bool IsObsolete => base.IsObsolete || m_playerName.Value != "" && SelectedMemberName == "";
 
     protected override OrderKey? Order => AllianceOrders.KeyOfMember(SelectedMemberId);

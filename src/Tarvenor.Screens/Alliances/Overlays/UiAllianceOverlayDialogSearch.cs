@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Asks for a name or tag. The results are shown in the list behind the overlay.
+/// <summary>Asks for a name or tag. The results are shown in the list behind the overlay.</summary>
 public sealed class UiAllianceOverlayDialogSearch : UiAllianceOverlayDialog
 {
     [Authored] public AllianceSearchComponent m_search;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
-/// Transfers the leadership to another member.
+/// <summary>Transfers the leadership to another member.</summary>
 public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverlayDialog
 {
     [Authored] public Text m_playerName;
@@ -26,7 +26,7 @@ public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverla
         SetErrorText("base.alliances.transfer_leadership_hint", localize: true);
     }
 
-    /// Reloads both members, because their ranks have changed.
+    /// <summary>Reloads both members, because their ranks have changed.</summary>
     void ReloadRows(int first, int second)
     {
         if (first < 0 || second < 0) return;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Alliances.Members;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Builds the page about any alliance.
+/// <summary>Builds the page about any alliance.</summary>
 [SceneBuilder("Dialog.AllianceInfo")]
 sealed class AllianceInfoScene : FullScreenScene
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The overview of the player's own alliance, with buttons to its other pages.
+/// <summary>The overview of the player's own alliance, with buttons to its other pages.</summary>
 sealed class AllianceOverviewPage : IAlliancePage
 {
     public AllianceSubScreenType Type => AllianceSubScreenType.AllianceOverview;

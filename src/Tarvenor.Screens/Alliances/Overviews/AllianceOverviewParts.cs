@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Builds the page about the player's own alliance.
+/// <summary>Builds the page about the player's own alliance.</summary>
 static class AllianceOverviewParts
 {
     const float HEAD = 120, LEAVE = 264, LANGUAGE = 264, FLAG = 40;
@@ -83,7 +83,7 @@ static class AllianceOverviewParts
         });
     }
 
-    /// On the lower edge of the emblem, because the texts beside it need all the space there. The emblem's tooltip explains the level.
+    /// <summary>On the lower edge of the emblem, because the texts beside it need all the space there. The emblem's tooltip explains the level.</summary>
     static Text Level(SceneObject emblem)
     {
         var level = emblem.Text("", Theme.Strong, Align.LowerCenter, "Level");
@@ -96,7 +96,7 @@ static class AllianceOverviewParts
         return level;
     }
 
-    /// The view is on the line's object, so that it stays active while its dropdown is hidden.
+    /// <summary>The view is on the line's object, so that it stays active while its dropdown is hidden.</summary>
     static UiAllianceLanguageEdit Language(SceneObject column)
     {
         var line = column.Line(name: "Language").Sized(height: Theme.Button);
@@ -127,7 +127,7 @@ static class AllianceOverviewParts
         });
     }
 
-    /// The view is beside the button, because it hides the button.
+    /// <summary>The view is beside the button, because it hides the button.</summary>
     static UiAllianceInfoEditIcon EditIcon(SceneObject parent, Sign sign, UiAllianceInfoEditIcon.EditMode mode)
     {
         var room = parent.Box("Edit").Sized(Theme.Tool, Theme.Tool);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Screens.Alliances.Members;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The page about any alliance. Switches to the alliance dialog when the player joins or leaves the alliance that it shows.
+/// <summary>The page about any alliance. Switches to the alliance dialog when the player joins or leaves the alliance that it shows.</summary>
 public sealed class UiAllianceInfo : UiAllianceView
 {
     [Authored] public UiAllianceTopArea m_overview;

@@ -2,13 +2,13 @@ using Tarvenor.Model.Alliances;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The public description of the player's alliance, which its leaders can edit here.
+/// <summary>The public description of the player's alliance, which its leaders can edit here.</summary>
 public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
 {
     [Authored] public InputField m_input;
     [Authored] public UiAllianceInfoEditIcon m_editIcon;
 
-    /// What the server has not accepted. The next edit begins with it.
+    /// <summary>What the server has not accepted. The next edit begins with it.</summary>
     string? m_unsaved;
 
     [Inject] public AllianceOrders Orders { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Base class for an alliance's public description and its internal one for members.
+/// <summary>Base class for an alliance's public description and its internal one for members.</summary>
 public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
 {
     public enum Flavor
@@ -13,7 +13,7 @@ public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
 
     protected bool IsInternal => m_flavor == Flavor.InternalDescription;
 
-    /// Removes the blank that the server stores for an empty text.
+    /// <summary>Removes the blank that the server stores for an empty text.</summary>
     protected string Written => (IsInternal ? Provider.GetAllianceInternalDescription() : Provider.GetAllianceDescription(AllianceId)).Trim();
 
     protected string DefaultDescription => Localize(IsInternal

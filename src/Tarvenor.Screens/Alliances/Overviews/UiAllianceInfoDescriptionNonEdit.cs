@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The description of any alliance, read-only.
+/// <summary>The description of any alliance, read-only.</summary>
 public sealed class UiAllianceInfoDescriptionNonEdit : UiAllianceInfoDescriptionBase
 {
     [Authored] public Text m_text;

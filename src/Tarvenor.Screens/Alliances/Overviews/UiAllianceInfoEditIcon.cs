@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// An edit button. Hidden for members who may not change the value.
+/// <summary>An edit button. Hidden for members who may not change the value.</summary>
 public sealed class UiAllianceInfoEditIcon : UiAllianceView
 {
     public enum EditMode
@@ -19,7 +19,7 @@ public sealed class UiAllianceInfoEditIcon : UiAllianceView
     [Authored] public UiButton m_button;
     [Authored] public EditMode m_mode;
 
-    /// Raised before the button's own action.
+    /// <summary>Raised before the button's own action.</summary>
     public event Action? OnEditClicked;
 
     [Inject] public AllianceOrders Orders { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// Leaves the alliance, or disbands it if the player is its leader. Not possible while the player has marches with other members.
+/// <summary>Leaves the alliance, or disbands it if the player is its leader. Not possible while the player has marches with other members.</summary>
 public sealed class UiAllianceInfoLeave : UiAllianceView
 {
     [Authored] public UiButton m_btLeave;
@@ -27,7 +27,7 @@ public sealed class UiAllianceInfoLeave : UiAllianceView
         m_btLeave.SetOrder(AllianceOrders.MembershipKey);
     }
 
-    /// Returns the end of the text keys that explain why the player cannot leave, or null if he can.
+    /// <summary>Returns the end of the text keys that explain why the player cannot leave, or null if he can.</summary>
     static string? GetObstacle() =>
         IsLeader && Data.RallyInfoDataProvider.GetRallyCount() > 0 ? "disband_while_active_rally"
         : Data.RallyInfoDataProvider.IsPlayerPartOfAnyRally(Data.PlayerDataProvider.GetId()) ? "leave_while_active_in_rally"

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The language of an alliance, with a dropdown for its leader.
+/// <summary>The language of an alliance, with a dropdown for its leader.</summary>
 public sealed class UiAllianceLanguageEdit : UiAllianceView
 {
     [Authored] public UiLanguageComponent m_language;
@@ -30,7 +30,7 @@ public sealed class UiAllianceLanguageEdit : UiAllianceView
         m_dropdown.Changed += OnLanguageChanged;
     }
 
-    /// Also called when the dropdown is updated from the alliance's data.
+    /// <summary>Also called when the dropdown is updated from the alliance's data.</summary>
     void OnLanguageChanged(int option)
     {
         string language = AllianceLanguages.All[option];

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The page about the player's own alliance, and the ways to its other pages.
+/// <summary>The page about the player's own alliance, and the ways to its other pages.</summary>
 public sealed class UiAllianceOverview : UiServerDrivenView
 {
     [Authored] public UiAlliancesDialog m_dialog;

@@ -3,11 +3,11 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// The head of an alliance's page: its values, its level, and who may join it.
+/// <summary>The head of an alliance's page: its values, its level, and who may join it.</summary>
 public sealed class UiAllianceTopArea : UiAllianceValues
 {
     [Authored] public Text m_joinMode, m_level;
-    /// Shown only for the player's own alliance.
+    /// <summary>Shown only for the player's own alliance.</summary>
     [Authored] public UiAllianceXpProgress m_allianceXpProgressBar;
     [Authored] public UiAllianceInfoEditIcon[] m_editIcons = [];
     [Authored] public UiAllianceLanguageEdit m_language;

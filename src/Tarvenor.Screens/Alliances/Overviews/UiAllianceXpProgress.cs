@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// How much experience the player's alliance has on the way to its next level.
+/// <summary>How much experience the player's alliance has on the way to its next level.</summary>
 public sealed class UiAllianceXpProgress : UiServerDrivenView
 {
     [Authored] public BarPart m_xpProgress;
@@ -20,7 +20,7 @@ public sealed class UiAllianceXpProgress : UiServerDrivenView
             ? UiTextTools.Fill("base.alliances.experience_to_go", UiTextTools.FormatResourceValue(Math.Max(0, total - experience)), next) : "";
     }
 
-    /// Both values are totals since the alliance was created. The highest level has no next one.
+    /// <summary>Both values are totals since the alliance was created. The highest level has no next one.</summary>
     public static float GetProgress(long experience, long? needed) => needed is { } total and > 0 ? Maths.Clamp01(experience / (float)total) : 1;
 
     protected override void OnFirstFrame()

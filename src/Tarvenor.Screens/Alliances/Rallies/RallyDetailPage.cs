@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Builds the page of one rally: its target on the left, its participants on the right.
+/// <summary>Builds the page of one rally: its target on the left, its participants on the right.</summary>
 sealed class RallyDetailPage : IAlliancePage
 {
     const float TARGET = 512, ACTION = 176, JOIN = 264, ARRIVAL = 216;

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Builds the page with all wars of the alliance.
+/// <summary>Builds the page with all wars of the alliance.</summary>
 sealed class RallyOverviewPage : IAlliancePage
 {
     const float TARGET = 400, LEADER = 256, TIME = 264, GO_TO = 264;

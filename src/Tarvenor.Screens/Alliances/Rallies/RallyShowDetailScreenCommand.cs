@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Opens the alliance dialog with the page of a rally. If the dialog is open already, it switches to that page by itself.
+/// <summary>Opens the alliance dialog with the page of a rally. If the dialog is open already, it switches to that page by itself.</summary>
 public sealed class RallyShowDetailScreenCommand : Command
 {
     [Inject] public long RallyId { get; set; }

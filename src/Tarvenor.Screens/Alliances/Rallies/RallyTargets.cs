@@ -5,10 +5,10 @@ using Tarvenor.Ui.Screens.Dungeons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Shows whom or what a rally is going to attack.
+/// <summary>Shows whom or what a rally is going to attack.</summary>
 static class RallyTargets
 {
-    /// Uses the header that fits the target and hides the other one. Returns false while the details of the target are not loaded.
+    /// <summary>Uses the header that fits the target and hides the other one. Returns false while the details of the target are not loaded.</summary>
     public static bool Show(long rallyId, UiApostateHeaderBase opponent, UiAllianceBuildingHeaderBase building)
     {
         var type = UiView.Data.RallyInfoDataProvider.GetRallyTargetType(rallyId);
@@ -40,7 +40,7 @@ static class RallyTargets
         return isKnown;
     }
 
-    /// There are no details to wait for.
+    /// <summary>There are no details to wait for.</summary>
     static bool ShowThrone(long rallyId, UiApostateHeaderBase header)
     {
         header.SetData(UiView.Data.RallyInfoDataProvider.GetTarget(rallyId).Name, Art.Icon("other/military_might"));

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The rallies of one side in the war for a building.
+/// <summary>The rallies of one side in the war for a building.</summary>
 public sealed class UiAllianceBuildingRallyContainer : Component
 {
     readonly List<UiAllianceRallyOverviewInfoBase> m_ralliesEntries = [];
 
     [Authored] public string m_headlineEnemyKey = "", m_headlineOwnKey = "";
-    /// The template, which is also used as the first card.
+    /// <summary>The template, which is also used as the first card.</summary>
     [Authored] public UiAllianceRallyOverviewInfoBase m_rallyEntry;
     [Authored] public Text m_ralliesHeadline, m_ralliesAmountText;
 
@@ -26,7 +26,7 @@ public sealed class UiAllianceBuildingRallyContainer : Component
         m_ralliesAmountText.Value = ralliesIds.Count.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// A cloned container may already have cards, so they are looked up.
+    /// <summary>A cloned container may already have cards, so they are looked up.</summary>
     protected override void OnWake()
     {
         base.OnWake();

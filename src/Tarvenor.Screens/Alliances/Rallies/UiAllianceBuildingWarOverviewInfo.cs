@@ -12,7 +12,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The war for a building: what it is, and the rallies of both sides.
+/// <summary>The war for a building: what it is, and the rallies of both sides.</summary>
 public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
 {
     const string MAP_ACTION_BUTTON_KEY = "base.alliance_buildings.overview_button_goto";
@@ -30,7 +30,7 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
     [Inject] public UiGoToMapCoordsSelectEntitySignal GotoMapSignal { get; set; }
     [Inject] public AllianceBuildingsViewModelProvider AllianceBuildingsViewModelProvider { get; set; }
 
-    /// -1 if no building is shown.
+    /// <summary>-1 if no building is shown.</summary>
     public long TargetId
     {
         get;

@@ -8,7 +8,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A rally of enemies against a building of the alliance. A click shows the known details of its march.
+/// <summary>A rally of enemies against a building of the alliance. A click shows the known details of its march.</summary>
 public sealed class UiAllianceEnemyRallyOverviewInfo : UiAllianceRallyOverviewInfoBase
 {
     [Authored] public FacePart m_playerProfileImage;

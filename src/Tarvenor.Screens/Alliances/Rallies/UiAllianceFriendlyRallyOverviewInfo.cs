@@ -13,7 +13,8 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A rally of the player's alliance: its target, leader and participants, and the remaining time of its current phase. A click opens its page.
+/// <summary>A rally of the player's alliance: its target, leader and participants, and the remaining time of its current phase.
+/// A click opens its page.</summary>
 public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOverviewInfoBase
 {
     readonly List<int> m_participantIds = [];
@@ -82,7 +83,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         }
     }
 
-    /// The card can be opened once its opponent is known, or at any time if the target is a building.
+    /// <summary>The card can be opened once its opponent is known, or at any time if the target is a building.</summary>
     void ShowTarget()
     {
         bool isKnown = RallyTargets.Show(RallyId, m_apostateHeaderBase, m_buildingHeader);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The buttons of a row: join, leave and speed up, and for the leader also send home and cancel.
+/// <summary>The buttons of a row: join, leave and speed up, and for the leader also send home and cancel.</summary>
 public sealed partial class UiAllianceRallyDetailEntry
 {
     [Inject] public RallyOrders Orders { get; set; }
@@ -23,7 +23,7 @@ public sealed partial class UiAllianceRallyDetailEntry
         return true;
     }
 
-    /// Stores the participant at the click, because the row may show another one by the time the player answers the question.
+    /// <summary>Stores the participant at the click, because the row may show another one by the time the player answers the question.</summary>
     bool OnClickAction(UiButton button)
     {
         if (RallyId < 0 || !IsWaiting) return false;

@@ -12,7 +12,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A row of a rally: a participant, a free place, or the reason why nobody else can join. The leader is in the first row.
+/// <summary>A row of a rally: a participant, a free place, or the reason why nobody else can join. The leader is in the first row.</summary>
 public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
 {
     public const int ID_MARKER_FREE_SLOT = -1, ID_MARKER_HINT_SLOT = -2;
@@ -96,7 +96,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         ShowArmy();
     }
 
-    /// Hidden for players who already take part.
+    /// <summary>Hidden for players who already take part.</summary>
     void ShowJoinButton()
     {
         bool canJoin = !Rallies.AlreadyJoinedRally(RallyId);
@@ -119,7 +119,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         m_actionLook.Caption!.Value = UiTextTools.Localize(!IsPlayerInitiator ? LOCA_KEY_RECALL : Index == 0 ? LOCA_KEY_DISBAND : LOCA_KEY_DISMISS);
     }
 
-    /// Only the leader's army has a guardian.
+    /// <summary>Only the leader's army has a guardian.</summary>
     void ShowArmy()
     {
         Rallies.GetTroopData(RallyId, DisplayedPlayerId, m_troopBuffer);
@@ -131,7 +131,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         ShowInfoSign();
     }
 
-    /// The time is shown only for marches that are under way to the rally. Nothing is said of them once the rally itself is.
+    /// <summary>The time is shown only for marches that are under way to the rally. Nothing is said of them once the rally itself is.</summary>
     void UpdateTime()
     {
         long rest = IsParticipant ? Rallies.GetPlayerRemainingMarchingTime(RallyId, DisplayedPlayerId) : 0;

@@ -14,7 +14,8 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The page of one rally: its target, and a row for each participant and each free place. Returns to the overview when the rally no longer exists.
+/// <summary>The page of one rally: its target, and a row for each participant and each free place.
+/// Returns to the overview when the rally no longer exists.</summary>
 public sealed class UiAllianceRallyDetailList : UiList
 {
     const string HINT_ATTACK = "base.rallies.hint_attack", HINT_CONQUER = "base.rallies.hint_conquer", HINT_RECAPTURE = "base.rallies.hint_recapture";
@@ -70,7 +71,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (index >= 0 && IsActiveAndEnabled) StartCoroutine(ScrollToSelection());
     }
 
-    /// Waits a frame for the expanded row's new height.
+    /// <summary>Waits a frame for the expanded row's new height.</summary>
     IEnumerator ScrollToSelection()
     {
         yield return null;
@@ -102,7 +103,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (m_rallyId != old) m_parentScrollRect?.VerticalPosition = 1;
     }
 
-    /// Restores the rally that was selected before the army setup, which clears the selection.
+    /// <summary>Restores the rally that was selected before the army setup, which clears the selection.</summary>
     static void ReturnToPreviousRally()
     {
         Selection.SelectedRallyId = Selection.PreviousSelectedRallyId;
@@ -110,7 +111,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         Selection.PreviousSelectedRallyId = -1;
     }
 
-    /// Adds the leader, the other participants, and then the free places or the reason why nobody can join.
+    /// <summary>Adds the leader, the other participants, and then the free places or the reason why nobody can join.</summary>
     void ShowPeople()
     {
         Rallies.GetInitiatorInfo(m_rallyId, out int initiator, out _, out _, out _);
@@ -133,7 +134,7 @@ public sealed class UiAllianceRallyDetailList : UiList
         }
     }
 
-    /// Returns the text key for the purpose of the rally.
+    /// <summary>Returns the text key for the purpose of the rally.</summary>
     string ShowTarget()
     {
         var type = Rallies.GetRallyTargetType(m_rallyId);

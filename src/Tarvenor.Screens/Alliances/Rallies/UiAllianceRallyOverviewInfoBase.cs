@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// Base class for cards that show one rally.
+/// <summary>Base class for cards that show one rally.</summary>
 public abstract class UiAllianceRallyOverviewInfoBase : UiServerDrivenView
 {
     protected const string LOCA_KEY_TROOPS = "base.dungeons.troops";
 
-    /// -1 if no rally is shown.
+    /// <summary>-1 if no rally is shown.</summary>
     public long RallyId
     {
         get;

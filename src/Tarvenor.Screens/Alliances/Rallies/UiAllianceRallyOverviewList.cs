@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The wars of the alliance. Displayed wars are marked as seen, and missing details are requested.
+/// <summary>The wars of the alliance. Displayed wars are marked as seen, and missing details are requested.</summary>
 public sealed class UiAllianceRallyOverviewList : UiList
 {
     readonly List<long> m_ralliesIds = [];

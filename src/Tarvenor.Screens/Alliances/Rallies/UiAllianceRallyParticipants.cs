@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// The participants of a rally, as a line of portraits and free places.
+/// <summary>The participants of a rally, as a line of portraits and free places.</summary>
 public sealed class UiAllianceRallyParticipants : Component
 {
-    /// What the player can do about the free places.
+    /// <summary>What the player can do about the free places.</summary>
     public enum UiJoinState
     {
         Joinable = 0,
@@ -18,7 +18,7 @@ public sealed class UiAllianceRallyParticipants : Component
     readonly List<UiEmptyParticipantSlot> m_emptySlots = [];
     int m_playerCount;
 
-    /// The templates, which are also used as the first portrait and the first free place.
+    /// <summary>The templates, which are also used as the first portrait and the first free place.</summary>
     [Authored] public FacePart m_entry;
     [Authored] public UiEmptyParticipantSlot m_emptyEntryPrefab;
 
@@ -33,7 +33,7 @@ public sealed class UiAllianceRallyParticipants : Component
         }
     }
 
-    /// Players beyond the number of places are not shown.
+    /// <summary>Players beyond the number of places are not shown.</summary>
     public void Initialize(int slotCount, int playerCount, UiJoinState joinState)
     {
         m_playerCount = Math.Min(playerCount, slotCount);
@@ -50,7 +50,7 @@ public sealed class UiAllianceRallyParticipants : Component
         return true;
     }
 
-    /// A cloned card may already have portraits, so they are looked up.
+    /// <summary>A cloned card may already have portraits, so they are looked up.</summary>
     protected override void OnWake()
     {
         base.OnWake();

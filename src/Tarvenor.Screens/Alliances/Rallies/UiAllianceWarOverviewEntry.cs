@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// One war of the alliance: a single rally, or all rallies for one building. Empty until the building is known.
+/// <summary>One war of the alliance: a single rally, or all rallies for one building. Empty until the building is known.</summary>
 public sealed class UiAllianceWarOverviewEntry : UiListEntry
 {
     [Authored] public UiAllianceFriendlyRallyOverviewInfo rallyOverview;

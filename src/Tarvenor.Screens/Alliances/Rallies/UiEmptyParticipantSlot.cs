@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
-/// A free place in a rally. It pulses while the player can take it.
+/// <summary>A free place in a rally. It pulses while the player can take it.</summary>
 public sealed class UiEmptyParticipantSlot : Component
 {
     const float JOINABLE = 1, ALREADY_JOINED = 0.7f, NOT_JOINABLE = 0.35f;

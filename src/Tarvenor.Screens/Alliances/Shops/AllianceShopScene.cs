@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// Builds the alliance's shop.
+/// <summary>Builds the alliance's shop.</summary>
 [SceneBuilder("Dialog.AllianceShop")]
 sealed class AllianceShopScene : FullScreenScene
 {

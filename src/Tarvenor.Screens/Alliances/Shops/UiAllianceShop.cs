@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// The alliance's shop, with pages for buying, restocking and the history of both. It requires a certain alliance level.
+/// <summary>The alliance's shop, with pages for buying, restocking and the history of both. It requires a certain alliance level.</summary>
 public sealed class UiAllianceShop : UiServerDrivenView
 {
     public enum AllianceSubScreenType
@@ -21,7 +21,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
         AllianceShopHistory = 2,
     }
 
-    /// The open page, remembered for the way back.
+    /// <summary>The open page, remembered for the way back.</summary>
     public sealed class UiAllianceDialogParams : IDialogContext
     {
         public AllianceSubScreenType m_selectedScreenType;
@@ -30,7 +30,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
     public readonly record struct AllianceSubScreen(
         UiActionButtonType m_selectedActionBarItem, string m_headlineLocaKey, string m_hintLocaKey, UiResourceType Currency);
 
-    /// Indexed by the value of the page.
+    /// <summary>Indexed by the value of the page.</summary>
     public static readonly AllianceSubScreen[] m_subScreens =
     [
         new(UiActionButtonType.AlliancePlayerShop, "base.allianceshop.headline_player_shop", "base.allianceshop.hint_player_shop", UiResourceType.AllianceCoin),
@@ -105,7 +105,7 @@ public sealed class UiAllianceShop : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Below the required level, all pages only explain how to reach it.
+    /// <summary>Below the required level, all pages only explain how to reach it.</summary>
     void ShowPage()
     {
         bool isOpen = IsOpenForBusiness, showsHistory = m_currentOpenedSubscreen == AllianceSubScreenType.AllianceShopHistory;

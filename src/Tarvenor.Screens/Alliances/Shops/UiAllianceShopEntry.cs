@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// An item that a member buys for himself with his coins, or that a leader buys for the alliance's stock with its tokens.
+/// <summary>An item that a member buys for himself with his coins, or that a leader buys for the alliance's stock with its tokens.</summary>
 public sealed class UiAllianceShopEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_icon;
@@ -73,7 +73,7 @@ public sealed class UiAllianceShopEntry : UiListEntry
             });
     }
 
-    /// By the time of the answer, the row may show another item.
+    /// <summary>By the time of the answer, the row may show another item.</summary>
     void Animate(string item, UiActionButtonType target)
     {
         if (IsActiveAndEnabled && ItemId == item) m_icon.AnimateToInventory(targetButton: target);

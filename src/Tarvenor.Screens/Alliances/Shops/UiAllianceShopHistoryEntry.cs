@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Response.AllianceShopActionType;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// A purchase from the alliance's shop, or a delivery to it.
+/// <summary>A purchase from the alliance's shop, or a delivery to it.</summary>
 public sealed class UiAllianceShopHistoryEntry : UiPooledListEntry<UiIndexedListEntryData>
 {
     [Authored] public FacePart m_profileImage;

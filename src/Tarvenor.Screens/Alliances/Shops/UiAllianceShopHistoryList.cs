@@ -4,11 +4,11 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// The history of purchases and deliveries. All rows exist at once, and their contents are loaded as the player scrolls.
+/// <summary>The history of purchases and deliveries. All rows exist at once, and their contents are loaded as the player scrolls.</summary>
 public sealed class UiAllianceShopHistoryList : UiPooledList
 {
     public const int PAGE_SIZE = 20;
-    /// The next page is loaded when fewer loaded entries than this are left below the view.
+    /// <summary>The next page is loaded when fewer loaded entries than this are left below the view.</summary>
     const int ENTRY_BUFFER_SIZE = 5;
     const int MIN_SECONDS_BETWEEN_REQUESTS = 1;
 

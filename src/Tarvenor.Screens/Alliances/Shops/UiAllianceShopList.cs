@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Shops;
 
-/// The items for sale: first the unlimited ones, then the alliance's stock.
+/// <summary>The items for sale: first the unlimited ones, then the alliance's stock.</summary>
 public sealed class UiAllianceShopList : UiPooledList, IAllianceShopList
 {
     public sealed class ListEntryData(string itemId, bool isLimited) : UiListEntryData
@@ -52,7 +52,7 @@ public sealed class UiAllianceShopList : UiPooledList, IAllianceShopList
         foreach (var item in items) AddEntry(new ListEntryData(item.itemId, isLimited));
     }
 
-    /// Returns the same list instance each time.
+    /// <summary>Returns the same list instance each time.</summary>
     List<Resp.ItemData> SortItems(IEnumerable<string>? itemIds, UiResourceType resource, UiItemStoreType store)
     {
         m_tempItemData.Clear();

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// What the banner shows of a march's target. Fields that the kind of target does not have stay empty.
+/// <summary>What the banner shows of a march's target. Fields that the kind of target does not have stay empty.</summary>
 public struct MarchTargetData(WmEntityType entityType)
 {
     public string? m_entityName;
@@ -20,7 +20,7 @@ public struct MarchTargetData(WmEntityType entityType)
 
     public void Fill(MapDataCity city) => FillPlayer(city.Name, city.PlayerId, city.AllianceTag, city.AvatarId, city.PalaceLevel);
 
-    /// Describes the player who holds the ground.
+    /// <summary>Describes the player who holds the ground.</summary>
     public void Fill(MapDataFarmingGround ground) =>
         FillPlayer(ground.Occupier, ground.OccupierId, ground.AllianceTag, ground.OccupierAvatarId, ground.OccupierPalaceLevel);
 

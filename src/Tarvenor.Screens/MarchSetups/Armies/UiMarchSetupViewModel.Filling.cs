@@ -2,17 +2,17 @@ using Tarvenor.Model.MarchSetups;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Filling and reducing the whole army.
+/// <summary>Filling and reducing the whole army.</summary>
 public abstract partial class UiMarchSetupViewModel
 {
     readonly Dictionary<UiTroopId, int> m_troopsSetupBuffer = new(10);
 
-    /// Chooses the army that suits the target.
+    /// <summary>Chooses the army that suits the target.</summary>
     public abstract void FillWithDefaults();
-    /// Call this after the limit of the march may have fallen.
+    /// <summary>Call this after the limit of the march may have fallen.</summary>
     public abstract void ReduceTotalTroopsToFit();
 
-    /// Answers whether the march takes any of the troop.
+    /// <summary>Answers whether the march takes any of the troop.</summary>
     public virtual bool FillBestFit(UiTroopId troop, out bool marchSizeExceeds) => FillFullTroop(troop, out marchSizeExceeds);
 
     public void ApplyMarchPreset(int presetId)
@@ -22,7 +22,7 @@ public abstract partial class UiMarchSetupViewModel
         else if (Data.MarchPresetDataProvider.GetPresetArmySetup(presetId) is { } preset) ApplyArmySetup(preset, presetId);
     }
 
-    /// The player saved the army as this preset.
+    /// <summary>The player saved the army as this preset.</summary>
     public void ForceAppliedPresetId(int presetId)
     {
         if (presetId != AppliedPresetId) NotifyDirty(setToDefaultSetup: false, presetId);
@@ -62,7 +62,7 @@ public abstract partial class UiMarchSetupViewModel
         return !marchSizeExceeds;
     }
 
-    /// Takes the highest tiers first, and within each tier the troops in this order.
+    /// <summary>Takes the highest tiers first, and within each tier the troops in this order.</summary>
     protected void FillFullMarch(IReadOnlyList<UiTroopAttribute> fillPrio)
     {
         m_armySetupData.RemoveTroops();
@@ -80,7 +80,7 @@ public abstract partial class UiMarchSetupViewModel
         }
     }
 
-    /// Drops what exceeds the limit.
+    /// <summary>Drops what exceeds the limit.</summary>
     protected void ReduceToFit(IReadOnlyList<UiTroopAttribute> groupsToRemoveAtFirst, IReadOnlyList<UiTroopAttribute> removePrio)
     {
         int excess = -GetRemainingFreeAmount();
@@ -89,7 +89,7 @@ public abstract partial class UiMarchSetupViewModel
         NotifyEdited();
     }
 
-    /// Drops the lowest tiers first.
+    /// <summary>Drops the lowest tiers first.</summary>
     protected void RemoveTroops(int troopsToRemove, IReadOnlyList<UiTroopAttribute> groupsToRemoveAtFirst, IReadOnlyList<UiTroopAttribute> removePrio)
     {
         Remove(groupsToRemoveAtFirst, ref troopsToRemove);

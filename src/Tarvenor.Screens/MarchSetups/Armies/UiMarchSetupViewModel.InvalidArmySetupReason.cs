@@ -2,7 +2,7 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 public abstract partial class UiMarchSetupViewModel
 {
-    /// Why an army cannot set out. Their names are part of text keys.
+    /// <summary>Why an army cannot set out. Their names are part of text keys.</summary>
     public enum InvalidArmySetupReason
     {
         None = 0,

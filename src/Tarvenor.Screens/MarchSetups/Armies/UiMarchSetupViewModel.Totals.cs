@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// What the army as a whole can do. The guardian who marches with it counts.
+/// <summary>What the army as a whole can do. The guardian who marches with it counts.</summary>
 public abstract partial class UiMarchSetupViewModel
 {
     public bool IsGuardianBoosted => m_statCalculator.IsStatBoostedByGuardian(UiTroopStat.Loot, GuardianValues);
 
-    /// What a place of worship yields is only a share of what the troops could carry.
+    /// <summary>What a place of worship yields is only a share of what the troops could carry.</summary>
     protected float LootFactor => IsWorshipPlunderMarch ? Data.StartupDataModel.GetWorshipLootFactor() : 1;
 
-    /// -1 without troops.
+    /// <summary>-1 without troops.</summary>
     public float GetArmyMinSpeed()
     {
         var guardian = GuardianValues;
@@ -21,10 +21,10 @@ public abstract partial class UiMarchSetupViewModel
         return slowest;
     }
 
-    /// In tiles.
+    /// <summary>In tiles.</summary>
     public float GetMarchDistance() => Data.CityDataProvider.GetDistanceFromPlayerCity(Target.Tile.x, Target.Tile.y);
 
-    /// 0 without troops.
+    /// <summary>0 without troops.</summary>
     public int GetMarchDurationSec() => Data.MarchDataProvider.GetMarchDurationSecs(GetArmyMinSpeed(), GetMarchDistance());
 
     public float GetTotalStatValue(UiTroopStat stat, out bool isGuardianBoosted)
@@ -37,7 +37,7 @@ public abstract partial class UiMarchSetupViewModel
         return Boost(stat, total);
     }
 
-    /// Applies what changes the total of the army, but not the values of its troops.
+    /// <summary>Applies what changes the total of the army, but not the values of its troops.</summary>
     protected virtual float Boost(UiTroopStat stat, float total) => stat == UiTroopStat.Loot ? total * LootFactor : total;
 
     public double GetTotalLoot()

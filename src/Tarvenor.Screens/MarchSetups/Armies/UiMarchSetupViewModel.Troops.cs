@@ -2,13 +2,13 @@ using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Choosing single troops and the guardian.
+/// <summary>Choosing single troops and the guardian.</summary>
 public abstract partial class UiMarchSetupViewModel
 {
     readonly List<STroopType> m_troopTypesBuffer = [];
 
     public int GetRemainingFreeAmount() => GetMarchSizeLimit() - GetCurrentMarchSize();
-    /// How many of them are in the city.
+    /// <summary>How many of them are in the city.</summary>
     public int GetMaxTroopAmount(UiTroopId troop) => Data.TroopDataProvider.GetAmountInCity(troop);
     public int GetCurrentTroopAmount(UiTroopId troop) => m_armySetupData.GetTroopAmount(troop);
     public bool HasAnyTroop => m_armySetupData.HasAnyTroop;
@@ -37,7 +37,7 @@ public abstract partial class UiMarchSetupViewModel
     public void GetAllTroops(Dictionary<UiTroopId, int> buffer) => m_armySetupData.GetAllTroops(buffer);
     public void GetAllTroops(Dictionary<Shr.TroopId, int> buffer) => m_armySetupData.GetAllTroops(buffer);
 
-    /// Returns the amount that the march takes.
+    /// <summary>Returns the amount that the march takes.</summary>
     public int SetCurrentTroopAmount(UiTroopId troop, int amount)
     {
         int current = GetCurrentTroopAmount(troop);
@@ -66,7 +66,7 @@ public abstract partial class UiMarchSetupViewModel
 
     public bool RemoveOneTroop(UiTroopId troop) => GetCurrentTroopAmount(troop) is > 0 and var current && SetByHand(troop, current - 1);
 
-    /// Takes as many of the troop as the target needs, or none if that many were chosen already.
+    /// <summary>Takes as many of the troop as the target needs, or none if that many were chosen already.</summary>
     public bool SwitchTroopBestFitOrNull(UiTroopId troop)
     {
         int before = GetCurrentTroopAmount(troop);
@@ -76,7 +76,7 @@ public abstract partial class UiMarchSetupViewModel
         return false;
     }
 
-    /// The guardian stays.
+    /// <summary>The guardian stays.</summary>
     public void RemoveAllTroops()
     {
         if (!HasAnyTroop) return;
@@ -84,7 +84,7 @@ public abstract partial class UiMarchSetupViewModel
         NotifyEdited();
     }
 
-    /// Call this after the troops in the city changed.
+    /// <summary>Call this after the troops in the city changed.</summary>
     public void ReduceCurrentAmountsToFitMaxAmounts()
     {
         bool changed = false;
@@ -109,7 +109,7 @@ public abstract partial class UiMarchSetupViewModel
         NotifyEdited();
     }
 
-    /// Leaves a guardian at home who can no longer march.
+    /// <summary>Leaves a guardian at home who can no longer march.</summary>
     public void GuardianDataChanged()
     {
         if (!CanChangeGuardian || !m_armySetupData.HasGuardian || Data.GuardianDataProvider.IsGuardianStateValidForMarch(GetCurrentGuardian())) return;

@@ -2,7 +2,7 @@ namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 public abstract partial class UiMarchSetupViewModel
 {
-    /// The kinds of march that can be set up. Their names are part of text keys.
+    /// <summary>The kinds of march that can be set up. Their names are part of text keys.</summary>
     public enum UiMarchSetupType
     {
         Invalid = 0,

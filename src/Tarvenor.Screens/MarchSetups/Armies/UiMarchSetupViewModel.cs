@@ -9,8 +9,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// The march that the player is setting up: its troops and its guardian. All parts of the setup screen read and change it.
-/// There is one subclass for each kind of march; the instances live as long as the login, and each opening of the screen empties the army.
+/// <summary>The march that the player is setting up: its troops and its guardian. All parts of the setup screen read and change it.
+/// There is one subclass for each kind of march; the instances live as long as the login, and each opening of the screen empties the army.</summary>
 public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvider
 {
     public const int HIGHEST_TIER = 4;
@@ -18,39 +18,39 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     protected readonly ArmySetupData m_armySetupData = new();
     protected readonly MarchStatCalculator m_statCalculator = new();
 
-    /// The troops, the guardian or the preset changed.
+    /// <summary>The troops, the guardian or the preset changed.</summary>
     public event Action? OnDataChanged;
-    /// The player asked for more troops than the march can take.
+    /// <summary>The player asked for more troops than the march can take.</summary>
     public event Action? OnTriesMarchLimitExceed;
 
     [Inject] public IUiLogicData Data { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
     public MarchTarget Target { get; private set; }
-    /// A shield protects the target from this march.
+    /// <summary>A shield protects the target from this march.</summary>
     public virtual bool IsTargetShielded => IsHostileMarch && TargetCity is { } city && Data.CityDataProvider.IsShieldActive(city);
-    /// What stands at the target; null if it is of another kind or has gone.
+    /// <summary>What stands at the target; null if it is of another kind or has gone.</summary>
     public MapDataCity? TargetCity => Target.Type == WmEntityType.City ? Data.CityDataProvider.GetCity(Target.Tile.x, Target.Tile.y) : null;
     public MapDataMonster? TargetMonster => Data.MonsterDataProvider.GetMonster(Target.Tile.x, Target.Tile.y);
     public MapDataFarmingGround? TargetGround => Data.FarmingGroundDataProvider.GetFarmingGround(Target.Tile.x, Target.Tile.y);
-    /// The map does not show the target any more, or the beast is dead.
+    /// <summary>The map does not show the target any more, or the beast is dead.</summary>
     public virtual bool IsTargetGone => TargetMonster is { IsDead: true }
         || Target.Type is WmEntityType.City or WmEntityType.Monster or WmEntityType.FarmingGround or WmEntityType.Dungeon
             && Data.WmSelectionDataProvider.GetEntityTypeAt(Target.Tile.x, Target.Tile.y) != Target.Type;
 
-    /// The target is a place of worship, which is plundered instead of gathered from.
+    /// <summary>The target is a place of worship, which is plundered instead of gathered from.</summary>
     public bool IsWorshipPlunderMarch { get; protected set; }
-    /// The kind of guardian that the target demands, or an empty text.
+    /// <summary>The kind of guardian that the target demands, or an empty text.</summary>
     public string RequiredGuardianType { get; protected set; } = "";
     public bool IsGuardianRequired => RequiredGuardianType.Length > 0;
-    /// The army is the suggested one.
+    /// <summary>The army is the suggested one.</summary>
     public bool IsMarchDefaultSetup { get; private set; }
-    /// -1 if the army is none of the presets.
+    /// <summary>-1 if the army is none of the presets.</summary>
     public int AppliedPresetId { get; private set; } = -1;
 
     public abstract UiMarchSetupType MarchSetupType { get; }
     public virtual IReadOnlyList<UiTroopStat> RelevantTroopStats => [];
-    /// Such a march ends the protection of the player's own city.
+    /// <summary>Such a march ends the protection of the player's own city.</summary>
     public abstract bool IsHostileMarch { get; }
     public virtual bool IsStaminaRequired => false;
     public virtual bool IsGuardianAllowed => true;
@@ -58,10 +58,10 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
 
     protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
 
-    /// -1 while the price is unknown.
+    /// <summary>-1 while the price is unknown.</summary>
     public virtual int GetStaminaCosts() => 0;
 
-    /// Fixes the target, so that nothing that is selected later changes it.
+    /// <summary>Fixes the target, so that nothing that is selected later changes it.</summary>
     public virtual void Initialize()
     {
         Target = FindTarget();
@@ -69,7 +69,7 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         Reset();
     }
 
-    /// Raises no event, and leaves `IsMarchDefaultSetup` as it is.
+    /// <summary>Raises no event, and leaves `IsMarchDefaultSetup` as it is.</summary>
     public virtual void Reset()
     {
         AppliedPresetId = -1;
@@ -78,10 +78,10 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         RequiredGuardianType = "";
     }
 
-    /// Never below 0.
+    /// <summary>Never below 0.</summary>
     public virtual int GetMarchSizeLimit() => Math.Max(0, m_statCalculator.GetMaxMarchSize(GuardianValues));
 
-    /// The guardian's kind, or an empty text.
+    /// <summary>The guardian's kind, or an empty text.</summary>
     public string GetCurrentGuardian() => m_armySetupData.GuardianId ?? "";
     public bool CanChangeGuardian => !IsGuardianRequired && IsGuardianAllowed;
 
@@ -94,7 +94,7 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         (GetMarchInfoToolTipKeyPostfix is { Length: > 0 } postfix ? $"MARCHINFO_{MarchSetupTypeString}_{postfix}" : $"MARCHINFO_{MarchSetupTypeString}")
             .ToUpperInvariant();
 
-    /// Empty if nothing speaks against the march.
+    /// <summary>Empty if nothing speaks against the march.</summary>
     public virtual string GetMarchNotRecommendedHintText() => "";
 
     /// <param name="reasonParameter">Takes the place of "{0}" in the reason's text.</param>
@@ -110,7 +110,7 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
 
     protected virtual MarchTarget FindTarget() => Data.WmSelectionDataProvider.GetSelectedTarget();
 
-    /// Marks the army as edited by hand, as the suggested one, or as a preset.
+    /// <summary>Marks the army as edited by hand, as the suggested one, or as a preset.</summary>
     protected void NotifyDirty(bool setToDefaultSetup, int appliedPresetId)
     {
         AppliedPresetId = Math.Max(appliedPresetId, -1);
@@ -118,7 +118,7 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
         OnDataChanged?.Invoke();
     }
 
-    /// Only the guardian that a place of worship demands may plunder it.
+    /// <summary>Only the guardian that a place of worship demands may plunder it.</summary>
     protected void SetUpWorship()
     {
         if (TargetGround is not { ResourceType: WmResourceType.Worship } ground) return;

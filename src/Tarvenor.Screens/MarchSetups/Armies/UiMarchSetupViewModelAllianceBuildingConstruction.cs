@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Troops that work on a building of the alliance, as many as it has room for.
+/// <summary>Troops that work on a building of the alliance, as many as it has room for.</summary>
 public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupViewModel
 {
     static readonly UiTroopStat[] s_relevantTroopStats = [UiTroopStat.BattleDamage, UiTroopStat.Defense, UiTroopStat.ConstructionPoints];
@@ -15,7 +15,7 @@ public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupVie
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingConstruction;
     public override IReadOnlyList<UiTroopStat> RelevantTroopStats => s_relevantTroopStats;
     public override bool IsHostileMarch => false;
-    /// One guardian is enough for a building.
+    /// <summary>One guardian is enough for a building.</summary>
     public override bool IsGuardianAllowed => Building?.Info is { GuardianCount: 0 };
     protected override string GetMarchInfoToolTipKeyPostfix => "ALLIANCE_RESOURCE";
     protected virtual UiModifierTarget WorkSpeed => UiModifierTarget.AbConstructionSpeed;
@@ -23,7 +23,7 @@ public class UiMarchSetupViewModelAllianceBuildingConstruction : UiMarchSetupVie
     AllianceBuildingFullData? Building => Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(Target.Id) is { } info
         ? Data.AllianceBuildingsDataProvider.GetBuildingFullData(info) : null;
 
-    /// Here a guardian does not make the march larger.
+    /// <summary>Here a guardian does not make the march larger.</summary>
     public override int GetMarchSizeLimit()
     {
         if (Building is not { Info: { } info } building) return 0;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Troops that tear down an invaded building.
+/// <summary>Troops that tear down an invaded building.</summary>
 public sealed class UiMarchSetupViewModelAllianceBuildingDestruct : UiMarchSetupViewModelAllianceBuildingConstruction
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingDestruct;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Gathering at a resource building of the alliance.
+/// <summary>Gathering at a resource building of the alliance.</summary>
 public sealed class UiMarchSetupViewModelAllianceBuildingFarming : UiMarchSetupViewModelFarming
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingFarming;

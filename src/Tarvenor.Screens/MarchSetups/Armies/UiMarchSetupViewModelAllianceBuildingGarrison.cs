@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Troops that defend a building of the alliance.
+/// <summary>Troops that defend a building of the alliance.</summary>
 public sealed class UiMarchSetupViewModelAllianceBuildingGarrison : UiMarchSetupViewModelAllianceBuildingConstruction
 {
     static readonly UiTroopStat[] s_relevantTroopStats = [UiTroopStat.BattleDamage, UiTroopStat.Defense];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Troops that repair a building of the alliance.
+/// <summary>Troops that repair a building of the alliance.</summary>
 public sealed class UiMarchSetupViewModelAllianceBuildingRepair : UiMarchSetupViewModelAllianceBuildingConstruction
 {
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingRepair;

@@ -2,7 +2,7 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// An attack on a city, or on whoever holds a farming ground.
+/// <summary>An attack on a city, or on whoever holds a farming ground.</summary>
 public class UiMarchSetupViewModelAttack : UiMarchSetupViewModel
 {
     static readonly UiTroopAttribute[] s_marchDefaultsFillOrder = [Infantry, Undead, Cavalry, Plunderer, Ranged, Siege];

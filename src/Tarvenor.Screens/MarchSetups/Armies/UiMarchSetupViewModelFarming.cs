@@ -2,10 +2,10 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Gathering. The suggested army carries away just what is there.
+/// <summary>Gathering. The suggested army carries away just what is there.</summary>
 public class UiMarchSetupViewModelFarming : UiMarchSetupViewModel
 {
-    /// Keeps a rounding error from leaving the last unit behind.
+    /// <summary>Keeps a rounding error from leaving the last unit behind.</summary>
     protected const double CAPACITY_PRECISION_BUFFER = 0.01;
 
     static readonly UiTroopAttribute[] s_marchDefaultsFillOrder = [Plunderer, Cavalry, Ranged, Infantry, Undead];
@@ -66,7 +66,7 @@ public class UiMarchSetupViewModelFarming : UiMarchSetupViewModel
 
     public virtual double GetTargetLootAmount() => Math.Max(0, TargetGround?.CurrentAmount ?? 0) + CAPACITY_PRECISION_BUFFER;
 
-    /// 0 for a troop that is not in the city or carries nothing.
+    /// <summary>0 for a troop that is not in the city or carries nothing.</summary>
     int GetBestFitForTroop(UiTroopId troop, double neededCapacity, out double singleTroopLootCapacity, out bool cappedByMarchSize)
     {
         cappedByMarchSize = false;

@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// A hunt. The suggested army is just strong enough for the beast.
+/// <summary>A hunt. The suggested army is just strong enough for the beast.</summary>
 public sealed class UiMarchSetupViewModelMonster : UiMarchSetupViewModel
 {
     static readonly UiTroopAttribute[] s_marchDefaultsFillOrder = [Plunderer, Cavalry, Infantry, Ranged, Undead, Siege];
@@ -27,7 +27,8 @@ public sealed class UiMarchSetupViewModelMonster : UiMarchSetupViewModel
         return power;
     }
 
-    /// Takes the strongest troops first. A guardian who needs no help gets one troop of the lowest tier, because no march goes without troops.
+    /// <summary>Takes the strongest troops first. A guardian who needs no help gets one troop of the lowest tier, because
+    /// no march goes without troops.</summary>
     public override void FillWithDefaults()
     {
         m_armySetupData.RemoveTroops();
@@ -57,7 +58,7 @@ public sealed class UiMarchSetupViewModelMonster : UiMarchSetupViewModel
 
     public override void ReduceTotalTroopsToFit() => ReduceToFit([], s_troopRemovalOrder);
 
-    /// 0 for a troop that is not in the city or has no power.
+    /// <summary>0 for a troop that is not in the city or has no power.</summary>
     int GetBestFitForTroop(UiTroopId troop, long currentPower, out bool cappedByMarchSize)
     {
         cappedByMarchSize = false;

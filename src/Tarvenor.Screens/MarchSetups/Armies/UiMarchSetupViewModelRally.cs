@@ -4,7 +4,7 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// A rally that the player starts or joins. Who joins marches to the city of the one who started it.
+/// <summary>A rally that the player starts or joins. Who joins marches to the city of the one who started it.</summary>
 public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
 {
     static readonly UiTroopAttribute[] s_marchDefaultsFillOrderCity = [Infantry, Undead, Cavalry, Plunderer, Ranged, Siege];
@@ -26,14 +26,14 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
 
     public override IReadOnlyList<UiTroopStat> RelevantTroopStats => RallyTargetType == WmEntityType.Dungeon ? s_relevantTroopStatsPvE : [];
     public override bool IsHostileMarch => IsAgainstWalls || RallyTargetType == WmEntityType.ThroneWarsLocation;
-    /// Who joins marches to an ally.
+    /// <summary>Who joins marches to an ally.</summary>
     public override bool IsTargetShielded => IsRallyInitiator && base.IsTargetShielded;
     public override bool IsTargetGone => IsRallyInitiator && base.IsTargetGone;
     public override bool IsStaminaRequired => !IsHostileMarch;
     public override bool IsGuardianAllowed => IsRallyInitiator;
 
     UiRallySelectionData RallySelectionData => SelectionModel.RallySelectionData;
-    /// Such an army takes siege engines along.
+    /// <summary>Such an army takes siege engines along.</summary>
     bool IsAgainstWalls => RallyTargetType is WmEntityType.City or WmEntityType.AllianceBuilding;
     WmEntityType RallyTargetType => RallySelectionData.SelectedRallyTargetType;
     bool IsRallyInitiator => RallySelectionData.IsRallyInitiator;
@@ -44,7 +44,7 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
         : IsRallyInitiator ? Data.DungeonDataProvider.GetStaminaCost(RallySelectionData.SelectedRallyTargetChildId)
         : Data.DungeonRallyDetailDataProvider.GetStaminaCost(RallyId);
 
-    /// Who starts a rally leaves room for at least one more troop.
+    /// <summary>Who starts a rally leaves room for at least one more troop.</summary>
     public override int GetMarchSizeLimit() => (int)Math.Clamp(IsRallyInitiator ? GetRallyCapacity() - 1
         : Data.RallyInfoDataProvider.GetRemainingTroopCapacity(RallyId), 0, base.GetMarchSizeLimit());
 

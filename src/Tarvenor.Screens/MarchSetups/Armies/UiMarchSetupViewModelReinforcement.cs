@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiTroopAttribute;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
 
-/// Troops that help to defend an ally's city, as many as it has room for.
+/// <summary>Troops that help to defend an ally's city, as many as it has room for.</summary>
 public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
 {
     static readonly UiTroopAttribute[] s_marchDefaultsFillOrder = [Infantry, Undead, Cavalry, Plunderer, Ranged];
@@ -13,7 +13,7 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
     public override UiMarchSetupType MarchSetupType => UiMarchSetupType.Reinforcement;
     public override bool IsHostileMarch => false;
     public override bool IsGuardianAllowed => false;
-    /// The map may be showing another place.
+    /// <summary>The map may be showing another place.</summary>
     public override bool IsTargetGone => false;
 
     public override int GetMarchSizeLimit() => Math.Clamp(
@@ -36,7 +36,7 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
 
     public override void ReduceTotalTroopsToFit() => ReduceToFit(s_troopsToRemoveFirst, s_troopRemovalOrder);
 
-    /// The ally may have been chosen in a list, while nothing is selected on the map.
+    /// <summary>The ally may have been chosen in a list, while nothing is selected on the map.</summary>
     protected override MarchTarget FindTarget() => SelectionModel.ReinforcementsSelectionData is { IsValid: true } ally
         ? new(WmEntityType.City, ally.CityId, ally.CityPosition) : base.FindTarget();
 }

@@ -11,7 +11,7 @@ using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel.UiMarc
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Builds the foot of the march setup, and the question when a rally sets out.
+/// <summary>Builds the foot of the march setup, and the question when a rally sets out.</summary>
 static class LaunchParts
 {
     public static UiMarchSetupLaunchBar Bar(SceneObject column, SceneObject screen)

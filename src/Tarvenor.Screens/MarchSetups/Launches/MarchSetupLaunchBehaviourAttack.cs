@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Attacks a city, or whoever holds a farming ground.
+/// <summary>Attacks a city, or whoever holds a farming ground.</summary>
 public sealed class MarchSetupLaunchBehaviourAttack : MarchSetupLaunchBehaviourBase
 {
     protected override void StartMarchPreConditionsChecked()

@@ -8,16 +8,16 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Sends the march that was set up. The questions before it are the same for all kinds of march; each kind has its own request.
+/// <summary>Sends the march that was set up. The questions before it are the same for all kinds of march; each kind has its own request.</summary>
 public abstract class MarchSetupLaunchBehaviourBase : UiView
 {
-    /// Counts the openings of the screen, so that a late answer cannot close a later one.
+    /// <summary>Counts the openings of the screen, so that a late answer cannot close a later one.</summary>
     int m_opening;
     Action<bool>? m_marchSentCallback;
 
     [Inject] public MarchOrders Orders { get; set; }
 
-    /// Belongs to the explanation of the march.
+    /// <summary>Belongs to the explanation of the march.</summary>
     [Authored] public SceneObject? m_hintTooltipContent;
 
     protected UiMarchSetupViewModel ViewModel { get; private set; }
@@ -42,7 +42,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
         RemoveListeners();
     }
 
-    /// Returns false if something speaks against the march. The player has then been told, or asked.
+    /// <summary>Returns false if something speaks against the march. The player has then been told, or asked.</summary>
     public bool StartMarchTriggered()
     {
         if (m_marchSentCallback == null || !ViewModel.HasAnyTroop || ViewModel.IsStaminaRequired && ViewModel.GetStaminaCosts() < 0) return false;
@@ -63,10 +63,10 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
-    /// A fault of the server's program, which is not shown to the player, bears the number of `None`.
+    /// <summary>A fault of the server's program, which is not shown to the player, bears the number of `None`.</summary>
     protected virtual bool ClosesAfter(UiMarchErrorType error) => error != UiMarchErrorType.None && Enum.IsDefined(error);
 
-    /// Closes the screen once the server has accepted the march, or if the same march would be refused again.
+    /// <summary>Closes the screen once the server has accepted the march, or if the same march would be refused again.</summary>
     protected void Send(Action<IMarchService> send)
     {
         int opening = m_opening;
@@ -81,7 +81,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
 
     protected virtual void OnAccepted() => InformMarchSentSuccess(closeDialog: true, goBack: false);
 
-    /// A new map each time, because the request may be made some frames later.
+    /// <summary>A new map each time, because the request may be made some frames later.</summary>
     protected Dictionary<Shr.TroopId, int> AppliedTroops()
     {
         Dictionary<Shr.TroopId, int> troops = [];
@@ -89,7 +89,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
         return troops;
     }
 
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     protected long AppliedGuardianUniqueId() =>
         ViewModel.GetCurrentGuardian() is { Length: > 0 } guardian ? Data.GuardianDataProvider.GetUniqueIdOwn(guardian) : -1;
 
@@ -100,7 +100,7 @@ public abstract class MarchSetupLaunchBehaviourBase : UiView
         else if (closeDialog) CloseDialog();
     }
 
-    /// The player has already been told why.
+    /// <summary>The player has already been told why.</summary>
     protected void InformMarchSentFail(bool closeDialog)
     {
         m_marchSentCallback?.Invoke(false);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Builds, repairs or tears down a building of an alliance.
+/// <summary>Builds, repairs or tears down a building of an alliance.</summary>
 public sealed class MarchSetupLaunchBehaviourConstruction : MarchSetupLaunchBehaviourBase
 {
     protected override void StartMarchPreConditionsChecked()

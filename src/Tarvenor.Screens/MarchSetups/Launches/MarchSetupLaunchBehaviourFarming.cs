@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Gathers at a farming ground, or at a building of the alliance.
+/// <summary>Gathers at a farming ground, or at a building of the alliance.</summary>
 public sealed class MarchSetupLaunchBehaviourFarming : MarchSetupLaunchBehaviourBase
 {
     public override SceneObject? GetToolTipExtraContent() => null;

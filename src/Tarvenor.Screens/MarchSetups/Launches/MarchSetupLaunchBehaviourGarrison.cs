@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Sends defenders to a building of the alliance, or to a place of the throne wars that it holds.
+/// <summary>Sends defenders to a building of the alliance, or to a place of the throne wars that it holds.</summary>
 public sealed class MarchSetupLaunchBehaviourGarrison : MarchSetupLaunchBehaviourBase
 {
     protected override void StartMarchPreConditionsChecked()

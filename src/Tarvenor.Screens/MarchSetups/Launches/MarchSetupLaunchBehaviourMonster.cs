@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Hunts a beast, which takes stamina.
+/// <summary>Hunts a beast, which takes stamina.</summary>
 public sealed class MarchSetupLaunchBehaviourMonster : MarchSetupLaunchBehaviourBase
 {
     public override string GetLocalizedStartLabel() => UiTextTools.Localize("base.setuparmy.start_monster_attack");

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Starts a rally, after asking when it sets out, or joins one.
+/// <summary>Starts a rally, after asking when it sets out, or joins one.</summary>
 public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBase
 {
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     long m_waitingForRallyToJoin = -1;
 
     [Inject] public RallyModelChangedSignal RallyModelChangedSignal { get; set; }
@@ -45,7 +45,7 @@ public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBa
     protected override bool ClosesAfter(UiMarchErrorType error) =>
         error is not (UiMarchErrorType.RallyTroopSizeExceeded or UiMarchErrorType.DungeonExpiresBeforeArrival) && base.ClosesAfter(error);
 
-    /// Who joins goes back to the rally once it lists him.
+    /// <summary>Who joins goes back to the rally once it lists him.</summary>
     protected override void OnAccepted()
     {
         if (Rally.IsRallyInitiator) base.OnAccepted();
@@ -84,7 +84,7 @@ public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBa
         }
     }
 
-    /// The rally lists the player now, or somebody else of the alliance was faster at the same apostate.
+    /// <summary>The rally lists the player now, or somebody else of the alliance was faster at the same apostate.</summary>
     void OnRallyDataChanged()
     {
         var rallies = Data.RallyInfoDataProvider;

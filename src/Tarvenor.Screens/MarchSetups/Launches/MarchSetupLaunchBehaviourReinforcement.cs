@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Helps to defend an ally's city. The screen closes as soon as the city takes no more troops of the player.
+/// <summary>Helps to defend an ally's city. The screen closes as soon as the city takes no more troops of the player.</summary>
 public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBehaviourBase
 {
     [Inject] public IReinforcementsService ReinforcementService { get; set; }
@@ -32,7 +32,7 @@ public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBeh
         Send(march => march.SendArmy(target.Id, troops, guardian, target.Type, shield, 0, UiResourceType.Invalid, UiMarchType.Reinforcement));
     }
 
-    /// The city may have room for fewer troops.
+    /// <summary>The city may have room for fewer troops.</summary>
     protected override bool ClosesAfter(UiMarchErrorType error)
     {
         if (error != UiMarchErrorType.ReinforcementCapacityExceeded) return base.ClosesAfter(error);

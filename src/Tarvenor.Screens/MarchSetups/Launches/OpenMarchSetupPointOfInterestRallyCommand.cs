@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Opens the march setup for a new rally on a large place of the map.
+/// <summary>Opens the march setup for a new rally on a large place of the map.</summary>
 public abstract class OpenMarchSetupPointOfInterestRallyCommand : Command
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// Asks how long a new rally waits for others before it sets out.
+/// <summary>Asks how long a new rally waits for others before it sets out.</summary>
 public sealed class UiInitRallyMessageBox : UiView
 {
     Action? m_confirmCallBack;
@@ -13,7 +13,7 @@ public sealed class UiInitRallyMessageBox : UiView
 
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public UiRallyStartDelayOptionsList m_startDelayList;
-    /// Takes the place of the other one where the rally costs stamina.
+    /// <summary>Takes the place of the other one where the rally costs stamina.</summary>
     [Authored] public UiButton m_staminaButton;
     [Authored] public UiButton m_attackButton;
     [Authored] public UiButton m_cancelButton;

@@ -3,5 +3,5 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// What sends each kind of march.
+/// <summary>What sends each kind of march.</summary>
 public sealed class UiMappingMarchTypeToLaunchBehaviour : UiMapping<UiMarchSetupViewModel.UiMarchSetupType, MarchSetupLaunchBehaviourBase>;

@@ -11,7 +11,7 @@ using static Tarvenor.Ui.Widgets.Buttons.UiMarchSetupStartButton;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// The foot of the march setup: whether the army can set out, how long it takes, and the button that sends it.
+/// <summary>The foot of the march setup: whether the army can set out, how long it takes, and the button that sends it.</summary>
 public sealed class UiMarchSetupLaunchBar : UiServerDrivenView
 {
     const int NOT_RECOMMENDED_ANIM_INTERVAL_COUNT = 2;
@@ -47,7 +47,7 @@ public sealed class UiMarchSetupLaunchBar : UiServerDrivenView
         Data.StateModel.SetRequiredResource(UiResourceType.Stamina, 0);
     }
 
-    /// Null while it cannot be seen.
+    /// <summary>Null while it cannot be seen.</summary>
     public UiButton? GetStartMarchButton() => m_startButton.SceneObject.ActiveInHierarchy ? m_startButton.m_button : null;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// One waiting time.
+/// <summary>One waiting time.</summary>
 public sealed class UiRallyStartDelayOption : UiListEntry
 {
     [Authored] public Text m_durationLabel;

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
 
-/// The waiting times that a rally can have. The first one is proposed.
+/// <summary>The waiting times that a rally can have. The first one is proposed.</summary>
 public sealed class UiRallyStartDelayOptionsList : UiList
 {
     [Authored] public UiMappingSecondsToLocaKey m_secondsLocaMapping;
 
-    /// 0 if there is nothing to choose.
+    /// <summary>0 if there is nothing to choose.</summary>
     public int GetSelectedSeconds() => GetSelectedIndex() is >= 0 and var index ? m_secondsLocaMapping.GetKeyByIndex(index) : 0;
 
     public override void UpdateContent(UiLogicEventType updateType)

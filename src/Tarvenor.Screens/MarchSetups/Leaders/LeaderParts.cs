@@ -8,10 +8,10 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
 
-/// Builds the choice of the guardian who leads the march.
+/// <summary>Builds the choice of the guardian who leads the march.</summary>
 static class LeaderParts
 {
-    /// How far signs stand out of a card's corners.
+    /// <summary>How far signs stand out of a card's corners.</summary>
     const float BEYOND = 8;
 
     static readonly Vector2 s_card = new(120, 128);

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
 
-/// Lets the player choose the guardian who leads the march, and shows what his skills do for this army.
+/// <summary>Lets the player choose the guardian who leads the march, and shows what his skills do for this army.</summary>
 public sealed class UiMarchSetupGuardianBar : UiServerDrivenView
 {
     UiMarchSetupViewModel? m_viewModel;
@@ -19,10 +19,10 @@ public sealed class UiMarchSetupGuardianBar : UiServerDrivenView
 
     [Inject] public UiModifierListViewModel ModifierListViewModel { get; set; }
 
-    /// Hidden where no guardian may march along.
+    /// <summary>Hidden where no guardian may march along.</summary>
     [Authored] public SceneObject m_guardianBar;
     [Authored] public UiMarchSetupGuardianList m_guardianList;
-    /// Takes the place of the list once a guardian is chosen.
+    /// <summary>Takes the place of the list once a guardian is chosen.</summary>
     [Authored] public SceneObject m_choice, m_selectedGuardian;
     [Authored] public UiGuardianImage m_selectedGuardianCard;
     [Authored] public Text m_name, m_level;
@@ -46,7 +46,7 @@ public sealed class UiMarchSetupGuardianBar : UiServerDrivenView
         m_viewModel = null;
     }
 
-    /// The card in the list, for arrows that point at it.
+    /// <summary>The card in the list, for arrows that point at it.</summary>
     public SceneObject? GetByGuardianId(string guardianId)
     {
         for (int i = 0; i < m_guardianList.GetEntryCount(); i++)

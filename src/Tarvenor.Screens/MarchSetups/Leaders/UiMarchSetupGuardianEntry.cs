@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
 
-/// The card of a guardian who can march. A click chooses him.
+/// <summary>The card of a guardian who can march. A click chooses him.</summary>
 public sealed class UiMarchSetupGuardianEntry : UiListEntry
 {
     [Authored] public UiGuardianImage m_guardian;

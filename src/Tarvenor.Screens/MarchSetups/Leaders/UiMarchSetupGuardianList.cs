@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
 
-/// The guardians who can march.
+/// <summary>The guardians who can march.</summary>
 public sealed class UiMarchSetupGuardianList : UiList
 {
     static readonly List<GuardianEntry> s_guardianEntries = [];
@@ -13,7 +13,7 @@ public sealed class UiMarchSetupGuardianList : UiList
     bool m_selectGuardianHintShown;
 
     [Authored] public ScrollView m_scrollRect;
-    /// Pulses once at each opening, because a march without guardian is easily sent by mistake.
+    /// <summary>Pulses once at each opening, because a march without guardian is easily sent by mistake.</summary>
     [Authored] public UiTimedScaleHalfSineAnimation m_selectGuardianHintAnimator;
     [Authored] public SceneObject m_noGuardiansHint;
 

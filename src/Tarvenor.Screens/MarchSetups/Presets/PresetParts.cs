@@ -8,10 +8,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// Builds the saved armies, and the window in which one gets its name and colour.
+/// <summary>Builds the saved armies, and the window in which one gets its name and colour.</summary>
 static class PresetParts
 {
-    /// The texts under which the server keeps the colours.
+    /// <summary>The texts under which the server keeps the colours.</summary>
     static readonly (string Hex, Color Color)[] s_colors =
     [
         .. new[] { Theme.Turquoise400, Theme.Gold400, Theme.Positive, Theme.Negative, Theme.Sky, Theme.Accents["Epic"], Theme.Accents["Brick"], Theme.Sand300 }

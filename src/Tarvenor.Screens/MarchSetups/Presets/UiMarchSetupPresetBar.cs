@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// The armies that the player has saved, and the name of the one that marches now.
+/// <summary>The armies that the player has saved, and the name of the one that marches now.</summary>
 public sealed class UiMarchSetupPresetBar : UiServerDrivenView
 {
     public const int NO_PRESET = -1;
@@ -56,7 +56,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// Presets of VIPs continue the numbers of the regular ones.
+    /// <summary>Presets of VIPs continue the numbers of the regular ones.</summary>
     public static string GetPresetDefaultName(int id)
     {
         var presets = Data.MarchPresetDataProvider;
@@ -102,7 +102,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// The server changes presets only when the player does, so a list is good for a day.
+    /// <summary>The server changes presets only when the player does, so a list is good for a day.</summary>
     void RequestPresetsIfNeeded()
     {
         var presets = Data.MarchPresetDataProvider;
@@ -110,7 +110,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
             MarchPresetService.List();
     }
 
-    /// An army that was changed by hand is no preset any more.
+    /// <summary>An army that was changed by hand is no preset any more.</summary>
     void OnViewModelChanged()
     {
         if (m_selectedPresetId != NO_PRESET && ViewModel!.AppliedPresetId != m_selectedPresetId) SelectPreset(NO_PRESET);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// A place for each preset that the player has or can get: those of divine powers, then those of VIPs.
+/// <summary>A place for each preset that the player has or can get: those of divine powers, then those of VIPs.</summary>
 public sealed class UiMarchSetupPresetList : UiList
 {
     public const int FIRST_VIP_ID = 101;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// Asks for the name and the colour of a preset.
+/// <summary>Asks for the name and the colour of a preset.</summary>
 public sealed class UiMarchSetupPresetPopup : UiView
 {
     public delegate void SaveCallback(int presetId, string name, string hexColor);

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// One preset. A click marches with its army, or saves the present one where the place is free.
+/// <summary>One preset. A click marches with its army, or saves the present one where the place is free.</summary>
 public sealed class UiMarchSetupPresetSlot : UiListEntry
 {
     const string LOCA_USE_OR_OVERWRITE_HEAD = "base.setuparmy.preset_popup_use_or_overwrite_head";
@@ -47,7 +47,7 @@ public sealed class UiMarchSetupPresetSlot : UiListEntry
         m_entryButton.SetOrder(MarchPresetOrders.KeyOf(presetId));
     }
 
-    /// Asks for the preset's name and colour, and saves the present army with them.
+    /// <summary>Asks for the preset's name and colour, and saves the present army with them.</summary>
     public void Edit() => m_presetBar.m_presetEditor.Open(PresetId, Save);
 
     protected override void OnFirstFrame()
@@ -79,7 +79,7 @@ public sealed class UiMarchSetupPresetSlot : UiListEntry
         return true;
     }
 
-    /// The army is the preset once the server has saved it.
+    /// <summary>The army is the preset once the server has saved it.</summary>
     void Save(int presetId, string name, string hexColor)
     {
         if (Army is not { } army) return;

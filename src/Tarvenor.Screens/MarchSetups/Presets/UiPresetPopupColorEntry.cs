@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// One colour.
+/// <summary>One colour.</summary>
 public sealed class UiPresetPopupColorEntry : UiListEntry
 {
     [Authored] public Plate m_tint;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
 
-/// The colours that presets can have.
+/// <summary>The colours that presets can have.</summary>
 public sealed class UiPresetPopupColorList : UiList
 {
     int m_selectionIndex;
@@ -12,7 +12,7 @@ public sealed class UiPresetPopupColorList : UiList
 
     public string GetSelectedHexColor() => m_colors.GetKeyByIndex(m_selectionIndex);
 
-    /// An unknown colour selects the first one.
+    /// <summary>An unknown colour selects the first one.</summary>
     public void SetSelectedEntryByHexColor(string hexColor)
     {
         m_selectionIndex = Math.Max(0, m_colors.GetIndexOf(hexColor));
@@ -28,7 +28,7 @@ public sealed class UiPresetPopupColorList : UiList
         SetSelectedEntry(m_selectionIndex, notify: false);
     }
 
-    /// A refill clears the selection for a moment, which must not lose the chosen colour.
+    /// <summary>A refill clears the selection for a moment, which must not lose the chosen colour.</summary>
     protected override void OnAfterSelectionChange(int old, int index)
     {
         if (index >= 0) m_selectionIndex = index;

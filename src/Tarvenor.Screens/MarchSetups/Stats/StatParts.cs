@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel.UiMarc
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// Builds the numbers of the army.
+/// <summary>Builds the numbers of the army.</summary>
 static class StatParts
 {
     static readonly (UiTroopStat Stat, string Key, string Icon)[] s_stats =
@@ -43,7 +43,7 @@ static class StatParts
         });
     }
 
-    /// Draws attention to something, when it is told to.
+    /// <summary>Draws attention to something, when it is told to.</summary>
     public static UiTimedScaleHalfSineAnimation Pulse(this SceneObject o) => o.Add<UiTimedScaleHalfSineAnimation>(pulse =>
     {
         pulse.m_repeatDuration = 0.3f;

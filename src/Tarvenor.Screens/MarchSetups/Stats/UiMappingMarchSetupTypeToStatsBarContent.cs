@@ -3,5 +3,5 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// The numbers that each kind of march shows.
+/// <summary>The numbers that each kind of march shows.</summary>
 public sealed class UiMappingMarchSetupTypeToStatsBarContent : UiMappingToScenelet<UiMarchSetupViewModel.UiMarchSetupType, UiMarchSetupStatsBarContent>;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// The row of each troop stat. Kinds of march differ in the ones that they show.
+/// <summary>The row of each troop stat. Kinds of march differ in the ones that they show.</summary>
 public sealed class UiMappingTroopStatToStatsBarAttribute : UiMappingToScenelet<UiTroopStat, UiMarchSetupStatsBarAttribute>
 {
     public void ActivateStatsHideOthers(IReadOnlyList<UiTroopStat> stats)

@@ -7,16 +7,16 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// How full the march is, and what the army can do.
+/// <summary>How full the march is, and what the army can do.</summary>
 public sealed class UiMarchSetupStatsBar : UiServerDrivenView
 {
     UiMarchSetupViewModel? m_viewModel;
 
     [Authored] public UiMappingMarchSetupTypeToStatsBarContent m_contentsMapping;
-    /// Hidden for armies without numbers of their own.
+    /// <summary>Hidden for armies without numbers of their own.</summary>
     [Authored] public SceneObject m_headline, m_numbers;
     [Authored] public BarPart m_size;
-    /// Pulses when the player asks for more troops than the march can take.
+    /// <summary>Pulses when the player asks for more troops than the march can take.</summary>
     [Authored] public UiTimedScaleHalfSineAnimation m_marchFullHintAnimator;
 
     public void Initialize(UiMarchSetupViewModel viewModel)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// One number of the army. It is marked when the guardian improves it.
+/// <summary>One number of the army. It is marked when the guardian improves it.</summary>
 public sealed class UiMarchSetupStatsBarAttribute : Component
 {
     const string SECONDS = "base.common.seconds_short";

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// The numbers below the army's size. Each kind of march has its own.
+/// <summary>The numbers below the army's size. Each kind of march has its own.</summary>
 public abstract class UiMarchSetupStatsBarContent : UiServerDrivenView
 {
     protected UiMarchSetupViewModel? ViewModel { get; private set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// What an army can do in a battle, or at a building.
+/// <summary>What an army can do in a battle, or at a building.</summary>
 public sealed class UiMarchSetupStatsBarContentAttack : UiMarchSetupStatsBarContent
 {
     Action<UiTroopStat>? m_statProcessingAction;

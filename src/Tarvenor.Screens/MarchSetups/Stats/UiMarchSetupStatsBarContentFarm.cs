@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// How much the army carries away, of how much there is.
+/// <summary>How much the army carries away, of how much there is.</summary>
 public sealed class UiMarchSetupStatsBarContentFarm : UiMarchSetupStatsBarContent
 {
     [Authored] public UiMarchSetupStatsBarAttribute m_lootAttribute;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
 
-/// The power of the army beside the one that the beast demands.
+/// <summary>The power of the army beside the one that the beast demands.</summary>
 public sealed class UiMarchSetupStatsBarContentMonster : UiMarchSetupStatsBarContent
 {
     [Authored] public Text m_marchPowerValue;

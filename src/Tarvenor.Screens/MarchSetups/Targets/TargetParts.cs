@@ -8,7 +8,7 @@ using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel.UiMarc
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// Builds the banner that describes the target.
+/// <summary>Builds the banner that describes the target.</summary>
 static class TargetParts
 {
     const float HEIGHT = 152, PICTURE = 120, SIDE = 24, ACTION_LINE = 24, ACTION_TOP = 28;
@@ -66,7 +66,7 @@ static class TargetParts
     static UiWorldmapEntityImage EntityImage(UiTargetBannerContentBase content) =>
         content.SceneObject.Box("Picture").Sized(PICTURE, PICTURE).EntityImage(PICTURE);
 
-    /// The name and the level, below the line that the banner writes. The caller adds the picture.
+    /// <summary>The name and the level, below the line that the banner writes. The caller adds the picture.</summary>
     static T Content<T>(UiMarchSetupTargetBanner banner, string action, Color color) where T : UiTargetBannerContentBase, new()
     {
         var line = banner.SceneObject.Line(padding: new(SIDE, Theme.Gap, Theme.Gap, Theme.Gap), name: typeof(T).Name);

@@ -3,5 +3,5 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// How each kind of march shows its target.
+/// <summary>How each kind of march shows its target.</summary>
 public sealed class UiMappingMarchSetupTypeToTargetBanner : UiMappingToScenelet<UiMarchSetupViewModel.UiMarchSetupType, UiTargetBannerContentBase>;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// Tells where the march goes, and what for.
+/// <summary>Tells where the march goes, and what for.</summary>
 public sealed class UiMarchSetupTargetBanner : UiView
 {
     UiMarchSetupViewModel? m_viewModel;

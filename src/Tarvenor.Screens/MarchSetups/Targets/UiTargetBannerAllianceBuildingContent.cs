@@ -8,10 +8,10 @@ using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// A building of an alliance, and the work that the troops do there.
+/// <summary>A building of an alliance, and the work that the troops do there.</summary>
 public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerContentBase
 {
-    /// The text key and the icon of each work.
+    /// <summary>The text key and the icon of each work.</summary>
     static readonly Dictionary<AllianceBuildingAction, (string Key, string Icon)> s_actions = new()
     {
         [AllianceBuildingAction.Farm] = ("base.setuparmy.target_farm", "march/Farm"),

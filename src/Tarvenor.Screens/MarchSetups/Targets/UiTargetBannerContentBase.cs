@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// Describes one kind of target: what it is, and what the march does there.
+/// <summary>Describes one kind of target: what it is, and what the march does there.</summary>
 public abstract class UiTargetBannerContentBase : UiView
 {
     [Authored] public UiMarchSetupTargetBanner m_targetBanner;
@@ -19,7 +19,7 @@ public abstract class UiTargetBannerContentBase : UiView
         m_targetBanner.SetTargetActionLabel(UiTextTools.Localize(m_targetActionLabelLocaKey));
     }
 
-    /// The army changed.
+    /// <summary>The army changed.</summary>
     public virtual void OnDataChanged() { }
 
     protected void ShowLevel(int level) => m_level.Value = level > 0 ? UiTextTools.Fill("base.label.level_x", level) : "";

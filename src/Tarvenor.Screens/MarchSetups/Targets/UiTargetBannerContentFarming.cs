@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// A farming ground or a shrine.
+/// <summary>A farming ground or a shrine.</summary>
 public sealed class UiTargetBannerContentFarming : UiTargetBannerContentWmEntityBase
 {
     [Authored] public Color m_backgroundOverlayColorShrine = Theme.Sky;

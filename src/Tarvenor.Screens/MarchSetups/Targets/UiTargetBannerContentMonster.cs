@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// A beast.
+/// <summary>A beast.</summary>
 public sealed class UiTargetBannerContentMonster : UiTargetBannerContentWmEntityBase
 {
     public override void Initialize(UiMarchSetupViewModel viewModel)

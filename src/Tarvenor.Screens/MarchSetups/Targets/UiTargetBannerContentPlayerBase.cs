@@ -4,7 +4,7 @@ using Tarvenor.Ui.Screens.MarchSetups.Armies;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// A player: the owner of a city, or whoever holds a farming ground.
+/// <summary>A player: the owner of a city, or whoever holds a farming ground.</summary>
 public sealed class UiTargetBannerContentPlayerBase : UiTargetBannerContentBase
 {
     [Authored] public FacePart m_image;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// An apostate in a dungeon.
+/// <summary>An apostate in a dungeon.</summary>
 public sealed class UiTargetBannerContentPvE : UiTargetBannerContentBase
 {
     [Authored] public UiIcon m_apostateImage;

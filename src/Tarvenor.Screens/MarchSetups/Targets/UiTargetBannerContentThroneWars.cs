@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
-/// A place of the throne wars. Its texts are always the same.
+/// <summary>A place of the throne wars. Its texts are always the same.</summary>
 public sealed class UiTargetBannerContentThroneWars : UiTargetBannerContentBase;

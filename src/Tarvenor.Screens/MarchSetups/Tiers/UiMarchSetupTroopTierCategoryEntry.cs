@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Tiers;
 
-/// The headline and the troops of one tier. The game remembers which tiers the player has folded away.
+/// <summary>The headline and the troops of one tier. The game remembers which tiers the player has folded away.</summary>
 public sealed class UiMarchSetupTroopTierCategoryEntry : UiListEntry
 {
     UiMarchSetupViewModel? m_viewModel;

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Tiers;
 
-/// One section for each tier of which the city has troops, the highest first.
+/// <summary>One section for each tier of which the city has troops, the highest first.</summary>
 public sealed class UiMarchSetupTroopTierCategoryList : UiClonableList
 {
     UiMarchSetupViewModel? m_viewModel;
 
-    /// Shown when the city has no troops.
+    /// <summary>Shown when the city has no troops.</summary>
     [Authored] public SceneObject m_emptyInfoScreen;
 
     public void Initialize(UiMarchSetupViewModel viewModel)

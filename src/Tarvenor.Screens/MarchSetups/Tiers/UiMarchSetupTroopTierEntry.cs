@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Tiers;
 
-/// The row in which the player chooses how many troops of one kind march. A click on the picture takes as many as the target needs.
+/// <summary>The row in which the player chooses how many troops of one kind march. A click on the picture takes as many as the target needs.</summary>
 public sealed class UiMarchSetupTroopTierEntry : UiListEntry
 {
     UiMarchSetupViewModel? m_viewModel;
@@ -24,7 +24,7 @@ public sealed class UiMarchSetupTroopTierEntry : UiListEntry
         ShowAmount(viewModel);
     }
 
-    /// Also when the player unfolds the tier, in which case the army may have changed.
+    /// <summary>Also when the player unfolds the tier, in which case the army may have changed.</summary>
     protected override void AddListeners()
     {
         base.AddListeners();
@@ -46,7 +46,7 @@ public sealed class UiMarchSetupTroopTierEntry : UiListEntry
 
     void Unfollow() => m_viewModel?.OnDataChanged -= OnViewModelChanged;
 
-    /// Every change of the army reaches every row, so rows whose numbers stay the same do nothing.
+    /// <summary>Every change of the army reaches every row, so rows whose numbers stay the same do nothing.</summary>
     void OnViewModelChanged()
     {
         if (m_viewModel is { } army && (army.GetCurrentTroopAmount(TroopId) != m_troopSetupEntry.CurrentAmount || army.GetMarchSizeLimit() != m_maxMarchSize))

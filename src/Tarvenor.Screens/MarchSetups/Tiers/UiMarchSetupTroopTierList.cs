@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Tiers;
 
-/// One row for each kind of troop of a tier that is in the city.
+/// <summary>One row for each kind of troop of a tier that is in the city.</summary>
 public sealed class UiMarchSetupTroopTierList : UiClonableList
 {
     static readonly List<STroopType> s_troopTypeBuffer = new(6);

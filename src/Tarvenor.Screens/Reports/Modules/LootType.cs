@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The contents of a report's list of gains.
+/// <summary>The contents of a report's list of gains.</summary>
 public enum LootType
 {
     Resource = 0,
     Item = 1,
-    /// Nothing except a shrine.
+    /// <summary>Nothing except a shrine.</summary>
     None = 2,
 }

@@ -17,7 +17,7 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Builds the modules of reports, except those about participants and their troops.
+/// <summary>Builds the modules of reports, except those about participants and their troops.</summary>
 static class ModuleParts
 {
     const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 184, BUILDING = 96, BUILDING_WIDTH = 144;
@@ -186,7 +186,7 @@ static class ModuleParts
         return module.Add<UiReportAllianceBuildingsDestroyed>(details => (details.m_infoText, details.m_lossesText) = (info, losses));
     }
 
-    /// The names of both sides above two columns of values.
+    /// <summary>The names of both sides above two columns of values.</summary>
     static (UiReportRole Left, UiReportRole Right) Sides(SceneObject card, float width)
     {
         var line = card.Line(Theme.Tight, name: "Sides");

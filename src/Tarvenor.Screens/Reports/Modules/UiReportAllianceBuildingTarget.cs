@@ -6,13 +6,13 @@ using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The alliance building that a report is about.
+/// <summary>The alliance building that a report is about.</summary>
 public sealed class UiReportAllianceBuildingTarget : UiReportView
 {
     [Authored] public UiAllianceBuildingPreview m_allianceBuildingPreview;
     [Authored] public Text m_buildingName, m_levelText;
     [Authored] public UiMapLocationLink m_location;
-    /// The switcher is in its selected state for a building of the reader's alliance.
+    /// <summary>The switcher is in its selected state for a building of the reader's alliance.</summary>
     [Authored] public UiStyleSwitcher m_ownBuildingStyleSwitcher;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A button that opens the alliance's buildings.
+/// <summary>A button that opens the alliance's buildings.</summary>
 public sealed class UiReportAllianceBuildingsConstructed : UiReportView
 {
     [Authored] public UiButton m_gotoButton;

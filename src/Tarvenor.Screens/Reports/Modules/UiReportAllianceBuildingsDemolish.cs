@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Explains the consequences of an alliance building that was demolished by its owners.
+/// <summary>Explains the consequences of an alliance building that was demolished by its owners.</summary>
 public sealed class UiReportAllianceBuildingsDemolish : UiReportView
 {
     [Authored] public SceneObject m_citadelReport, m_resourceGroundReport;

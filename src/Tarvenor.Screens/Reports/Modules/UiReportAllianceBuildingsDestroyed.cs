@@ -2,11 +2,11 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Explains the consequences of an alliance building that was destroyed by enemies.
+/// <summary>Explains the consequences of an alliance building that was destroyed by enemies.</summary>
 public sealed class UiReportAllianceBuildingsDestroyed : UiReportView
 {
     [Authored] public Text m_infoText;
-    /// The heading of the list of lost troops.
+    /// <summary>The heading of the list of lost troops.</summary>
     [Authored] public SceneObject m_lossesText;
 
     protected override void OnReportIdChanged()

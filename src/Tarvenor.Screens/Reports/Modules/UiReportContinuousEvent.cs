@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.ContinuousEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The result of a continuous event in which the player reached a tier.
+/// <summary>The result of a continuous event in which the player reached a tier.</summary>
 public sealed class UiReportContinuousEvent : UiReportEvent
 {
     ReportContinuousEventData m_eventData = new();

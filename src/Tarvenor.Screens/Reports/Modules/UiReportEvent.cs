@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Base class for the player's result in an event, with its rewards.
+/// <summary>Base class for the player's result in an event, with its rewards.</summary>
 public abstract class UiReportEvent : UiReportView
 {
     [Authored] public Text m_headline, m_rewardsText;
@@ -17,7 +17,7 @@ public abstract class UiReportEvent : UiReportView
         m_rewardsList.SetRewards(FetchData().rewards ?? []);
     }
 
-    /// Reads the result, and fills the views that only one kind of event has.
+    /// <summary>Reads the result, and fills the views that only one kind of event has.</summary>
     protected abstract ReportEventData FetchData();
     protected abstract void GoToEvent();
 

@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Screens.Reports.Modules.UiReportModifiers;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// One bonus for both sides. The arrow shows whether the reader's is better.
+/// <summary>One bonus for both sides. The arrow shows whether the reader's is better.</summary>
 public sealed class UiReportModifierEntry : UiListEntry
 {
     [Authored] public Text m_type, m_valueLeft, m_valueRight;

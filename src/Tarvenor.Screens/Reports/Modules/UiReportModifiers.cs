@@ -3,10 +3,10 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// Compares the bonuses of both sides, grouped by source.
+/// <summary>Compares the bonuses of both sides, grouped by source.</summary>
 public sealed class UiReportModifiers : UiReportView
 {
-    /// Reports have no modifier source for guardians and gear, so they are added here.
+    /// <summary>Reports have no modifier source for guardians and gear, so they are added here.</summary>
     public enum ExtendedSource
     {
         Invalid = 0,
@@ -28,7 +28,7 @@ public sealed class UiReportModifiers : UiReportView
 
     [Inject] public UiModifierListViewModel ModifierListViewModel { get; set; }
 
-    /// A template, which is never shown itself.
+    /// <summary>A template, which is never shown itself.</summary>
     [Authored] public UiReportModifiersBySource m_modifierList;
     [Authored] public SceneObject m_nothing;
 
@@ -48,7 +48,7 @@ public sealed class UiReportModifiers : UiReportView
         }
     }
 
-    /// Skips the bonus of the city guardian, which has no effect on anybody who reads a report.
+    /// <summary>Skips the bonus of the city guardian, which has no effect on anybody who reads a report.</summary>
     public static IEnumerable<IGrouping<(ExtendedSource ExtendedSource, UiModifierSource Source), KeyValuePair<ModifierKey, ModifierPair>>> Group(
         IReadOnlyDictionary<ModifierKey, ModifierPair> modifiers) => modifiers
         .Where(modifier => modifier.Key.Source != UiModifierSource.CityGuardian)

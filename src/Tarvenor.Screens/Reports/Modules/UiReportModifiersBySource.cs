@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Screens.Reports.Modules.UiReportModifiers;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The bonuses of both sides that come from the same source.
+/// <summary>The bonuses of both sides that come from the same source.</summary>
 public sealed class UiReportModifiersBySource : UiReportView
 {
     [Authored] public Text m_modifierSource;
@@ -29,7 +29,7 @@ public sealed class UiReportModifiersBySource : UiReportView
         m_list.EndRefill();
     }
 
-    /// A relative and an absolute bonus for the same target take two rows.
+    /// <summary>A relative and an absolute bonus for the same target take two rows.</summary>
     void Add(UiModifierTarget target, ModifierPair pair, bool isAttackerLeft)
     {
         if (pair.Attacker.Percentage != 0 || pair.Defender.Percentage != 0) AddRow(isAbsolute: false);

@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The power of the troops of each attribute and of each guardian on both sides, in descending order.
+/// <summary>The power of the troops of each attribute and of each guardian on both sides, in descending order.</summary>
 public sealed class UiReportPowerComposition : UiReportView
 {
     public readonly record struct TroopPower(UiTroopAttribute attribute, long powerAttacker, long powerDefender);
 
-    /// Guardians of both sides share a row by their position in the order, not by their kind.
+    /// <summary>Guardians of both sides share a row by their position in the order, not by their kind.</summary>
     public readonly record struct GuardianPower(string? guardianAttacker, string? guardianDefender, long powerAttacker, long powerDefender);
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
@@ -50,7 +50,7 @@ public sealed class UiReportPowerComposition : UiReportView
         return rows.Values.OrderByDescending(row => Math.Max(row.powerAttacker, row.powerDefender));
     }
 
-    /// In a rally, several players may bring the same kind. Its power is added up.
+    /// <summary>In a rally, several players may bring the same kind. Its power is added up.</summary>
     List<(string Id, long Power)> CollectGuardians(ReportGuardianType side)
     {
         ReportData.GetGuardians(ReportId, side, -1, out var guardians);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A row with one guardian of each side.
+/// <summary>A row with one guardian of each side.</summary>
 public sealed class UiReportPowerCompositionGuardianEntry : UiListEntry
 {
     [Authored] public UiReportGuardianTextEntry m_left, m_right;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The power of infantry, cavalry or others on both sides.
+/// <summary>The power of infantry, cavalry or others on both sides.</summary>
 public sealed class UiReportPowerCompositionTroopEntry : UiListEntry
 {
     [Authored] public Text m_type, m_powerLeft, m_powerRight;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A row with one gain or loss.
+/// <summary>A row with one gain or loss.</summary>
 public sealed class UiReportResourceEntry : UiListEntry
 {
     [Authored] public UiItemSlot m_item;

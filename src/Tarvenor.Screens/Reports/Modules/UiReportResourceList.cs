@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// The resources or items of a report.
+/// <summary>The resources or items of a report.</summary>
 public sealed class UiReportResourceList : UiReportList
 {
     LootType m_type;

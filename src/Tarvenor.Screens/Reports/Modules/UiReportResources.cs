@@ -3,12 +3,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// What the reader has won, found or lost, and the shrine that a beast has left behind.
+/// <summary>What the reader has won, found or lost, and the shrine that a beast has left behind.</summary>
 public sealed class UiReportResources : UiReportView
 {
     [Authored] public SceneObject m_resourcesContainer;
     [Authored] public Text m_headlineText;
-    /// Shown in a rally, for the reader's share.
+    /// <summary>Shown in a rally, for the reader's share.</summary>
     [Authored] public Text m_subline;
     [Authored] public UiReportResourceList m_reportResources;
     [Authored] public SceneObject m_shrineContainer;

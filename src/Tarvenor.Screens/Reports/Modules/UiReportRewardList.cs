@@ -2,7 +2,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A gift without further explanation.
+/// <summary>A gift without further explanation.</summary>
 public sealed class UiReportRewardList : UiReportView
 {
     [Authored] public UiRewardList m_itemList;

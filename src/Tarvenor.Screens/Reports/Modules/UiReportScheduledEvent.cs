@@ -6,7 +6,7 @@ using Tarvenor.Ui.Screens.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
-/// A tier or rank that the player reached in a scheduled event or one of its stages.
+/// <summary>A tier or rank that the player reached in a scheduled event or one of its stages.</summary>
 public sealed class UiReportScheduledEvent : UiReportEvent
 {
     ReportScheduledEventData m_eventData = new();

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// Builds the picture and the headlines at the top of a report.
+/// <summary>Builds the picture and the headlines at the top of a report.</summary>
 static class OverviewParts
 {
     const float HEIGHT = 152, PICTURE = HEIGHT * 504 / 184;
@@ -33,7 +33,7 @@ static class OverviewParts
         report.m_overviewReward = WithSubject(hero.Overview<UiReportOverview>());
     }
 
-    /// On the right, behind the frame's other content. Its edge fades into the dark background.
+    /// <summary>On the right, behind the frame's other content. Its edge fades into the dark background.</summary>
     static UiAsyncImage Picture(SceneObject frame)
     {
         var place = frame.Box("Picture");
@@ -44,7 +44,7 @@ static class OverviewParts
         return place.Add<UiAsyncImage>(i => i.m_image = picture);
     }
 
-    /// A headline above the report's own text.
+    /// <summary>A headline above the report's own text.</summary>
     static T Overview<T>(this SceneObject hero, bool isLong = false) where T : UiReportOverview, new()
     {
         var column = hero.Column(0, name: typeof(T).Name);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of a report. Subclasses have different headlines for one family of reports each.
+/// <summary>The headline of a report. Subclasses have different headlines for one family of reports each.</summary>
 public class UiReportOverview : UiReportMailValues
 {
     [Authored] public Text m_headline;

@@ -6,10 +6,10 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The wide picture at the top of a report. Reports about events have none.
+/// <summary>The wide picture at the top of a report. Reports about events have none.</summary>
 public sealed class UiReportOverviewImage : UiReportView
 {
-    /// The frame around the picture and the headline.
+    /// <summary>The frame around the picture and the headline.</summary>
     [Authored] public SceneObject m_frame;
     [Authored] public UiAsyncImage m_target;
 

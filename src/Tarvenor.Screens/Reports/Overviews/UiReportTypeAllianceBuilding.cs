@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of reports about alliance buildings.
+/// <summary>The headline of reports about alliance buildings.</summary>
 public sealed class UiReportTypeAllianceBuilding : UiReportOverview
 {
     public override void UpdateContent(UiLogicEventType updateType)
@@ -15,7 +15,7 @@ public sealed class UiReportTypeAllianceBuilding : UiReportOverview
             m_headline.Value = ReportTexts.Fill(key, UiTextTools.GetAllianceBuildingName(type));
     }
 
-    /// Returns null for outcomes that are described elsewhere.
+    /// <summary>Returns null for outcomes that are described elsewhere.</summary>
     public static string? GetHeadlineKey(Shr.ReportSummary summary, bool isCitadel) => summary switch
     {
         ReportSummary_ALLIANCE_BUILDING_DEMOLISHED_RESOURCE_GROUND or ReportSummary_ALLIANCE_BUILDING_DEMOLISHED_CITADEL =>

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The winner of a battle and of each of its phases.
+/// <summary>The winner of a battle and of each of its phases.</summary>
 public sealed class UiReportTypeBattle : UiReportOverview
 {
-    /// Styles the headline of a defeat.
+    /// <summary>Styles the headline of a defeat.</summary>
     [Authored] public UiStyleSwitcher m_styleSwitcher;
     [Authored] public Text m_resultSiege, m_resultField;
     [Authored] public UiStyleSelector m_siegeStyle, m_fieldStyle;
-    /// Hidden if there was no fight, or if the reader has no survivors, because then the phases are unknown.
+    /// <summary>Hidden if there was no fight, or if the reader has no survivors, because then the phases are unknown.</summary>
     [Authored] public SceneObject m_battlePhases;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline for returned gatherers and for goods from another player.
+/// <summary>The headline for returned gatherers and for goods from another player.</summary>
 public sealed class UiReportTypeFarming : UiReportOverview
 {
     public override void UpdateContent(UiLogicEventType updateType)

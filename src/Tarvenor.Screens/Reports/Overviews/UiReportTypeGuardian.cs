@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of reports about a guardian. Its second line is the report's own text.
+/// <summary>The headline of reports about a guardian. Its second line is the report's own text.</summary>
 public sealed class UiReportTypeGuardian : UiReportOverview
 {
     [Authored] public UiStyleSwitcher m_styleSwitcher;

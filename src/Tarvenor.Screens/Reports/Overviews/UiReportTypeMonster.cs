@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of a hunt: the beast was killed, wounded or too strong.
+/// <summary>The headline of a hunt: the beast was killed, wounded or too strong.</summary>
 public sealed class UiReportTypeMonster : UiReportOverview
 {
-    /// Names the beasts that the first kill of a level unlocks.
+    /// <summary>Names the beasts that the first kill of a level unlocks.</summary>
     [Authored] public Text m_monsterFirstKillText;
     [Authored] public UiStyleSwitcher m_style;
-    /// Hidden for the first kill of a level.
+    /// <summary>Hidden for the first kill of a level.</summary>
     [Authored] public SceneObject m_genericMonsterMessageText;
 
     public override void UpdateContent(UiLogicEventType updateType)

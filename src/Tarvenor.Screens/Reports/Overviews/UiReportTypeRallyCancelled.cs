@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of a cancelled rally.
+/// <summary>The headline of a cancelled rally.</summary>
 public sealed class UiReportTypeRallyCancelled : UiReportOverview;

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
-/// The headline of reports about spies, the player's own or those of others.
+/// <summary>The headline of reports about spies, the player's own or those of others.</summary>
 public sealed class UiReportTypeSpy : UiReportOverview
 {
-    /// Shows whether the spies were detected.
+    /// <summary>Shows whether the spies were detected.</summary>
     [Authored] public Text m_spyStatus;
     [Authored] public UiStyleSwitcher m_style;
 

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// Builds the modules about a report's participants.
+/// <summary>Builds the modules about a report's participants.</summary>
 static class ParticipantParts
 {
     const float PICTURE = 56, GEAR = 72, PORTRAIT = 96;
@@ -122,7 +122,7 @@ static class ParticipantParts
         return text.Add<UiReportRole>(role => role.m_roleText = text);
     }
 
-    /// A role above its side's column of values.
+    /// <summary>A role above its side's column of values.</summary>
     public static UiReportRole RoleOfColumn(this SceneObject head, float width)
     {
         var text = head.Lines("", Theme.Strong, align: Align.LowerRight, name: "Role");
@@ -130,7 +130,7 @@ static class ParticipantParts
         return text.Add<UiReportRole>(role => role.m_roleText = text);
     }
 
-    /// Colours the card's edge and the role, depending on the side.
+    /// <summary>Colours the card's edge and the role, depending on the side.</summary>
     static UiStyleSwitcher SideStyle(this SceneObject card, UiReportRole role)
     {
         var edge = card.Box("Edge").Free().Plate(s_edge);
@@ -190,7 +190,7 @@ static class ParticipantParts
         return block.WithPlace<T>(name, level, icon, set);
     }
 
-    /// Adds the coordinates, which open the map, and the view for them.
+    /// <summary>Adds the coordinates, which open the map, and the view for them.</summary>
     static T WithPlace<T>(this SceneObject block, Text name, Text second, UiIcon? icon, Action<T, SceneObject>? set) where T : UiReportParticipantInfo, new()
     {
         var below = block.Line(name: "Below");

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The enemy in a dungeon.
+/// <summary>The enemy in a dungeon.</summary>
 public sealed class UiReportApostate : UiReportParticipantInfo
 {
     [Authored] public SceneObject m_powerLine;

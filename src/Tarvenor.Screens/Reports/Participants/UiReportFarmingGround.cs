@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The gathering site, or the alliance building that a report is about.
+/// <summary>The gathering site, or the alliance building that a report is about.</summary>
 public sealed class UiReportFarmingGround : UiReportParticipantInfo
 {
     public override void UpdateContent(UiLogicEventType updateType)

@@ -11,10 +11,10 @@ using static Tarvenor.Vocabulary.UiGuardianGearSlot;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// A guardian as recorded in the report: level, experience, gear and skills.
+/// <summary>A guardian as recorded in the report: level, experience, gear and skills.</summary>
 public sealed class UiReportGuardian : UiReportView
 {
-    /// The slot of each widget in the list of gear.
+    /// <summary>The slot of each widget in the list of gear.</summary>
     static readonly UiGuardianGearSlot[] s_gearSlotByIndex = [Weapon, Armor, Helmet, Ring, Amulet, Trinket];
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
@@ -23,12 +23,12 @@ public sealed class UiReportGuardian : UiReportView
     [Authored] public UiGuardianImage m_guardian;
     [Authored] public UiGuardianReportDecorator m_reportDecorator;
     [Authored] public Text m_guardianName, m_stateText;
-    /// The names of the guardian's owner and of its captor.
+    /// <summary>The names of the guardian's owner and of its captor.</summary>
     [Authored] public Text m_ownerName, m_capturedByName;
     [Authored] public Text m_experience;
     [Authored] public SceneObject m_gearParent;
     [Authored] public GuardianGearReportSlot[] m_gearReportsSlots;
-    /// Null where there is no space for it.
+    /// <summary>Null where there is no space for it.</summary>
     [Authored] public UiGuardianBattleSkillList? m_skillList;
     [Authored] public SceneObject? m_skillWindow;
 
@@ -36,7 +36,7 @@ public sealed class UiReportGuardian : UiReportView
     int m_guardianIndex = -1;
     long m_playerId = -1;
 
-    /// Shows the guardian with that index. Returns false and hides the view if the player has none.
+    /// <summary>Shows the guardian with that index. Returns false and hides the view if the player has none.</summary>
     public bool Initialize(long reportId, ReportGuardianType type, long playerId, int index)
     {
         (m_guardianType, m_playerId, m_guardianIndex) = (type, playerId, index);
@@ -60,7 +60,7 @@ public sealed class UiReportGuardian : UiReportView
         ShowModifiers(guardian);
     }
 
-    /// A report about a guardian that has been freed may still name its captor.
+    /// <summary>A report about a guardian that has been freed may still name its captor.</summary>
     public static bool IsCaptured(UiMailType type, ReportGuardianType role, int captorId) => captorId > 0 && role != ReportGuardianType.Sacrificed
         && type is not (UiMailType.GuardiansEscapedReport or UiMailType.GuardiansRescuedReport or UiMailType.GuardiansReleasedReport);
 
@@ -92,7 +92,7 @@ public sealed class UiReportGuardian : UiReportView
         Show(text, isOther ? UiTextTools.Label(ReportTexts.Get(role), UiTextTools.FormatPlayerName(player, withAllianceTag: true)) : "");
     }
 
-    /// Spies do not see a guardian's gear.
+    /// <summary>Spies do not see a guardian's gear.</summary>
     void ShowGear(ReportGuardian guardian)
     {
         bool isSpied = Type == UiMailType.SpyReport, isKnown = Type != UiMailType.BattleReport || !string.IsNullOrEmpty(guardian.owner.name);

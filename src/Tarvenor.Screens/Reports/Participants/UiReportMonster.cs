@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The hunted beast.
+/// <summary>The hunted beast.</summary>
 public sealed class UiReportMonster : UiReportParticipantInfo
 {
     [Authored] public SceneObject m_deadOverlay;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.Reports.Troops;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The troops and guardians of one player in a report. `UiReportViewModel` has one instance for each player.
+/// <summary>The troops and guardians of one player in a report. `UiReportViewModel` has one instance for each player.</summary>
 public sealed class UiReportMorePlayerInfoViewModel
 {
     static List<ReportTroop> s_troops = [];
@@ -69,7 +69,7 @@ public sealed class UiReportMorePlayerInfoViewModel
     public int GetFilteredTroopList(UiReportTroopConfig config, List<ReportTroop> troops) =>
         GetFilteredTroopList(config.m_type, config.m_troopName, config.m_attribute, config.m_category, troops);
 
-    /// Fills the list with the troops that match all conditions, and returns their total number.
+    /// <summary>Fills the list with the troops that match all conditions, and returns their total number.</summary>
     /// <param name="id">`INVALID` for all kinds.</param>
     /// <param name="attribute">`None` or `All` for any.</param>
     /// <param name="category">Ignored for troops of unknown kind.</param>

@@ -7,15 +7,15 @@ using ListType = Tarvenor.Ui.Screens.Reports.Troops.UiReportParticipantTroops.Li
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The forces of one participant in a fight, and their losses.
+/// <summary>The forces of one participant in a fight, and their losses.</summary>
 public sealed class UiReportParticipant : UiReportView
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// Shown for the first participant of a report.
+    /// <summary>Shown for the first participant of a report.</summary>
     [Authored] public SceneObject m_header;
     [Authored] public Text m_headerText;
-    /// Styles the participants of the enemy's side.
+    /// <summary>Styles the participants of the enemy's side.</summary>
     [Authored] public UiStyleSwitcher m_styleSwitcher;
     [Authored] public UiReportRole m_role;
     [Authored] public SceneObject m_armySizeLine, m_killedTroopsLine;
@@ -56,10 +56,10 @@ public sealed class UiReportParticipant : UiReportView
         ShowTroops();
     }
 
-    /// Returns the player's share of the enemies that his side has defeated, in proportion to his share of its power.
+    /// <summary>Returns the player's share of the enemies that his side has defeated, in proportion to his share of its power.</summary>
     public static int GetAmountOfKilledEnemyTroops(long ownPower, long totalPower, long killed) => totalPower == 0 ? 0 : (int)(ownPower * killed / totalPower);
 
-    /// An alliance building without troops is shown without a portrait and a name.
+    /// <summary>An alliance building without troops is shown without a portrait and a name.</summary>
     void ShowPerson()
     {
         bool isPlayer = m_playerId >= 0;

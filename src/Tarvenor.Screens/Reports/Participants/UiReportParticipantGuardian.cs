@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The guardian of a participant, or a note that he had none.
+/// <summary>The guardian of a participant, or a note that he had none.</summary>
 public sealed class UiReportParticipantGuardian : UiReportView
 {
-    /// Indexed by `ReportGuardianType`.
+    /// <summary>Indexed by `ReportGuardianType`.</summary>
     static readonly string[] s_headlines =
     [
         "attacking_guardian", "defending_guardian", "escaped_guardian", "captured_guardian",

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// Base class for participants and targets, with a button to their position on the map.
+/// <summary>Base class for participants and targets, with a button to their position on the map.</summary>
 public abstract class UiReportParticipantInfo : UiReportView
 {
     const string UNKNOWN = "?";
@@ -15,7 +15,7 @@ public abstract class UiReportParticipantInfo : UiReportView
     [Authored] public Text m_mapPosX, m_mapPosY;
     [Authored] public UiButton m_coordinatesButton;
     [Authored] public UiCoordinatesNavigator m_navigator;
-    /// Null for players, who have a portrait instead.
+    /// <summary>Null for players, who have a portrait instead.</summary>
     [Authored] public UiIcon? m_image;
     [Authored] public Text m_name, m_level;
 

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// The two sides of a report, the reader's on the left.
+/// <summary>The two sides of a report, the reader's on the left.</summary>
 public sealed class UiReportParties : UiReportView
 {
     [Authored] public UiReportPartyInfo m_left, m_right;

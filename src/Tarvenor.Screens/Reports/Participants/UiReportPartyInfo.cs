@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// One side of a report: its leader, its forces and the outcome.
+/// <summary>One side of a report: its leader, its forces and the outcome.</summary>
 public sealed class UiReportPartyInfo : UiReportView
 {
     const string UNKNOWN = "?";
@@ -18,7 +18,7 @@ public sealed class UiReportPartyInfo : UiReportView
     [Authored] public UiReportPlayerInfo m_player;
     [Authored] public UiReportApostate m_apostate;
     [Authored] public UiReportMonster m_monster;
-    /// Also used for alliance buildings.
+    /// <summary>Also used for alliance buildings.</summary>
     [Authored] public UiReportFarmingGround m_farmingGroundInfo;
     [Authored] public SceneObject m_noParticipant;
     [Authored] public UiReportPartyArmyStats m_armyValues;
@@ -63,7 +63,7 @@ public sealed class UiReportPartyInfo : UiReportView
         ShowResource();
     }
 
-    /// `Default` is the reader's side, `Disabled` the enemy's, and `Selected` is neutral.
+    /// <summary>`Default` is the reader's side, `Disabled` the enemy's, and `Selected` is neutral.</summary>
     public static UiStyleType GetStyle(bool leftSide, Shr.ReportSummary summary, UiMailType type)
     {
         bool isEnemyLeft = summary.IsAbDestroyedReport();
@@ -77,7 +77,7 @@ public sealed class UiReportPartyInfo : UiReportView
     static bool CanHaveGuardian(UiMailType type) => type is not (UiMailType.FarmingReport or UiMailType.GuardiansRescuedReport
         or UiMailType.DetectedSpyReport or UiMailType.TradeReport or UiMailType.AllianceBuildingReport);
 
-    /// Returns the view for the side's leader, or null for a place without guards.
+    /// <summary>Returns the view for the side's leader, or null for a place without guards.</summary>
     UiReportParticipantInfo? GetParticipant(int leader)
     {
         if (leader > 0) return m_player;
@@ -116,7 +116,7 @@ public sealed class UiReportPartyInfo : UiReportView
         });
     }
 
-    /// Shows the gathered and the remaining amount, or the losses of a destroyed alliance building.
+    /// <summary>Shows the gathered and the remaining amount, or the losses of a destroyed alliance building.</summary>
     void ShowResource()
     {
         var summary = ReportData.GetSummaryType(ReportId);

@@ -7,13 +7,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
 
-/// A participating player, and the power that he brought or lost.
+/// <summary>A participating player, and the power that he brought or lost.</summary>
 public sealed class UiReportPlayerInfo : UiReportParticipantInfo
 {
     long m_playerId = -1;
     bool m_shouldShowPowerLost = true;
 
-    /// Whether the player stands for his side: the power is then what all who fought there have lost.
+    /// <summary>Whether the player stands for his side: the power is then what all who fought there have lost.</summary>
     [Authored] public bool m_isForSide;
     [Authored] public FacePart m_profileImage;
     [Authored] public UiAllianceRankImage m_rankImage;
@@ -55,7 +55,7 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
         m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(power, asIncrement: false);
     }
 
-    /// Negative for the power that was lost in a fight.
+    /// <summary>Negative for the power that was lost in a fight.</summary>
     long GetPower()
     {
         if (Type is UiMailType.BattleReport or UiMailType.MonsterReport

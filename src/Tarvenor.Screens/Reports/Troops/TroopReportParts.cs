@@ -6,14 +6,14 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Builds the tables of troops in reports.
+/// <summary>Builds the tables of troops in reports.</summary>
 static class TroopReportParts
 {
     const float LINE = 48, ICON = 40, NUMBER = 96;
-    /// The two columns of a side.
+    /// <summary>The two columns of a side.</summary>
     const float SIDE = 2 * NUMBER + Theme.Tight;
 
-    /// A row with a name and a value.
+    /// <summary>A row with a name and a value.</summary>
     public static T TextEntry<T>(this SceneObject column, string key = "") where T : UiReportTextEntry, new()
     {
         var stat = column.Stat(key == "" ? " " : ReportTexts.Get(key), "");
@@ -41,7 +41,7 @@ static class TroopReportParts
         });
     }
 
-    /// The troops of a participant, with a header line for the columns.
+    /// <summary>The troops of a participant, with a header line for the columns.</summary>
     public static T TroopSection<T>(this SceneObject card) where T : UiReportParticipantTroops, new()
     {
         var section = card.Column(Theme.Tight, name: "Troops");
@@ -154,7 +154,7 @@ static class TroopReportParts
         return row;
     }
 
-    /// The header of a column of numbers.
+    /// <summary>The header of a column of numbers.</summary>
     static void Caption(SceneObject header, string key) =>
         header.Lines(ReportTexts.Get(key), Theme.Label, align: Align.MiddleRight, name: "Caption").SceneObject.Sized(width: NUMBER);
 

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops that spies have seen in a city. Often only their total is known.
+/// <summary>The troops that spies have seen in a city. Often only their total is known.</summary>
 public sealed class UiReportParticipantSpyTroops : UiReportParticipantTroops
 {
     const int EXACT = 100;

@@ -5,17 +5,17 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops of one participant with the same attribute, the highest tier first.
+/// <summary>The troops of one participant with the same attribute, the highest tier first.</summary>
 public sealed class UiReportParticipantTroopList : UiReportView
 {
     static readonly List<ReportTroop> s_troops = [];
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// Attribute and total number of the troops. Hidden if the list contains all attributes.
+    /// <summary>Attribute and total number of the troops. Hidden if the list contains all attributes.</summary>
     [Authored] public SceneObject m_header;
     [Authored] public Text m_type, m_amount;
-    /// Its entries are `UiReportParticipantTroopListEntry`.
+    /// <summary>Its entries are `UiReportParticipantTroopListEntry`.</summary>
     [Authored] public UiList m_rows;
 
     long m_playerId = -1;
@@ -44,7 +44,7 @@ public sealed class UiReportParticipantTroopList : UiReportView
         m_rows.EndRefill();
     }
 
-    /// Reports without a fight show only the number.
+    /// <summary>Reports without a fight show only the number.</summary>
     void Show(ReportTroop troop, UiReportMorePlayerInfoViewModel player, UiReportParticipantTroopListEntry entry)
     {
         if (m_troopType != ReportTroopType.Total) entry.Set(troop.id, troop.amount);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A row for one kind of troops: their number, and their losses.
+/// <summary>A row for one kind of troops: their number, and their losses.</summary>
 public sealed class UiReportParticipantTroopListEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

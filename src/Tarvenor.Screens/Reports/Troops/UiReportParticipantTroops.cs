@@ -5,14 +5,14 @@ using Tarvenor.Ui.Screens.Reports.Participants;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops of one participant, with one list per attribute.
+/// <summary>The troops of one participant, with one list per attribute.</summary>
 public class UiReportParticipantTroops : UiReportView
 {
     public enum ListType
     {
         TroopsByAttribute = 0,
         FortificationsByAttribute = 1,
-        /// All troops in one list.
+        /// <summary>All troops in one list.</summary>
         TroopsByType = 2,
     }
 
@@ -26,7 +26,7 @@ public class UiReportParticipantTroops : UiReportView
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
     [Authored] public Text m_headline;
-    /// A template, which is never shown itself.
+    /// <summary>A template, which is never shown itself.</summary>
     [Authored] public UiReportParticipantTroopList m_lists;
 
     ListType m_listType;
@@ -45,7 +45,7 @@ public class UiReportParticipantTroops : UiReportView
         NotifyDirty();
     }
 
-    /// Replaces the default headline of the list's type.
+    /// <summary>Replaces the default headline of the list's type.</summary>
     public void SetHeadline(string headlineKey)
     {
         m_headlineKey = headlineKey;
@@ -76,7 +76,7 @@ public class UiReportParticipantTroops : UiReportView
         _ => "participant_created_undead",
     };
 
-    /// Troops that spies could only count have no attribute and therefore no list. The section's total includes them.
+    /// <summary>Troops that spies could only count have no attribute and therefore no list. The section's total includes them.</summary>
     void CollectAttributes()
     {
         PlayerViewModel.GetInvolvedTroopAttributes(TroopType, s_attributes);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The troops of both sides side by side, and the effects of the elements.
+/// <summary>The troops of both sides side by side, and the effects of the elements.</summary>
 public sealed class UiReportPartiesDetails : UiReportView
 {
     [Authored] public UiReportPartiesTroopDetails m_troopDetails;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The elemental effects on both sides: first damage, then protection.
+/// <summary>The elemental effects on both sides: first damage, then protection.</summary>
 public sealed class UiReportPartiesElementalList : UiReportList
 {
     public record struct ElementalEntry(

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A row with the damage or protection of one element for both sides.
+/// <summary>A row with the damage or protection of one element for both sides.</summary>
 public sealed class UiReportPartiesElementalListEntry : UiListEntry
 {
-    /// Shown in the first row for damage and in the first one for protection.
+    /// <summary>Shown in the first row for damage and in the first one for protection.</summary>
     [Authored] public Text m_damageOrProtection;
     [Authored] public Text m_type, m_valueLeft, m_valueRight;
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A table for each attribute that the troops of either side have. The reader's side is on the left.
+/// <summary>A table for each attribute that the troops of either side have. The reader's side is on the left.</summary>
 public sealed class UiReportPartiesTroopDetails : UiReportView
 {
     readonly HashSet<UiTroopAttribute> m_attributes = [];
@@ -14,7 +14,7 @@ public sealed class UiReportPartiesTroopDetails : UiReportView
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
     [Authored] public UiReportRole m_roleLeft, m_roleRight;
-    /// A template, which is never shown itself.
+    /// <summary>A template, which is never shown itself.</summary>
     [Authored] public UiReportPartiesTroopsByAttribute m_troopsByAttribute;
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A row for one kind of troops on both sides.
+/// <summary>A row for one kind of troops on both sides.</summary>
 public sealed class UiReportPartiesTroopDetailsEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;

@@ -4,10 +4,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Compares the number and the losses of each kind of troops on both sides.
+/// <summary>Compares the number and the losses of each kind of troops on both sides.</summary>
 public sealed class UiReportPartiesTroopsByAttribute : UiReportView
 {
-    /// The same kind of troops on both sides. Wounded troops do not count as lost.
+    /// <summary>The same kind of troops on both sides. Wounded troops do not count as lost.</summary>
     public readonly record struct TroopEntry(UiTroopId Id, int AttackerAmountTotal, int AttackerAmountLost, int DefenderAmountTotal, int DefenderAmountLost);
 
     static readonly SortedDictionary<UiTroopId, TroopEntry> s_troopEntries = new(Comparer<UiTroopId>.Create(static (a, b) => b.CompareTo(a)));

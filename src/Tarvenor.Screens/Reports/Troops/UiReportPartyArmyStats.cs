@@ -3,22 +3,22 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The forces of one side in a fight, and their losses.
+/// <summary>The forces of one side in a fight, and their losses.</summary>
 public sealed class UiReportPartyArmyStats : UiReportView
 {
     const string NOTHING = "-";
 
     [Inject] public UiReportViewModel ViewModel { get; set; }
 
-    /// The side that is shown. Set it before the report.
+    /// <summary>The side that is shown. Set it before the report.</summary>
     [Authored] public bool m_attacker;
-    /// The number of killed troops in a battle, or the power in a hunt.
+    /// <summary>The number of killed troops in a battle, or the power in a hunt.</summary>
     [Authored] public UiReportTextEntry m_winningConditionValue;
-    /// The side's share of the strength on both sides, in percent.
+    /// <summary>The side's share of the strength on both sides, in percent.</summary>
     [Authored] public UiReportTextEntry m_victoryPoints;
     [Authored] public UiReportTextEntry m_battleMemberCount, m_kills, m_troopsTotal, m_troopsDead, m_troopsInjured, m_troopsSurvived, m_troopsCreatedUndeads,
         m_troopsLost;
-    /// Hidden for beasts, and for enemies that no survivor has reported on.
+    /// <summary>Hidden for beasts, and for enemies that no survivor has reported on.</summary>
     [Authored] public SceneObject m_armyValueContainer;
 
     bool IsHunt => Type == UiMailType.MonsterReport;

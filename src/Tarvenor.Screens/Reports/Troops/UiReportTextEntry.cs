@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A row with a name and a value.
+/// <summary>A row with a name and a value.</summary>
 public class UiReportTextEntry : UiListEntry
 {
     [Authored] public Text m_key, m_value;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Groups troops by kind.
+/// <summary>Groups troops by kind.</summary>
 public sealed class UiReportTroopComparerById : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.id == y.id;

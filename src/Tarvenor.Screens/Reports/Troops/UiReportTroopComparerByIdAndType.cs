@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Groups troops by kind and outcome.
+/// <summary>Groups troops by kind and outcome.</summary>
 public sealed class UiReportTroopComparerByIdAndType : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => (x.id, x.type) == (y.id, y.type);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Groups troops by outcome.
+/// <summary>Groups troops by outcome.</summary>
 public sealed class UiReportTroopComparerByType : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.type == y.type;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// One row of a `UiReportTroopList`.
+/// <summary>One row of a `UiReportTroopList`.</summary>
 /// <param name="m_headlineLocaKey">The text key of the label. Not used if the row counts a single kind of troops.</param>
 /// <param name="m_troopName">`INVALID` for all kinds.</param>
 public readonly record struct UiReportTroopConfig(

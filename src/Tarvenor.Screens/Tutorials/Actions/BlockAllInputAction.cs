@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Blocks all clicks.
+/// <summary>Blocks all clicks.</summary>
 public sealed class BlockAllInputAction : ITutorialAction
 {
     public void PerformAction(TutorialView view, Resp.TutorialAction action) => view.BlockAllInput(showClickCatcherWithColor: false);

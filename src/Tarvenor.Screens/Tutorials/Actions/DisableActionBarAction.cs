@@ -4,7 +4,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Hides the buttons of the bottom bar until the step ends, although other screens show them again.
+/// <summary>Hides the buttons of the bottom bar until the step ends, although other screens show them again.</summary>
 public sealed class DisableActionBarAction : ITutorialAction
 {
     SceneObject? m_actionBar;

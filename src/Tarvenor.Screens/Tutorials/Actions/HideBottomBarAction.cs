@@ -2,7 +2,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Hides the bottom bar until the step ends.
+/// <summary>Hides the bottom bar until the step ends.</summary>
 public sealed class HideBottomBarAction : ITutorialAction
 {
     [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Opens the dialog that parameter 0 names. For affairs and alliances, parameter 1 names the page.
+/// <summary>Opens the dialog that parameter 0 names. For affairs and alliances, parameter 1 names the page.</summary>
 public sealed class OpenDialogAction : ITutorialAction
 {
     public void PerformAction(TutorialView view, Resp.TutorialAction action)

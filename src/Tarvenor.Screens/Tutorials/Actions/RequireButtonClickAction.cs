@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step once the player has clicked the control that parameter 0 names.
+/// <summary>Completes the step once the player has clicked the control that parameter 0 names.</summary>
 public sealed class RequireButtonClickAction : ITutorialAction
 {
     Button? m_requiredButton;
@@ -27,7 +27,7 @@ public sealed class RequireButtonClickAction : ITutorialAction
         m_getButtonCo = RoutineRunner.StartCoroutine(DoRequireButtonClick(view, action.@params));
     }
 
-    /// A submit button ignores clicks while another answer is pending, so such a click must not complete the step.
+    /// <summary>A submit button ignores clicks while another answer is pending, so such a click must not complete the step.</summary>
     IEnumerator DoRequireButtonClick(TutorialView view, List<string> parameters)
     {
         Button? button;

@@ -2,7 +2,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step at the end of the next click or touch, at any position.
+/// <summary>Completes the step at the end of the next click or touch, at any position.</summary>
 public sealed class RequireClickAnywhere : ITutorialAction
 {
     TutorialView? m_tutorialView;

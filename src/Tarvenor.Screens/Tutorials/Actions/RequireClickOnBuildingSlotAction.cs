@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step once the player has selected the building slot whose number is parameter 0.
+/// <summary>Completes the step once the player has selected the building slot whose number is parameter 0.</summary>
 public sealed class RequireClickOnBuildingSlotAction : ITutorialAction
 {
     UiScenePicker? m_scenePicker;

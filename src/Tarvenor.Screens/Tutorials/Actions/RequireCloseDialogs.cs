@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step once the player has closed all dialogs and overlays.
+/// <summary>Completes the step once the player has closed all dialogs and overlays.</summary>
 public sealed class RequireCloseDialogs : ITutorialAction
 {
     [Inject] public UiAllDialogsClosedSignal DialogsClosedSignal { get; set; }

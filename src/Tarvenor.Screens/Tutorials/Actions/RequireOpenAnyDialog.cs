@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step once another dialog has opened, or the open one has closed.
+/// <summary>Completes the step once another dialog has opened, or the open one has closed.</summary>
 public sealed class RequireOpenAnyDialog : ITutorialAction
 {
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Completes the step after a delay. Parameter 0 is its length in seconds. All input is blocked until then.
+/// <summary>Completes the step after a delay. Parameter 0 is its length in seconds. All input is blocked until then.</summary>
 public sealed class RequireWaitAction : ITutorialAction
 {
     Routine? m_waiting;

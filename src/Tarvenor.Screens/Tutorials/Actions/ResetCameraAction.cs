@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Clears the selection and closes open dialogs, like a click on empty ground.
+/// <summary>Clears the selection and closes open dialogs, like a click on empty ground.</summary>
 public sealed class ResetCameraAction : ITutorialAction
 {
     public void PerformAction(TutorialView view, Resp.TutorialAction action)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Resets the filters of the crafting book to all weapons.
+/// <summary>Resets the filters of the crafting book to all weapons.</summary>
 public sealed class ResetCraftingFiltersAction : ITutorialAction
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Screens.GuardianStages;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Selects the guardian in parameter 0 when the guardian dialog opens, or another one if the player does not have it.
+/// <summary>Selects the guardian in parameter 0 when the guardian dialog opens, or another one if the player does not have it.</summary>
 public sealed class SelectAvailableGuardianAction : ITutorialAction
 {
     string m_guardianId = "";
@@ -21,7 +21,7 @@ public sealed class SelectAvailableGuardianAction : ITutorialAction
         m_selecting = RoutineRunner.StartCoroutine(SelectGuardianWhenViewIsInitialized(view));
     }
 
-    /// The dialog may be opened by a later step. If the tutorial ends first, the player selects a guardian himself.
+    /// <summary>The dialog may be opened by a later step. If the tutorial ends first, the player selects a guardian himself.</summary>
     IEnumerator SelectGuardianWhenViewIsInitialized(TutorialView view)
     {
         while (TutorialModel.IsTutorialActive())

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Selects the player's highest building of the type in parameter 0.
+/// <summary>Selects the player's highest building of the type in parameter 0.</summary>
 public sealed class SelectBuildingAction : ITutorialAction
 {
     [Inject] public UiGoToBuildingSignal GotoBuildingSignal { get; set; }

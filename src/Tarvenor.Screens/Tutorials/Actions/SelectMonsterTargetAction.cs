@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Moves the camera to a weak beast near the city and selects it. If there is none, searches again whenever more of the map has been loaded.
+/// <summary>Moves the camera to a weak beast near the city and selects it. If there is none, searches again whenever more of the map has been loaded.</summary>
 public sealed class SelectMonsterTargetAction : ITutorialAction
 {
     [Inject] public WmMonsterDataModel WmMonsterDataModel { get; set; }

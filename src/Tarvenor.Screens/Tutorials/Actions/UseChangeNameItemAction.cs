@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// Opens the dialog to choose a name. Without the required item, the step is completed.
+/// <summary>Opens the dialog to choose a name. Without the required item, the step is completed.</summary>
 public sealed class UseChangeNameItemAction : ITutorialAction
 {
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Blocks all input except for one element, once it is found.
+/// <summary>Blocks all input except for one element, once it is found.</summary>
 public sealed class BlockAllInputExceptAction : ITutorialAction
 {
     readonly SearchingAction m_searchingAction;
@@ -21,7 +21,7 @@ public sealed class BlockAllInputExceptAction : ITutorialAction
         m_searchingAction.PerformAction(view, action);
     }
 
-    /// The celebrations shine, as always. They are overlays, which have darkened all that lies behind them.
+    /// <summary>The celebrations shine, as always. They are overlays, which have darkened all that lies behind them.</summary>
     void OnFound(SceneObject element, TutorialView view, int angle) =>
         view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi && element.GetInParents<UiOverlay>() is null or UiDialog);
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Hud.Missions;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Hides the recommended mission until the step ends, because the tutorial gives the instructions.
+/// <summary>Hides the recommended mission until the step ends, because the tutorial gives the instructions.</summary>
 public sealed class HideRecommendedMissionsBarAction : SearchingAction
 {
     UiNextMissionOverlay? m_recommendedMissionsBar;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Shows the arrow at an element once it is found.
+/// <summary>Shows the arrow at an element once it is found.</summary>
 public sealed class HighlightAction : ITutorialAction
 {
     readonly SearchingAction m_searchingAction;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Shows the overlay for the palace's new level until the step ends.
+/// <summary>Shows the overlay for the palace's new level until the step ends.</summary>
 public sealed class PalaceLevelUpgradeAction : SearchingAction
 {
     TutorialView? m_view;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Moves the camera to a building slot. A negative number selects the first empty one.
+/// <summary>Moves the camera to a building slot. A negative number selects the first empty one.</summary>
 public sealed class SearchBuildingSlotAction : SearchingAction
 {
     int m_slot;

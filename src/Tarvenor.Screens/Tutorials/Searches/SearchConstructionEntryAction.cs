@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Finds a building in the construction list.
+/// <summary>Finds a building in the construction list.</summary>
 public sealed class SearchConstructionEntryAction : SearchingAction
 {
     UiBuildingType m_type;

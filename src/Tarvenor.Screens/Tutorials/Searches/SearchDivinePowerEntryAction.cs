@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Finds a divine power in its temple.
+/// <summary>Finds a divine power in its temple.</summary>
 public sealed class SearchDivinePowerEntryAction : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) => view.ScrollTo(view.GetButton(action.@params));

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Finds a guardian in the pit.
+/// <summary>Finds a guardian in the pit.</summary>
 public sealed class SearchGuardianEntryAction : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>

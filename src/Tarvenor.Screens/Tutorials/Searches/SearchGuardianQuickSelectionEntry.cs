@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Finds a guardian in the list for the city guardian.
+/// <summary>Finds a guardian in the list for the city guardian.</summary>
 public sealed class SearchGuardianQuickSelectionEntry : SearchingAction
 {
     protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>

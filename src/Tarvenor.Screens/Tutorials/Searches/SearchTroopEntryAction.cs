@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Finds a kind of troops in the barracks.
+/// <summary>Finds a kind of troops in the barracks.</summary>
 public sealed class SearchTroopEntryAction : SearchingAction
 {
     UiTroopId m_troop;

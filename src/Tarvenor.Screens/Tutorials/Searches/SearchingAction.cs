@@ -8,19 +8,19 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Searches;
 
-/// Searches for an element in each frame until it exists, because its dialog may still be loading or the camera may be moving.
-/// Parameter 0 names the element. If parameter 4 is true, the rest of the block is skipped when the element does not appear.
+/// <summary>Searches for an element in each frame until it exists, because its dialog may still be loading or the camera may be moving.
+/// Parameter 0 names the element. If parameter 4 is true, the rest of the block is skipped when the element does not appear.</summary>
 public abstract class SearchingAction : ITutorialAction
 {
     public const float SECONDS_UNTIL_FAIL = 5;
     const string ALWAYS_CAN_TIMEOUT = "monster_attack_btn";
 
     Routine? m_failGracefully, m_highlight;
-    /// The time at which the current count began; -1 before the first one.
+    /// <summary>The time at which the current count began; -1 before the first one.</summary>
     double m_startTime = -1;
     bool m_canTimeout;
 
-    /// Raised with the element, the view, and the parameter at `AngleParameter`.
+    /// <summary>Raised with the element, the view, and the parameter at `AngleParameter`.</summary>
     public event Action<SceneObject, TutorialView, int>? OnFoundCallback;
 
     [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
@@ -29,7 +29,7 @@ public abstract class SearchingAction : ITutorialAction
     [Inject] public ICoroutineService RoutineRunner { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
 
-    /// The position of the parameter with the arrow's angle, in degrees.
+    /// <summary>The position of the parameter with the arrow's angle, in degrees.</summary>
     protected virtual int AngleParameter => 1;
 
     public virtual void PerformAction(TutorialView view, Resp.TutorialAction action)
@@ -41,10 +41,10 @@ public abstract class SearchingAction : ITutorialAction
         m_highlight = RoutineRunner.StartCoroutine(Search(view, action));
     }
 
-    /// Called once, before the first search.
+    /// <summary>Called once, before the first search.</summary>
     protected virtual void Prepare(Resp.TutorialAction action) { }
 
-    /// Called in each frame until it returns the element.
+    /// <summary>Called in each frame until it returns the element.</summary>
     protected abstract SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action);
 
     protected virtual void OnFound(SceneObject element, TutorialView view, int angle) => OnFoundCallback?.Invoke(element, view, angle);
@@ -86,7 +86,7 @@ public abstract class SearchingAction : ITutorialAction
         SkipBlockSignal.Dispatch();
     }
 
-    /// The time that dialogs need for loading does not count.
+    /// <summary>The time that dialogs need for loading does not count.</summary>
     bool KeepWaiting()
     {
         bool isLoading = UiSceneLoader.LoadingCount > 0 || SceneManagerEx.IsSceneLoading || ApplicationModel.InSceneTransition;

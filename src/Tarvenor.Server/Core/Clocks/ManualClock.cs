@@ -1,12 +1,12 @@
 namespace Tarvenor.Server.Core.Clocks;
 
-/// A clock for tests that only moves when it is told to.
+/// <summary>A clock for tests that only moves when it is told to.</summary>
 public sealed class ManualClock(double start) : IServerClock
 {
     readonly Lock _gate = new();
     double _exact = start;
 
-    /// Set by the server. Runs the jobs up to the given time one after the other.
+    /// <summary>Set by the server. Runs the jobs up to the given time one after the other.</summary>
     internal Action<double>? Mover { get; set; }
 
     public double Exact
@@ -19,7 +19,7 @@ public sealed class ManualClock(double start) : IServerClock
 
     public TimeSpan? Until(long time) => null;
 
-    /// Returns after all jobs up to the new time have run at their own times.
+    /// <summary>Returns after all jobs up to the new time have run at their own times.</summary>
     public void Advance(double seconds)
     {
         double target = Exact + seconds;

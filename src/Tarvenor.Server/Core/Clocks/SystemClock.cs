@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Server.Core.Clocks;
 
-/// Starts with the computer's date and continues with the time since the computer was started. So game time never runs backwards when the date
-/// is corrected, and it goes on while the computer sleeps.
+/// <summary>Starts with the computer's date and continues with the time since the computer was started. So game time never runs backwards when the date
+/// is corrected, and it goes on while the computer sleeps.</summary>
 /// <param name="date">The computer's date; tests pass another one.</param>
 public sealed class SystemClock(Func<DateTime>? date = null) : IServerClock
 {
-    /// CLOCK_BOOTTIME of Linux and CLOCK_MONOTONIC of macOS. Unlike those, the stopwatch stands still there while the computer sleeps.
+    /// <summary>CLOCK_BOOTTIME of Linux and CLOCK_MONOTONIC of macOS. Unlike those, the stopwatch stands still there while the computer sleeps.</summary>
     const int LINUX_CLOCK = 7, MAC_CLOCK = 6;
 
     readonly double _started = Uptime();
@@ -21,7 +21,7 @@ public sealed class SystemClock(Func<DateTime>? date = null) : IServerClock
 
     public TimeSpan? Until(long time) => TimeSpan.FromSeconds(Math.Clamp(time - Exact, 0, 3600));
 
-    /// Moves the clock forward to the given time, if it is behind.
+    /// <summary>Moves the clock forward to the given time, if it is behind.</summary>
     internal void NotBefore(long time) => _start = Math.Max(_start, time - Uptime() + _started);
 
     static double SecondsOf(Func<DateTime>? date) => ((date?.Invoke() ?? DateTime.UtcNow) - DateTime.UnixEpoch).TotalSeconds;

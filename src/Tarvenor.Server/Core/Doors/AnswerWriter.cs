@@ -5,13 +5,13 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Writes responses in the form that clients expect.
+/// <summary>Writes responses in the form that clients expect.</summary>
 sealed class AnswerWriter(IServerClock clock)
 {
-    /// An unknown field with the value 0. Decoders skip it, and the body is not empty.
+    /// <summary>An unknown field with the value 0. Decoders skip it, and the body is not empty.</summary>
     static readonly byte[] s_filling = [0xC0, 0x3E, 0x00];
 
-    /// Clients discard responses without content, except for these types.
+    /// <summary>Clients discard responses without content, except for these types.</summary>
     static readonly HashSet<Type> s_mayBeEmpty =
     [
         typeof(Resp.AllianceResourceList), typeof(Resp.AllianceGifts), typeof(Resp.AllianceShopHistoryList),
@@ -34,7 +34,7 @@ sealed class AnswerWriter(IServerClock clock)
         await response.Body.WriteAsync(body);
     }
 
-    /// Sets the Date header to the server's game time, which may differ from the computer's clock.
+    /// <summary>Sets the Date header to the server's game time, which may differ from the computer's clock.</summary>
     public void Date(HttpResponse response) =>
         response.Headers.Date = DateTimeOffset.FromUnixTimeSeconds(clock.Now).ToString("R", CultureInfo.InvariantCulture);
 }

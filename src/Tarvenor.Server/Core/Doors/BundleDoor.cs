@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Serves the bundles of the built content to clients that lack one, as zip archives.
+/// <summary>Serves the bundles of the built content to clients that lack one, as zip archives.</summary>
 sealed class BundleDoor(string? contentFolder)
 {
     public const string PATH = "/AssetBundles", ROUTE = $"{PATH}/{{{NAME}}}";

@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Chats;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// One client's chat connection. A frame that requests a receipt gets one, or an error with its number.
+/// <summary>One client's chat connection. A frame that requests a receipt gets one, or an error with its number.</summary>
 sealed class ChatConnection(WebSocket socket, WorldLoop loop, ChatRoom room, ChatTokens tokens, Action<Exception> log)
     : StompConnection(socket, WebSocketMessageType.Text), IChatListener
 {
@@ -37,7 +37,7 @@ sealed class ChatConnection(WebSocket socket, WorldLoop loop, ChatRoom room, Cha
         return true;
     }
 
-    /// A refused frame does not close the connection, because later frames are not affected.
+    /// <summary>A refused frame does not close the connection, because later frames are not affected.</summary>
     async Task Run(StompFrame frame, Action<PushQueue> step)
     {
         try

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Chats;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Accepts the chat's WebSockets. They need no session: the token in their first frame identifies the player.
+/// <summary>Accepts the chat's WebSockets. They need no session: the token in their first frame identifies the player.</summary>
 sealed class ChatDoor
 {
     public const string PATH = "/chat";

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Rejects requests from web pages. Only programs on this machine, or clients that use the configured listen address, may connect.
+/// <summary>Rejects requests from web pages. Only programs on this machine, or clients that use the configured listen address, may connect.</summary>
 sealed class DoorGuard(string? listen)
 {
     public const long LargestBody = 1 << 20;
@@ -15,10 +15,10 @@ sealed class DoorGuard(string? listen)
         else http.Response.StatusCode = StatusCodes.Status403Forbidden;
     }
 
-    /// True if a request's body was too large or incomplete. The web server handles these errors itself.
+    /// <summary>True if a request's body was too large or incomplete. The web server handles these errors itself.</summary>
     public static bool IsBrokenTransfer(Exception e) => e is BadHttpRequestException or ConnectionResetException or OperationCanceledException;
 
-    /// Browsers send the origin of the requesting page; game clients do not.
+    /// <summary>Browsers send the origin of the requesting page; game clients do not.</summary>
     bool IsWelcome(HttpRequest request) =>
         !request.Headers.ContainsKey("Origin") && IsKnown(request.Host.Host);
 

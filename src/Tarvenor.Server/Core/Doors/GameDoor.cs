@@ -6,7 +6,7 @@ using Tarvenor.Server.Developer;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Handles all game requests: "/service/method", with a message as the body.
+/// <summary>Handles all game requests: "/service/method", with a message as the body.</summary>
 sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, AnswerWriter writer, Action<Exception> log)
 {
     const string LOGIN = "login";
@@ -32,7 +32,7 @@ sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, 
         await writer.Write(http.Response, answer);
     }
 
-    /// Failures are answered with status 200, because clients treat an error status as an expired session and log in again.
+    /// <summary>Failures are answered with status 200, because clients treat an error status as an expired session and log in again.</summary>
     async Task<Answer> Call(HttpContext http, string service, string method, long player)
     {
         try

@@ -2,16 +2,16 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Serves two short help pages for the player's web browser.
+/// <summary>Serves two short help pages for the player's web browser.</summary>
 public sealed class HelpDoor
 {
     internal const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
 
     const string LANGUAGE = "language";
 
-    /// Set once the port is known.
+    /// <summary>Set once the port is known.</summary>
     internal string Url { private get; set; } = "";
-    /// In the language of the browser.
+    /// <summary>In the language of the browser.</summary>
     public string HelpUrl => Url + HELP_PATH;
 
     /// <param name="locale">The language of the game, which may differ from that of the browser.</param>

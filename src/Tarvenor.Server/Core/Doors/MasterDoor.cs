@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// The master server, which manages accounts and tells clients which game server to use. It uses JSON.
+/// <summary>The master server, which manages accounts and tells clients which game server to use. It uses JSON.</summary>
 sealed class MasterDoor(
     WorldLoop loop, AccountBook accounts, LinkBook links, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
 {
@@ -47,12 +47,12 @@ sealed class MasterDoor(
         else await Refuse(http, error);
     }
 
-    /// A linked sign-in is sent as the provider's name, without a password.
+    /// <summary>A linked sign-in is sent as the provider's name, without a password.</summary>
     AccountRow? Find(MasterPlayRequest request, string name, string device) => request.network is { } network and not (NO_NETWORK or "")
         ? links.Find(network, name, device)
         : accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device);
 
-    /// Players on another machine continue with the host name that they have used. `DoorGuard` has checked it.
+    /// <summary>Players on another machine continue with the host name that they have used. `DoorGuard` has checked it.</summary>
     string GameUrl(HttpContext http) => http.Request.Host.Host == listen ? $"http://{http.Request.Host}" : gameUrl;
 
     MasterDirectPlayResponse Welcome(HttpContext http, AccountRow account, bool isNew) => new(
@@ -65,7 +65,7 @@ sealed class MasterDoor(
         return Write(http, new MasterError(0, error));
     }
 
-    /// Clients read one byte as one character, so everything beyond ASCII must be escaped. The serializer does that by default.
+    /// <summary>Clients read one byte as one character, so everything beyond ASCII must be escaped. The serializer does that by default.</summary>
     async Task Write<T>(HttpContext http, T answer)
     {
         byte[] body = JsonSerializer.SerializeToUtf8Bytes(answer);

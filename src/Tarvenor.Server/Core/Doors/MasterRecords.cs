@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Doors;
 
-/// The JSON requests and responses of the master server.
+/// <summary>The JSON requests and responses of the master server.</summary>
 sealed record MasterPlayRequest(string? name, string? password, string? network);
 
 sealed record MasterDirectPlayResponse(

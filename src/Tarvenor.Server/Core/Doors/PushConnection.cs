@@ -2,19 +2,20 @@ using System.Net.WebSockets;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// The WebSocket on which one player receives pushes. A client that reconnects reloads its whole state.
+/// <summary>The WebSocket on which one player receives pushes. A client that reconnects reloads its whole state.</summary>
 sealed class PushConnection(WebSocket socket) : StompConnection(socket, WebSocketMessageType.Binary)
 {
     const int MOST_EARLY = 1000;
 
     readonly Lock _gate = new();
-    /// Pushes from before the subscription. A client loads its state and subscribes at the same time, so changes in between must not be lost.
+    /// <summary>Pushes from before the subscription. A client loads its state and subscribes at the same time, so
+    /// changes in between must not be lost.</summary>
     readonly List<Resp.NotificationList> _early = [];
     StompFrame? _subscription;
     int _counter;
     bool _sessionEnded;
 
-    /// With the first of these close codes, clients log in again.
+    /// <summary>With the first of these close codes, clients log in again.</summary>
     protected override (WebSocketCloseStatus, string) Farewell => _sessionEnded ? (WebSocketCloseStatus.PolicyViolation, "Session closed") : base.Farewell;
 
     public void Send(Resp.NotificationList list)
@@ -27,7 +28,7 @@ sealed class PushConnection(WebSocket socket) : StompConnection(socket, WebSocke
         }
     }
 
-    /// For developers: skips a number in the sequence, so that the client detects a lost push.
+    /// <summary>For developers: skips a number in the sequence, so that the client detects a lost push.</summary>
     public void SkipCounter()
     {
         lock (_gate) _counter++;

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Accepts the WebSockets on which clients receive pushes.
+/// <summary>Accepts the WebSockets on which clients receive pushes.</summary>
 sealed class PushDoor(Sessions sessions, TimeSpan longestSilence, CancellationToken stop)
 {
     public const string Path = "/tarvenor/notification-ws/websocket";
@@ -42,7 +42,7 @@ sealed class PushDoor(Sessions sessions, TimeSpan longestSilence, CancellationTo
         }
     }
 
-    /// Clients would retry after a refused handshake. This close code makes them log in again.
+    /// <summary>Clients would retry after a refused handshake. This close code makes them log in again.</summary>
     async Task SendToLogin(WebSocket socket)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Doors;
 
-/// The session of a logged-in player, with the connection that receives the pushes.
+/// <summary>The session of a logged-in player, with the connection that receives the pushes.</summary>
 sealed class Session(string id, long player)
 {
     readonly Lock _gate = new();
@@ -10,7 +10,7 @@ sealed class Session(string id, long player)
     public long Player => player;
     public PushConnection? Push { get; private set; }
 
-    /// Closes the previous connection, because nothing else would.
+    /// <summary>Closes the previous connection, because nothing else would.</summary>
     public void Attach(PushConnection connection)
     {
         lock (_gate)

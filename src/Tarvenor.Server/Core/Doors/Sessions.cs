@@ -4,13 +4,13 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// The open sessions. They are kept in memory: after a restart, clients log in again automatically.
+/// <summary>The open sessions. They are kept in memory: after a restart, clients log in again automatically.</summary>
 public sealed class Sessions
 {
     readonly ConcurrentDictionary<string, Session> _byId = new();
     readonly ConcurrentDictionary<long, Session> _byPlayer = new();
 
-    /// Ends an older session of the player. Returns the new session's id.
+    /// <summary>Ends an older session of the player. Returns the new session's id.</summary>
     public string Open(long player)
     {
         Close(player);
@@ -32,7 +32,7 @@ public sealed class Sessions
         foreach (long player in _byPlayer.Keys) Close(player);
     }
 
-    /// Finds the session in a Cookie header. Clients may send several cookies, and even the attributes of a Set-Cookie header.
+    /// <summary>Finds the session in a Cookie header. Clients may send several cookies, and even the attributes of a Set-Cookie header.</summary>
     internal Session? Find(string? cookies)
     {
         foreach (string part in (cookies ?? "").Split(';', ','))
@@ -46,13 +46,13 @@ public sealed class Sessions
 
     internal PushConnection? ConnectionOf(long player) => _byPlayer.GetValueOrDefault(player)?.Push;
 
-    /// Sends a heartbeat on all push connections.
+    /// <summary>Sends a heartbeat on all push connections.</summary>
     internal void Beat()
     {
         foreach (var session in _byPlayer.Values) session.Push?.Beat();
     }
 
-    /// Pushes to players without a connection are dropped, because each new connection reloads the whole state.
+    /// <summary>Pushes to players without a connection are dropped, because each new connection reloads the whole state.</summary>
     internal void Send(PushQueue push)
     {
         foreach (var (player, list) in push.Lists())

@@ -3,11 +3,11 @@ using System.Threading.Channels;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// Base class for WebSockets with STOMP frames. Frames can be posted from any thread and are sent in that order.
+/// <summary>Base class for WebSockets with STOMP frames. Frames can be posted from any thread and are sent in that order.</summary>
 abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
 {
     const int LARGEST_FRAME = 64 * 1024;
-    /// The limit for queued bytes, beyond which the client is considered dead. Each frame also counts with a fixed overhead.
+    /// <summary>The limit for queued bytes, beyond which the client is considered dead. Each frame also counts with a fixed overhead.</summary>
     const int MOST_WAITING_BYTES = 8 << 20, FRAME_OVERHEAD = 64;
 
     static readonly byte[] s_beat = [0x0A];
@@ -17,13 +17,13 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
     int _received, _sent, _waitingBytes;
     bool _isGreeted;
 
-    /// The number of processed and of sent frames.
+    /// <summary>The number of processed and of sent frames.</summary>
     public (int Received, int Sent) Frames => (Volatile.Read(ref _received), Volatile.Read(ref _sent));
 
-    /// The close code and its description.
+    /// <summary>The close code and its description.</summary>
     protected virtual (WebSocketCloseStatus Status, string Reason) Farewell => (WebSocketCloseStatus.NormalClosure, "");
 
-    /// For developers: aborts the connection without a closing handshake.
+    /// <summary>For developers: aborts the connection without a closing handshake.</summary>
     public void Cut() => socket.Abort();
 
     public void Beat()
@@ -31,14 +31,14 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         if (Volatile.Read(ref _isGreeted)) Post(s_beat);
     }
 
-    /// Closes the connection after sending the queued frames, if the client reads them soon.
+    /// <summary>Closes the connection after sending the queued frames, if the client reads them soon.</summary>
     public void Close()
     {
         _out.Writer.TryComplete();
         _closing.TrySetResult();
     }
 
-    /// Runs until one side closes the connection, or the client has been silent for too long.
+    /// <summary>Runs until one side closes the connection, or the client has been silent for too long.</summary>
     /// <param name="longestSilence">In real time. Clients send a heartbeat every ten seconds of their own time.</param>
     public async Task Run(TimeSpan longestSilence, CancellationToken stop)
     {
@@ -53,7 +53,7 @@ abstract class StompConnection(WebSocket socket, WebSocketMessageType type)
         await Task.WhenAll(writing, reading);
     }
 
-    /// Handles a frame. Returns false if the client disconnects.
+    /// <summary>Handles a frame. Returns false if the client disconnects.</summary>
     protected abstract ValueTask<bool> Answer(StompFrame frame);
 
     protected void Greet(string version)

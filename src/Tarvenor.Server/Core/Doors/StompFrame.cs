@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// A STOMP frame: a command, headers and a body.
+/// <summary>A STOMP frame: a command, headers and a body.</summary>
 sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Value)> Headers, ReadOnlyMemory<byte> Body = default)
 {
     public string? Header(string name) => Headers.FirstOrDefault(h => h.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
@@ -14,7 +14,7 @@ sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Valu
         return [.. Encoding.UTF8.GetBytes(head.Append('\n').ToString()), .. Body.Span, 0];
     }
 
-    /// Returns null for a heartbeat, which consists of line ends only.
+    /// <summary>Returns null for a heartbeat, which consists of line ends only.</summary>
     public static StompFrame? Read(ReadOnlySpan<byte> bytes)
     {
         string text = Encoding.UTF8.GetString(bytes).TrimStart('\n', '\r').TrimEnd('\0', '\n', '\r');

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Core.Pushing;
 
-/// The pushes of one step, in the order in which clients must apply them. They are sent after the step has been committed.
+/// <summary>The pushes of one step, in the order in which clients must apply them. They are sent after the step has been committed.</summary>
 public sealed class PushQueue
 {
     readonly record struct Entry(long Player, WireMessage Message, ServerAction Action);
@@ -15,7 +15,7 @@ public sealed class PushQueue
     public void Save(long player, WireMessage message) => Add(new(player, message, ServerAction.Save));
     public void Delete(long player, WireMessage message) => Add(new(player, message, ServerAction.Delete));
 
-    /// Adds an action for other connections. It runs on the world's thread after the pushes have been sent.
+    /// <summary>Adds an action for other connections. It runs on the world's thread after the pushes have been sent.</summary>
     internal void Then(Action send) => _then.Add(send);
     internal void RunRest() => _then.ForEach(send => send());
 
@@ -25,7 +25,7 @@ public sealed class PushQueue
         _entries.Add(entry);
     }
 
-    /// Returns one list per player. Clients apply a list from its end, so the order is reversed.
+    /// <summary>Returns one list per player. Clients apply a list from its end, so the order is reversed.</summary>
     internal IEnumerable<(long Player, Resp.NotificationList List)> Lists()
     {
         foreach (var own in _entries.GroupBy(e => e.Player))

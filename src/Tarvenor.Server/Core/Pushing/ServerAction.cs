@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Pushing;
 
-/// The kind of change that a push describes.
+/// <summary>The kind of change that a push describes.</summary>
 public enum ServerAction
 {
     Save,

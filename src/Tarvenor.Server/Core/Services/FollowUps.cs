@@ -4,14 +4,14 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// Runs the follow-ups of a step.
+/// <summary>Runs the follow-ups of a step.</summary>
 sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all, IReadOnlyList<IWorldFollowUp> worldFollowUps)
 {
     readonly IFollowUp[] _ordered = [.. all.OrderBy(f => f.Rank)];
 
     public void Run(PushQueue push) => Run(world.ChangedOwners, push);
 
-    /// Runs after each start, because a new version may have other rules than the stored results.
+    /// <summary>Runs after each start, because a new version may have other rules than the stored results.</summary>
     public void RunForAll(PushQueue push) => Run(world.Table<PlayerRow>().All.Select(p => p.Owner), push);
 
     void Run(IEnumerable<long> owners, PushQueue push)

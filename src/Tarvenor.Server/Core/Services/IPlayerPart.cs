@@ -1,13 +1,13 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// Manages one part of a player's state. Implementations are registered automatically.
+/// <summary>Manages one part of a player's state. Implementations are registered automatically.</summary>
 public interface IPlayerPart
 {
-    /// Creates the initial state of a new player.
+    /// <summary>Creates the initial state of a new player.</summary>
     void Begin(long player)
     {
     }
 
-    /// Adds this part to the state that a client loads after each login.
+    /// <summary>Adds this part to the state that a client loads after each login.</summary>
     void Tell(long player, Resp.DynamicStartupData state);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// The kind of job that a method executes. The method takes the job and the push queue.
+/// <summary>The kind of job that a method executes. The method takes the job and the push queue.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class JobAttribute(string kind) : Attribute
 {

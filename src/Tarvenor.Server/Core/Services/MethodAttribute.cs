@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Services;
 
-/// The last part of the address. The method can take any of: the player's id, a request message, the push queue, form fields.
+/// <summary>The last part of the address. The method can take any of: the player's id, a request message, the push queue, form fields.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class MethodAttribute(string name) : Attribute
 {

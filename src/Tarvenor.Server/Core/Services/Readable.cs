@@ -2,7 +2,8 @@ using System.Diagnostics;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// Decodes outgoing messages again, because a single undefined enum value makes clients discard a whole message. In debug builds the step then fails.
+/// <summary>Decodes outgoing messages again, because a single undefined enum value makes clients discard a whole message.
+/// In debug builds the step then fails.</summary>
 static class Readable
 {
     [Conditional("DEBUG")]

@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// Thrown when the rules forbid a request, before anything has been changed. The client shows the text of the group and code.
+/// <summary>Thrown when the rules forbid a request, before anything has been changed. The client shows the text of the group and code.</summary>
 public sealed class Refusal(int group, int code) : Exception($"refused: {group}/{code}")
 {
     public int Group => group;

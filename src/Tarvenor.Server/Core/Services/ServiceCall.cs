@@ -2,13 +2,13 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// The parts of a request: the player, the method and its arguments.
+/// <summary>The parts of a request: the player, the method and its arguments.</summary>
 public sealed record ServiceCall(long Player, string Method, ReadOnlyMemory<byte> Body, IReadOnlyDictionary<string, string> Form, IQueryCollection Query)
 {
-    /// The single byte that clients send instead of a message.
+    /// <summary>The single byte that clients send instead of a message.</summary>
     const byte NOTHING = 0x10;
 
-    /// An empty body is decoded as a message with default values, also if no message was sent.
+    /// <summary>An empty body is decoded as a message with default values, also if no message was sent.</summary>
     internal WireMessage ReadMessage(Type type)
     {
         var message = (WireMessage)Activator.CreateInstance(type)!;
@@ -16,7 +16,7 @@ public sealed record ServiceCall(long Player, string Method, ReadOnlyMemory<byte
         return message;
     }
 
-    /// Some methods receive a plain number instead of a message.
+    /// <summary>Some methods receive a plain number instead of a message.</summary>
     internal long ReadNumber()
     {
         if (Body.Length < 2 || Body.Span[0] != 0x08) throw Refusal.UnknownId();

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// A method of a service class, with the binding of its parameters.
+/// <summary>A method of a service class, with the binding of its parameters.</summary>
 sealed class ServiceMethod
 {
     readonly object _service;

@@ -4,8 +4,8 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// All services, registered by attribute. Constructors can take the world and other classes; a parameter with a list of
-/// an interface receives one instance of each implementation.
+/// <summary>All services, registered by attribute. Constructors can take the world and other classes; a parameter with a list of
+/// an interface receives one instance of each implementation.</summary>
 public sealed class ServiceTable
 {
     const BindingFlags ANY = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, OWN = ANY | BindingFlags.DeclaredOnly;
@@ -15,9 +15,9 @@ public sealed class ServiceTable
     readonly Dictionary<Type, object> _objects = [];
     readonly Dictionary<string, ServiceMethod> _methods = [];
     readonly Dictionary<string, Action<JobRow, PushQueue>> _jobs = [];
-    /// Created on first use, so that a normal start does not pay for them.
+    /// <summary>Created on first use, so that a normal start does not pay for them.</summary>
     readonly Lazy<Dictionary<string, ServiceMethod>> _commands;
-    /// Empty unless the server is in developer mode.
+    /// <summary>Empty unless the server is in developer mode.</summary>
     readonly HashSet<string> _developerServices;
     readonly string[] _names;
 
@@ -33,7 +33,7 @@ public sealed class ServiceTable
         _names = [.. services.Select(t => t.GetCustomAttribute<GameServiceAttribute>()!.Name).Union(_developerServices).OrderByDescending(n => n.Length)];
     }
 
-    /// Raised on the world's thread with the address of a request that has no handler.
+    /// <summary>Raised on the world's thread with the address of a request that has no handler.</summary>
     internal event Action<string>? UnknownMethodCalled;
 
     static IEnumerable<(Type Type, string Service)> CommandClasses =>
@@ -44,7 +44,7 @@ public sealed class ServiceTable
 
     public T Get<T>() => (T)Get(typeof(T));
 
-    /// Selects the longest matching service name: "alliance/building" before "alliance". Method names may contain slashes.
+    /// <summary>Selects the longest matching service name: "alliance/building" before "alliance". Method names may contain slashes.</summary>
     public (string Service, string Method) Split(string path)
     {
         path = path.Trim('/');
@@ -53,10 +53,10 @@ public sealed class ServiceTable
         return (path, "");
     }
 
-    /// True if the server is in developer mode and this is one of the developer services.
+    /// <summary>True if the server is in developer mode and this is one of the developer services.</summary>
     internal bool IsDeveloperService(string service) => _developerServices.Contains(service);
 
-    /// An unknown method is acknowledged without any effect.
+    /// <summary>An unknown method is acknowledged without any effect.</summary>
     internal Answer Call(string service, ServiceCall call, PushQueue push)
     {
         if (IsDeveloperService(service)) return CallCommand(service, call, push);
@@ -65,7 +65,7 @@ public sealed class ServiceTable
         return Answer.Ack;
     }
 
-    /// An unknown developer command is refused, so that a typing error is noticed.
+    /// <summary>An unknown developer command is refused, so that a typing error is noticed.</summary>
     internal Answer CallCommand(string service, ServiceCall call, PushQueue push) =>
         _commands.Value.TryGetValue($"{service}/{call.Method}", out var command) ? command.Call(call, push) : throw Refusal.UnknownId();
 
@@ -83,7 +83,7 @@ public sealed class ServiceTable
         return _objects[type] = constructor.Invoke([.. constructor.GetParameters().Select(p => Get(p.ParameterType))]);
     }
 
-    /// Returns one instance of each class that implements the interface, sorted by name.
+    /// <summary>Returns one instance of each class that implements the interface, sorted by name.</summary>
     Array GetAll(Type ability)
     {
         Type[] types = [.. s_types.Where(t => t.IsAssignableTo(ability)).OrderBy(t => t.Name, StringComparer.Ordinal)];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Storage;
 
-/// The untyped access to a table that storage needs.
+/// <summary>The untyped access to a table that storage needs.</summary>
 interface ITable
 {
     string Name { get; }
@@ -10,9 +10,9 @@ interface ITable
     void RemoveAllOf(long owner);
 
     void Read(long owner, string key, string json);
-    /// Reports each row that has changed since the last call, with null for a removed one.
+    /// <summary>Reports each row that has changed since the last call, with null for a removed one.</summary>
     void TakeChanges(Action<long, string, string?> write);
     void Forget();
-    /// Creates an empty table of the same kind.
+    /// <summary>Creates an empty table of the same kind.</summary>
     ITable NewEmpty();
 }

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// Thrown when the world cannot be opened or saved. The message is written for the player.
+/// <summary>Thrown when the world cannot be opened or saved. The message is written for the player.</summary>
 public sealed class StorageException(string message, Exception? cause = null) : IOException(message, cause)
 {
     const int SQLITE_READONLY = 8, SQLITE_IOERR = 10, SQLITE_FULL = 13, SQLITE_CANTOPEN = 14;
@@ -10,10 +10,10 @@ public sealed class StorageException(string message, Exception? cause = null) : 
 
     public bool IsDiskFull { get; private init; }
 
-    /// Copies the exception, so that another caller can throw it.
+    /// <summary>Copies the exception, so that another caller can throw it.</summary>
     internal StorageException Again() => new(Message, InnerException) { IsDiskFull = IsDiskFull };
 
-    /// True for failures of the disk or folder, which are not related to the world's contents or the game's rules.
+    /// <summary>True for failures of the disk or folder, which are not related to the world's contents or the game's rules.</summary>
     internal static bool IsOfDisk(Exception e) => e is (IOException and not StorageException) or UnauthorizedAccessException
         or SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_IOERR or SQLITE_FULL or SQLITE_CANTOPEN };
 
@@ -26,7 +26,7 @@ public sealed class StorageException(string message, Exception? cause = null) : 
         return new(texts.Fill("not_writable", folder, cause.Message), cause);
     }
 
-    /// Checks the free space, because a full disk causes different errors depending on the system and the operation.
+    /// <summary>Checks the free space, because a full disk causes different errors depending on the system and the operation.</summary>
     static bool HasNoRoom(string folder)
     {
         try

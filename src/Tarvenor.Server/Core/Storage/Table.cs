@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// All rows of one kind. They are kept in memory and saved to the world's file.
-/// Read with `Get` and `Of`. To change a row, get it from `Edit`, because only rows from there are saved.
+/// <summary>All rows of one kind. They are kept in memory and saved to the world's file.
+/// Read with `Get` and `Of`. To change a row, get it from `Edit`, because only rows from there are saved.</summary>
 public sealed class Table<T>(string name) : ITable where T : Row, new()
 {
     readonly Dictionary<long, SortedDictionary<string, T>> _rows = [];
@@ -16,14 +16,14 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
     public T? Get(long owner, string key = "") => _rows.TryGetValue(owner, out var rows) ? rows.GetValueOrDefault(key) : null;
     public T? Get(long owner, long key) => Get(owner, Text(key));
 
-    /// Sorted by key.
+    /// <summary>Sorted by key.</summary>
     public IReadOnlyCollection<T> Of(long owner) => _rows.TryGetValue(owner, out var rows) ? rows.Values : [];
     public IEnumerable<T> All => _rows.Values.SelectMany(rows => rows.Values);
 
-    /// Rows that were added or changed since the last commit.
+    /// <summary>Rows that were added or changed since the last commit.</summary>
     public IEnumerable<T> ChangedOf(long owner) => Of(owner).Where(r => _changed.Contains((owner, r.Key)));
 
-    /// Returns the row and marks it as changed; null if it does not exist.
+    /// <summary>Returns the row and marks it as changed; null if it does not exist.</summary>
     public T? Edit(long owner, string key = "")
     {
         var row = Get(owner, key);
@@ -37,7 +37,7 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
         return row;
     }
 
-    /// Replaces a row with the same key.
+    /// <summary>Replaces a row with the same key.</summary>
     public T Add(long owner, string key, T row)
     {
         (row.Owner, row.Key) = (owner, key);
@@ -85,6 +85,6 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
         rows[row.Key] = row;
     }
 
-    /// Pads numbers to 19 digits, so that they are sorted by value.
+    /// <summary>Pads numbers to 19 digits, so that they are sorted by value.</summary>
     static string Text(long key) => key.ToString("D19");
 }

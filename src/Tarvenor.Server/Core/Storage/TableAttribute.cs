@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Core.Storage;
 
-/// The name of the table for rows of a class.
+/// <summary>The name of the table for rows of a class.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TableAttribute(string name) : Attribute
 {

@@ -5,7 +5,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The SQLite file of a world: the current one or a backup.
+/// <summary>The SQLite file of a world: the current one or a backup.</summary>
 sealed class WorldDatabase : IDisposable
 {
     const int SQLITE_ERROR = 1, SQLITE_CORRUPT = 11, SQLITE_NOTADB = 26;
@@ -18,8 +18,9 @@ sealed class WorldDatabase : IDisposable
         _connection.Open();
     }
 
-    /// Whether a commit returns only when its changes have reached the disk. Otherwise a power failure may undo the last commits, but never a part of one.
-    /// They reach it with the next commit that waits.
+    /// <summary>Whether a commit returns only when its changes have reached the disk.
+    /// Otherwise a power failure may undo the last commits, but never a part of one.
+    /// They reach it with the next commit that waits.</summary>
     public bool WaitsForDisk
     {
         set
@@ -29,8 +30,8 @@ sealed class WorldDatabase : IDisposable
         }
     }
 
-    /// Checks the whole file and reads it into the tables. Returns the number of rows, or null if the file is damaged.
-    /// Other failures are thrown, because a full disk, for example, is no reason to restore a backup.
+    /// <summary>Checks the whole file and reads it into the tables. Returns the number of rows, or null if the file is damaged.
+    /// Other failures are thrown, because a full disk, for example, is no reason to restore a backup.</summary>
     public int? TryLoad(IEnumerable<ITable> tables)
     {
         try
@@ -44,10 +45,10 @@ sealed class WorldDatabase : IDisposable
         }
     }
 
-    /// Replaces the contents of the tables, and returns the number of rows. A table that the file lacks is empty.
+    /// <summary>Replaces the contents of the tables, and returns the number of rows. A table that the file lacks is empty.</summary>
     public int Read(IEnumerable<ITable> tables) => tables.Sum(Read);
 
-    /// Adds the tables and columns that a file of an earlier version lacks.
+    /// <summary>Adds the tables and columns that a file of an earlier version lacks.</summary>
     public void Upgrade(IEnumerable<ITable> tables)
     {
         var outdated = tables.Where(table => !Columns(table).Contains("checksum")).Select(table => table.Name).ToList();
@@ -68,7 +69,7 @@ sealed class WorldDatabase : IDisposable
         transaction.Commit();
     }
 
-    /// Writes all changes in one transaction.
+    /// <summary>Writes all changes in one transaction.</summary>
     public void Commit(IEnumerable<ITable> tables)
     {
         using var transaction = _connection.BeginTransaction();
@@ -77,7 +78,7 @@ sealed class WorldDatabase : IDisposable
         transaction.Commit();
     }
 
-    /// The copy is a single file without a write-ahead log.
+    /// <summary>The copy is a single file without a write-ahead log.</summary>
     public void CopyTo(WorldDatabase copy)
     {
         _connection.BackupDatabase(copy._connection);
@@ -131,7 +132,7 @@ sealed class WorldDatabase : IDisposable
         });
     }
 
-    /// SQLite only checks its own structure. A changed digit or member name would go unnoticed, because it would still be valid JSON.
+    /// <summary>SQLite only checks its own structure. A changed digit or member name would go unnoticed, because it would still be valid JSON.</summary>
     static long Checksum(long owner, string key, string json)
     {
         uint crc = BitOperations.Crc32C(uint.MaxValue, (ulong)owner);
@@ -150,7 +151,7 @@ sealed class WorldDatabase : IDisposable
         return texts;
     }
 
-    /// The command joins the connection's open transaction.
+    /// <summary>The command joins the connection's open transaction.</summary>
     SqliteCommand Command(string sql)
     {
         var command = _connection.CreateCommand();

@@ -3,8 +3,8 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The world's database file with its backups. Committed changes survive any crash.
-/// Disk failures are thrown as `StorageException`.
+/// <summary>The world's database file with its backups. Committed changes survive any crash.
+/// Disk failures are thrown as `StorageException`.</summary>
 sealed class WorldFile : IDisposable
 {
     const int BACKUPS = 3;
@@ -13,7 +13,7 @@ sealed class WorldFile : IDisposable
     readonly IReadOnlyCollection<ITable> _tables;
     readonly WorldFolder _folder;
 
-    /// Fills the tables: from the world's file, or from the newest backup that loads if that file is damaged, empty or missing.
+    /// <summary>Fills the tables: from the world's file, or from the newest backup that loads if that file is damaged, empty or missing.</summary>
     /// <param name="noteRestore">Changes the tables of a restored world. The change is saved before the backup takes the place of the damaged file.</param>
     public WorldFile(string folder, IServerClock clock, IReadOnlyCollection<ITable> tables, Action noteRestore)
     {
@@ -37,7 +37,7 @@ sealed class WorldFile : IDisposable
 
     public WorldDatabase Database { get; }
 
-    /// Restores the tables to the last commit.
+    /// <summary>Restores the tables to the last commit.</summary>
     public void Reload() => OnDisk(() => Database.Read(_tables));
 
     /// <param name="waitsForDisk">False if the changes may be lost in a power failure. Any other crash leaves them whole.</param>
@@ -47,8 +47,8 @@ sealed class WorldFile : IDisposable
         Database.Commit(_tables);
     });
 
-    /// Deletes an earlier backup only after the new one has been verified: the oldest, or the last one if the game was restarted several times within an
-    /// hour. Whoever does so has a problem, and needs a backup from before it.
+    /// <summary>Deletes an earlier backup only after the new one has been verified: the oldest, or the last one if the game was restarted several times within
+    /// an hour. Whoever does so has a problem, and needs a backup from before it.</summary>
     public void BackUp() => OnDisk(() =>
     {
         try
@@ -91,7 +91,8 @@ sealed class WorldFile : IDisposable
         }
     }
 
-    /// Opens the file without modifying it: a writable connection would merge the write-ahead log into a damaged file, or delete it beside an empty one.
+    /// <summary>Opens the file without modifying it: a writable connection would merge the write-ahead log into a damaged file, or
+    /// delete it beside an empty one.</summary>
     int? LoadMainFile()
     {
         if (!HasBytes(_folder.MainPath)) return HasBytes(_folder.MainPath + "-wal") ? null : 0;
@@ -119,7 +120,7 @@ sealed class WorldFile : IDisposable
         throw new StorageException(ServerTexts.OfSystem.Fill("damaged", _path));
     }
 
-    /// Completes the draft and renames it to the world's file. After a crash in between, the next start repeats this.
+    /// <summary>Completes the draft and renames it to the world's file. After a crash in between, the next start repeats this.</summary>
     void Install(string draft)
     {
         using (var database = new WorldDatabase(draft))

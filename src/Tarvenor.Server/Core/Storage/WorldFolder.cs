@@ -3,14 +3,14 @@ using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The files of one world: their names, their permissions, and the lock against a second server.
+/// <summary>The files of one world: their names, their permissions, and the lock against a second server.</summary>
 sealed class WorldFolder : IDisposable
 {
     const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
 
-    /// The error codes of a locked file on Linux, macOS and Windows.
+    /// <summary>The error codes of a locked file on Linux, macOS and Windows.</summary>
     static readonly int[] s_locked = [11, 35, unchecked((int)0x80070020)];
-    /// The suffixes of SQLite's files beside a database.
+    /// <summary>The suffixes of SQLite's files beside a database.</summary>
     static readonly string[] s_companions = ["-wal", "-shm", "-journal"];
 
     readonly string _path;
@@ -27,16 +27,17 @@ sealed class WorldFolder : IDisposable
     }
 
     public string MainPath => Path.Combine(_path, "world.db");
-    /// Newest first.
+    /// <summary>Newest first.</summary>
     public string[] Backups => [.. Directory.GetFiles(_path, "world-*.backup").OrderDescending(StringComparer.Ordinal)];
     public string NextBackupPath => BackupPath(_clock.Now);
 
     string DraftPath => Path.Combine(_path, "world.draft");
 
-    /// Returns true if the backup was made less than an hour ago.
+    /// <summary>Returns true if the backup was made less than an hour ago.</summary>
     public bool IsRecent(string backup) => string.CompareOrdinal(backup, BackupPath(_clock.Now - 3600)) > 0;
 
-    /// Creates a temporary file in which a database is written and verified before it gets its final name. It is empty or a copy of another file.
+    /// <summary>Creates a temporary file in which a database is written and verified before it gets its final name.
+    /// It is empty or a copy of another file.</summary>
     public string NewDraft(string? copyOf = null)
     {
         DeleteDraft();
@@ -52,7 +53,7 @@ sealed class WorldFolder : IDisposable
         foreach (string ending in s_companions.Append("")) File.Delete(DraftPath + ending);
     }
 
-    /// Renames a database together with its write-ahead log, which may contain the last changes. SQLite can still open the pair.
+    /// <summary>Renames a database together with its write-ahead log, which may contain the last changes. SQLite can still open the pair.</summary>
     public void PutAside(string database)
     {
         string aside = $"{database}.damaged-{Stamp(_clock.Now)}-{Guid.NewGuid().ToString("N")[..8]}";
@@ -62,7 +63,7 @@ sealed class WorldFolder : IDisposable
 
     public void Dispose() => _lock.Dispose();
 
-    /// Two servers would overwrite each other's changes, because each keeps the world in memory. The lock ends with the process.
+    /// <summary>Two servers would overwrite each other's changes, because each keeps the world in memory. The lock ends with the process.</summary>
     FileStream Lock()
     {
         try
@@ -86,7 +87,8 @@ sealed class WorldFolder : IDisposable
         return new(path, options);
     }
 
-    /// Restricts access to the files, because they contain device ids, which give access to accounts. A folder with other contents keeps its permissions.
+    /// <summary>Restricts access to the files, because they contain device ids, which give access to accounts.
+    /// A folder with other contents keeps its permissions.</summary>
     void KeepOthersOut()
     {
         if (OperatingSystem.IsWindows()) return;

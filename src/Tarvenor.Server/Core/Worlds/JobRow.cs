@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// A scheduled action. Jobs that fall due while the server is stopped run at the next start.
+/// <summary>A scheduled action. Jobs that fall due while the server is stopped run at the next start.</summary>
 [Table("job")]
 public sealed class JobRow : Row
 {

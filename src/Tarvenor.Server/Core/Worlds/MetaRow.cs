@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// The world's global values.
+/// <summary>The world's global values.</summary>
 [Table("meta")]
 public sealed class MetaRow : Row
 {
@@ -10,18 +10,18 @@ public sealed class MetaRow : Row
     public int Seed { get; set; }
     public long LastId { get; set; } = 999;
     public long LastPlayer { get; set; } = 1;
-    /// 0 until the bots' alliances have been created.
+    /// <summary>0 until the bots' alliances have been created.</summary>
     public int LastAlliance { get; set; }
-    /// False until the bots' alliances have languages and descriptions.
+    /// <summary>False until the bots' alliances have languages and descriptions.</summary>
     public bool AreAlliancesDescribed { get; set; }
-    /// False until the bots' alliances have the research for their first buildings.
+    /// <summary>False until the bots' alliances have the research for their first buildings.</summary>
     public bool HaveBuildersResearched { get; set; }
-    /// The time of the last change.
+    /// <summary>The time of the last change.</summary>
     public long LastTime { get; set; }
-    /// The computer's date at that time. 0 in worlds that were saved before this was recorded.
+    /// <summary>The computer's date at that time. 0 in worlds that were saved before this was recorded.</summary>
     public long LastDate { get; set; }
-    /// The number of times that a backup has replaced a damaged file.
+    /// <summary>The number of times that a backup has replaced a damaged file.</summary>
     public int Restores { get; set; }
-    /// The time of the last change in the most recently restored backup.
+    /// <summary>The time of the last change in the most recently restored backup.</summary>
     public long RestoredFrom { get; set; }
 }

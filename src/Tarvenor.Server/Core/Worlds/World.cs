@@ -5,7 +5,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// The whole state of the game server. Only the world loop's thread may access it.
+/// <summary>The whole state of the game server. Only the world loop's thread may access it.</summary>
 public sealed class World : IDisposable
 {
     readonly WorldFile _file;
@@ -32,18 +32,18 @@ public sealed class World : IDisposable
     }
 
     public IServerClock Clock { get; }
-    /// The time of the last change before this start.
+    /// <summary>The time of the last change before this start.</summary>
     internal long ResumedFrom { get; }
-    /// While a job runs, this is the time at which it was due, however late it runs.
+    /// <summary>While a job runs, this is the time at which it was due, however late it runs.</summary>
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
-    /// The start of the next day in UTC.
+    /// <summary>The start of the next day in UTC.</summary>
     public long NextMidnight => StartOfDay(Now) + DAY;
-    /// The factor by which all timed tasks are faster.
+    /// <summary>The factor by which all timed tasks are faster.</summary>
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;
 
-    /// The world loop's thread while it runs.
+    /// <summary>The world loop's thread while it runs.</summary>
     internal Thread? Thread { private get; set; }
 
     public Table<T> Table<T>() where T : Row, new()
@@ -52,12 +52,12 @@ public sealed class World : IDisposable
         return (Table<T>)_tables[typeof(T)];
     }
 
-    /// One sequence for all objects that are referred to by id alone, such as marches, guardians and objects on the map.
+    /// <summary>One sequence for all objects that are referred to by id alone, such as marches, guardians and objects on the map.</summary>
     public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
     public long NextPlayer() => ++Table<MetaRow>().Edit(0)!.LastPlayer;
     public int NextAlliance() => ++Table<MetaRow>().Edit(0)!.LastAlliance;
 
-    /// Returns a new random number generator. The same seed and the same actions lead to the same world.
+    /// <summary>Returns a new random number generator. The same seed and the same actions lead to the same world.</summary>
     public Random Dice() => new(unchecked(Meta.Seed * 31 + (int)NextId()));
 
     public JobRow Plan(long due, string kind, long player, string target)
@@ -69,37 +69,37 @@ public sealed class World : IDisposable
     public bool IsPlanned(string kind, long player, string target) =>
         Table<JobRow>().Of(0).Any(job => job.Kind == kind && job.Player == player && job.Target == target);
 
-    /// Plans a job, unless the same one is planned already.
+    /// <summary>Plans a job, unless the same one is planned already.</summary>
     /// <param name="seconds">The delay from now.</param>
     public void PlanOnce(int seconds, string kind, long player, string target)
     {
         if (!IsPlanned(kind, player, target)) Plan(Now + seconds, kind, player, target);
     }
 
-    /// Chooses the time at random.
+    /// <summary>Chooses the time at random.</summary>
     public void PlanOnce((int Least, int Most) seconds, string kind, long player, string target)
     {
         if (!IsPlanned(kind, player, target)) Plan(Now + Dice().Next(seconds.Least, seconds.Most), kind, player, target);
     }
 
-    /// Removes a scheduled job, for a task that was finished early or cancelled.
+    /// <summary>Removes a scheduled job, for a task that was finished early or cancelled.</summary>
     public void Unplan(string kind, long player, string target)
     {
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Kind == kind && j.Player == player && j.Target == target).ToArray()) Table<JobRow>().Remove(job);
     }
 
-    /// Removes the player's rows from every table, and the player's jobs.
+    /// <summary>Removes the player's rows from every table, and the player's jobs.</summary>
     public void RemoveAllOf(long player)
     {
         foreach (var table in _tables.Values) table.RemoveAllOf(player);
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Player == player).ToArray()) Table<JobRow>().Remove(job);
     }
 
-    /// The owners of the rows that have changed since the last commit.
+    /// <summary>The owners of the rows that have changed since the last commit.</summary>
     internal IReadOnlySet<long> ChangedOwners => _tables.Values.SelectMany(t => t.ChangedOwners).ToHashSet();
-    /// True if this start found the file damaged and restored a backup.
+    /// <summary>True if this start found the file damaged and restored a backup.</summary>
     internal bool WasRestored { get; private set; }
-    /// For tests that simulate disk failures.
+    /// <summary>For tests that simulate disk failures.</summary>
     internal WorldDatabase Database => _file.Database;
     internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);
 
@@ -112,15 +112,15 @@ public sealed class World : IDisposable
         _file.Commit(waitsForDisk: JobTime == null);
     }
 
-    /// Restores the tables to the last commit.
+    /// <summary>Restores the tables to the last commit.</summary>
     internal void Reload() => _file.Reload();
 
     internal void BackUp() => _file.BackUp();
 
     public void Dispose() => _file.Dispose();
 
-    /// The world is ahead of the computer's date, which was wrong before or is so now. Time goes on nevertheless, also while the game is closed:
-    /// what has passed since the last change is the difference between two dates.
+    /// <summary>The world is ahead of the computer's date, which was wrong before or is so now. Time goes on nevertheless, also while the game is closed:
+    /// what has passed since the last change is the difference between two dates.</summary>
     void Resume(SystemClock clock)
     {
         long closed = Meta.LastDate > 0 ? Math.Max(0, clock.Date - Meta.LastDate) : 0;
@@ -128,7 +128,8 @@ public sealed class World : IDisposable
         Table<MetaRow>().Edit(0);               // saves today's date, from which the next start counts
     }
 
-    /// Another thread would read rows while they change, which fails only now and then. Debug builds, in which the tests run, refuse it each time.
+    /// <summary>Another thread would read rows while they change, which fails only now and then.
+    /// Debug builds, in which the tests run, refuse it each time.</summary>
     [Conditional("DEBUG")]
     void CheckThread()
     {

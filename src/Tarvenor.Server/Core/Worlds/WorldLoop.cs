@@ -6,8 +6,8 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
-/// The single thread that runs all requests and jobs one after the other, so that features need no locks.
-/// After each step it runs the follow-ups and commits the changes. Responses and pushes are only sent then.
+/// <summary>The single thread that runs all requests and jobs one after the other, so that features need no locks.
+/// After each step it runs the follow-ups and commits the changes. Responses and pushes are only sent then.</summary>
 sealed class WorldLoop : IDisposable
 {
     const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8, RETRY_SECONDS = 2;
@@ -20,7 +20,7 @@ sealed class WorldLoop : IDisposable
     readonly BlockingCollection<Action> _work = [];
     readonly Thread _thread;
     long _nextBackup, _nextBeat;
-    /// The reason why the earliest job, which is due, could not be saved.
+    /// <summary>The reason why the earliest job, which is due, could not be saved.</summary>
     StorageException? _jobFailure;
     bool _needsReload;
 
@@ -36,7 +36,7 @@ sealed class WorldLoop : IDisposable
         _thread = new(Loop) { Name = "World", IsBackground = true };
     }
 
-    /// Raised every few seconds, for connections without a session.
+    /// <summary>Raised every few seconds, for connections without a session.</summary>
     public event Action? BeatDue;
 
     /// <param name="upgrade">Runs first, with the time of the world's last change, because jobs that have fallen due since then rely on it.</param>
@@ -49,7 +49,7 @@ sealed class WorldLoop : IDisposable
         return done;
     }
 
-    /// If the step throws after a change, the world is restored to the last commit.
+    /// <summary>If the step throws after a change, the world is restored to the last commit.</summary>
     public Task<T> Run<T>(Func<PushQueue, T> step)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -95,7 +95,7 @@ sealed class WorldLoop : IDisposable
         }
     }
 
-    /// Uses game time, because clients measure the interval with it, even if a test moves the clock quickly.
+    /// <summary>Uses game time, because clients measure the interval with it, even if a test moves the clock quickly.</summary>
     void Beat()
     {
         if (_world.Now < _nextBeat) return;
@@ -136,7 +136,7 @@ sealed class WorldLoop : IDisposable
         return result;
     }
 
-    /// If reloading fails, the tables are incomplete, and no step may run until it succeeds.
+    /// <summary>If reloading fails, the tables are incomplete, and no step may run until it succeeds.</summary>
     void Reload()
     {
         _needsReload = true;
@@ -154,7 +154,7 @@ sealed class WorldLoop : IDisposable
         Guard(_world.BackUp);
     }
 
-    /// Returns false if the job could not be saved. It is then retried later.
+    /// <summary>Returns false if the job could not be saved. It is then retried later.</summary>
     bool TryRunJob(JobRow job)
     {
         bool isRetry = _jobFailure != null;
@@ -173,7 +173,7 @@ sealed class WorldLoop : IDisposable
         return _jobFailure == null;
     }
 
-    /// Drops a job whose rules throw an exception. It would fail each time and block all others.
+    /// <summary>Drops a job whose rules throw an exception. It would fail each time and block all others.</summary>
     void RunOrDrop(string key)
     {
         try
@@ -187,7 +187,7 @@ sealed class WorldLoop : IDisposable
         }
     }
 
-    /// Looks up the job by key, because a reload replaces all row objects.
+    /// <summary>Looks up the job by key, because a reload replaces all row objects.</summary>
     bool Take(string key, Action<JobRow> run)
     {
         if (_world.Table<JobRow>().Get(0, key) is not { } job) return false;

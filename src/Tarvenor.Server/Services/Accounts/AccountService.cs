@@ -6,14 +6,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Changes of the account itself.
+/// <summary>Changes of the account itself.</summary>
 [GameService("account")]
 sealed class AccountService(
     PlayerBook players, PlayerNames names, LinkBook links, ItemBook items, ResourceBook resources, StaticDataBook definitions)
 {
     const string NAME_ITEM = "ITEM_SPECIAL_NICKNAME";
 
-    /// Uses a rename item or, if the player has none, charges its price.
+    /// <summary>Uses a rename item or, if the player has none, charges its price.</summary>
     [Method("change_name")]
     Answer ChangeName(long player, Req.NicknameChange request, PushQueue push)
     {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Contributes to the power of players. Implementations are registered automatically.
+/// <summary>Contributes to the power of players. Implementations are registered automatically.</summary>
 interface IPowerSource
 {
     long Power(long player);

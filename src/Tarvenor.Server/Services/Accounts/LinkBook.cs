@@ -5,13 +5,13 @@ using static Tarvenor.Proto.Shared.SocialNetwork;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Links players to sign-ins of other providers. A sign-in's id is not secret, so a link is only valid on the device that created it.
+/// <summary>Links players to sign-ins of other providers. A sign-in's id is not secret, so a link is only valid on the device that created it.</summary>
 sealed class LinkBook(World world)
 {
     const int GROUP = 11;
     const int LONGEST_ID = 200;
 
-    /// Returns the account that is linked to the sign-in, or null if there is none for this device.
+    /// <summary>Returns the account that is linked to the sign-in, or null if there is none for this device.</summary>
     /// <param name="network">The provider's name in the master server's protocol, such as "GOOGLE_PLAY".</param>
     public AccountRow? Find(string network, string id, string device)
     {
@@ -19,7 +19,7 @@ sealed class LinkBook(World world)
         return world.Table<LinkRow>().All.FirstOrDefault(link => link.Key == key && link.Device == device) is { } found ? AccountOf(found.Owner) : null;
     }
 
-    /// Links the sign-in to the player, and replaces an earlier one of the same provider.
+    /// <summary>Links the sign-in to the player, and replaces an earlier one of the same provider.</summary>
     /// <param name="force">Also takes the sign-in from another player, if that link was created on the same device.</param>
     public void Connect(long player, Shr.SocialNetwork network, string id, string device, bool force)
     {
@@ -36,7 +36,7 @@ sealed class LinkBook(World world)
         links.Add(player, key, new() { Device = device });
     }
 
-    /// Does nothing if the link does not exist.
+    /// <summary>Does nothing if the link does not exist.</summary>
     public void Disconnect(long player, Shr.SocialNetwork network, string id)
     {
         if (world.Table<LinkRow>().Get(player, $"{NameOf(network)} {id}") is { } link) world.Table<LinkRow>().Remove(link);

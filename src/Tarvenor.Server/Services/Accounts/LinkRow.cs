@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// A linked sign-in of another provider. The key consists of provider and id.
+/// <summary>A linked sign-in of another provider. The key consists of provider and id.</summary>
 [Table("link")]
 public sealed class LinkRow : Row
 {
-    /// The only device on which the sign-in is accepted.
+    /// <summary>The only device on which the sign-in is accepted.</summary>
     public string Device { get; set; } = "";
 }

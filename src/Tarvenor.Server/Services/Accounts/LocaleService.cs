@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Stores the language of each player.
+/// <summary>Stores the language of each player.</summary>
 [GameService("locale")]
 sealed class LocaleService(PlayerBook players)
 {

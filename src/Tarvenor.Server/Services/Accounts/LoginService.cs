@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Activities;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Authenticates players with the credentials from the master server.
+/// <summary>Authenticates players with the credentials from the master server.</summary>
 [GameService("login")]
 sealed class LoginService(AccountBook accounts, ActivityBook activities)
 {

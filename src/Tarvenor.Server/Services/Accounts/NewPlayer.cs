@@ -3,10 +3,10 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Creates the initial state of new players. For existing ones, it adds the parts that did not exist when they joined.
+/// <summary>Creates the initial state of new players. For existing ones, it adds the parts that did not exist when they joined.</summary>
 public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
 {
-    /// The parts that existed before accounts recorded them.
+    /// <summary>The parts that existed before accounts recorded them.</summary>
     static readonly string[] s_oldest =
         [
             "BuildingBook", "CityBook", "DailyLoginService", "ItemBook", "PlayerBook", "QueueBook", "ResourceBook", "TroopBook", "VisitorService",

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// The data of players as they and others see it.
+/// <summary>The data of players as they and others see it.</summary>
 sealed class PlayerBook(
     World world, ServerOptions options, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, TitleBook titles,
     IReadOnlyList<IPowerSource> powers)
@@ -45,7 +45,7 @@ sealed class PlayerBook(
         };
     }
 
-    /// Reports an increase of the player's power.
+    /// <summary>Reports an increase of the player's power.</summary>
     public void Follow(long player, PushQueue push)
     {
         var row = Get(player);
@@ -67,7 +67,7 @@ sealed class PlayerBook(
         TutorialStatus = options.Onboarding ? PlayerTutorialStatus_ONBOARDING : PlayerTutorialStatus_DISABLED,
     });
 
-    /// "Player1" for the first player of the world. Others may have chosen such a name themselves.
+    /// <summary>"Player1" for the first player of the world. Others may have chosen such a name themselves.</summary>
     string FreeName()
     {
         var names = world.Table<PlayerRow>().All.Select(row => row.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);

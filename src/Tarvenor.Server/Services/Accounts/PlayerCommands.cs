@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Developer commands for the player's own record.
+/// <summary>Developer commands for the player's own record.</summary>
 [DeveloperCommands]
 sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
 {
@@ -16,7 +16,7 @@ sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
         return Answer.Ack;
     }
 
-    /// Sets the time that member lists show while the player is offline.
+    /// <summary>Sets the time that member lists show while the player is offline.</summary>
     [Method("player/set_last_active")]
     Answer SetLastActive(long player, Req.GenericMessage request)
     {

@@ -6,12 +6,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Validates and changes the names of players.
+/// <summary>Validates and changes the names of players.</summary>
 sealed class PlayerNames(World world, PlayerBook players, BotRoster bots, StaticDataBook definitions)
 {
     const int GROUP = 8;
 
-    /// Refuses with the codes that the dialog explains to the player.
+    /// <summary>Refuses with the codes that the dialog explains to the player.</summary>
     public void Change(long player, string wish)
     {
         string name = ForeignText.Clean(wish);

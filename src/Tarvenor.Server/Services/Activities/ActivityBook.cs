@@ -8,14 +8,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Activities;
 
-/// Counts the actions of each day from the statistics, which have the same names as the tasks.
+/// <summary>Counts the actions of each day from the statistics, which have the same names as the tasks.</summary>
 sealed class ActivityBook(World world, StatBook stats, Sessions sessions, StaticDataBook definitions) : IPlayerPart, IFollowUp
 {
     const string JOB = "activity_day";
 
     List<Resp.DailyPlayerActivityTypeData> Tasks => definitions.Data.dailyPlayerActivityTypes;
 
-    /// Runs after the follow-ups that update the statistics.
+    /// <summary>Runs after the follow-ups that update the statistics.</summary>
     public int Rank => 6;
 
     public int Points(long player) => Tasks.Sum(task => DailyTaskPoints.Of(Today(player, task.activityType), task));
@@ -35,7 +35,7 @@ sealed class ActivityBook(World world, StatBook stats, Sessions sessions, Static
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.dailyPlayerActivityDynamicData = Message(player);
 
-    /// Only the first login of the day counts.
+    /// <summary>Only the first login of the day counts.</summary>
     public void NoteLogin(long player)
     {
         if (Today(player, StatNames.LOGIN) == 0) stats.Add(player, StatNames.LOGIN);
@@ -47,7 +47,7 @@ sealed class ActivityBook(World world, StatBook stats, Sessions sessions, Static
             if (Tasks.Exists(task => task.activityType == stat.Key)) push.Save(player, Activity(player, stat.Key));
     }
 
-    /// A player who is online at midnight does not have to log in again for the new day.
+    /// <summary>A player who is online at midnight does not have to log in again for the new day.</summary>
     [Job(JOB)]
     void BeginDay(JobRow job, PushQueue push)
     {
@@ -75,7 +75,7 @@ sealed class ActivityBook(World world, StatBook stats, Sessions sessions, Static
     Dictionary<string, double> Count(long player) => Tasks.ToDictionary(task => task.activityType, task => stats.Value(player, task.activityType));
     long Today(long player, string type) => (long)(stats.Value(player, type) - Row(player).Morning.GetValueOrDefault(type));
 
-    /// Players of very old worlds may not have a row.
+    /// <summary>Players of very old worlds may not have a row.</summary>
     ActivityRow Row(long player)
     {
         if (world.Table<ActivityRow>().Get(player) == null) Begin(player);

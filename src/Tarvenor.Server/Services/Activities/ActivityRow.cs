@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Activities;
 
-/// The daily tasks of a player.
+/// <summary>The daily tasks of a player.</summary>
 [Table("activity")]
 public sealed class ActivityRow : Row
 {
-    /// The statistics at midnight. The difference to the current ones is today's.
+    /// <summary>The statistics at midnight. The difference to the current ones is today's.</summary>
     public Dictionary<string, double> Morning { get; set; } = [];
-    /// The times at which tiers were claimed today, by one-based tier.
+    /// <summary>The times at which tiers were claimed today, by one-based tier.</summary>
     public Dictionary<int, long> Claims { get; set; } = [];
 }

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Activities;
 
-/// Gives out the rewards of the daily tasks.
+/// <summary>Gives out the rewards of the daily tasks.</summary>
 [GameService("daily")]
 sealed class DailyService(ActivityBook activities, PlayerBook players, RewardBook rewards, StaticDataBook definitions)
 {

@@ -4,10 +4,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Converts alliance buildings to messages.
+/// <summary>Converts alliance buildings to messages.</summary>
 sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingArmies armies, AllianceBook alliances)
 {
-    /// The building as the viewer sees it: only the alliance that holds it sees the armies inside, and the actions depend on the viewer's side.
+    /// <summary>The building as the viewer sees it: only the alliance that holds it sees the armies inside, and the
+    /// actions depend on the viewer's side.</summary>
     /// <param name="leaving">An army that is about to leave and is therefore not counted.</param>
     public Resp.AllianceBuildingInfo Info(MapThingRow building, long viewer, MarchRow? leaving = null)
     {
@@ -39,7 +40,7 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
         };
     }
 
-    /// The building as everybody sees it on the map.
+    /// <summary>The building as everybody sees it on the map.</summary>
     public Resp.MapAllianceBuilding OnMap(MapThingRow known)
     {
         var building = buildings.Get(known.Id);
@@ -68,10 +69,10 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
 
     Shr.AllianceInfo? Alliance(int id) => alliances.Find(id) is { } alliance ? alliances.Info(alliance) : null;
 
-    /// The building's tiles, column by column from the lower left.
+    /// <summary>The building's tiles, column by column from the lower left.</summary>
     static IEnumerable<Tile> FootprintOf(MapThingRow building) => building.Footprint.Tiles().OrderBy(tile => tile.X).ThenBy(tile => tile.Y);
 
-    /// Older buildings have lower ids and keep the tiles where territories overlap.
+    /// <summary>Older buildings have lower ids and keep the tiles where territories overlap.</summary>
     static Resp.MapAllianceBuildingTerritory Territory(MapThingRow building) => new()
     {
         lowerLeftCoordinate = building.Reach.LowerLeft.ToMessage(),

@@ -8,13 +8,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Lists, places and demolishes the buildings of an alliance.
+/// <summary>Lists, places and demolishes the buildings of an alliance.</summary>
 [GameService("alliance/building")]
 sealed class AllianceBuildingService(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingPlaces places, BuildingResearch research, BuildingNews news,
     BuildingRemoval removal, BotGuards guards, BusyBots builders, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
 {
-    /// Returns an empty list for a player without an alliance.
+    /// <summary>Returns an empty list for a player without an alliance.</summary>
     [Method("list")]
     Answer List(long player)
     {
@@ -30,7 +30,7 @@ sealed class AllianceBuildingService(
     [Method("info")]
     Answer Info(long player, Req.Placeable request) => Look(player, buildings.Get(request.id));
 
-    /// Places the building site. Marches have to construct the building afterwards.
+    /// <summary>Places the building site. Marches have to construct the building afterwards.</summary>
     [Method("place")]
     Answer Place(long player, Req.PlaceAllianceBuilding request, PushQueue push)
     {
@@ -69,7 +69,7 @@ sealed class AllianceBuildingService(
         return Answer.Ack;
     }
 
-    /// Places bot guards in the building first. Not in resource buildings, where they would appear among the gatherers.
+    /// <summary>Places bot guards in the building first. Not in resource buildings, where they would appear among the gatherers.</summary>
     Resp.AllianceBuildingInfo Look(long player, MapThingRow building)
     {
         if (AllianceBuildingBook.IsCitadel(building)) guards.Man(building);

@@ -9,11 +9,11 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The bots' alliances that begin with a citadel and a building for resources. They also begin with the research for these,
-/// which worlds of earlier versions lack.
+/// <summary>The bots' alliances that begin with a citadel and a building for resources. They also begin with the research for these,
+/// which worlds of earlier versions lack.</summary>
 sealed class BotBuilders(World world, BotPopulation bots, AllianceBook alliances, AlliancePowerBook powers, StaticDataBook definitions) : IWorldFollowUp
 {
-    /// By alliance: the type of its resource building.
+    /// <summary>By alliance: the type of its resource building.</summary>
     static readonly Dictionary<int, Shr.AllianceBuildingType> s_builders = new()
     {
         [3] = AllianceBuildingType_FOOD_MILL,
@@ -23,7 +23,7 @@ sealed class BotBuilders(World world, BotPopulation bots, AllianceBook alliances
         [19] = AllianceBuildingType_GOLD_MINE,
     };
 
-    /// The level depends on where the alliance lives. Empty for alliances that begin without buildings.
+    /// <summary>The level depends on where the alliance lives. Empty for alliances that begin without buildings.</summary>
     public IEnumerable<Resp.AllianceBuildingLevelData> FirstBuildingsOf(int alliance) =>
         s_builders.TryGetValue(alliance, out var resourceBuilding)
             ? new[] { AllianceBuildingType_CITADEL, resourceBuilding }.Select(type => definitions.Data.allianceBuildingLevels
@@ -39,7 +39,7 @@ sealed class BotBuilders(World world, BotPopulation bots, AllianceBook alliances
         world.Table<MetaRow>().Edit(0)!.HaveBuildersResearched = true;
     }
 
-    /// Includes what the power requires. Running research is left to end by itself.
+    /// <summary>Includes what the power requires. Running research is left to end by itself.</summary>
     void Learn(AllianceRow alliance, AlliancePower power)
     {
         if (powers.Get(alliance.Id, power.Id) is not { Level: 0, DoneAt: 0 }) return;

@@ -5,23 +5,23 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Selects bots for marches to alliance buildings and to the throne, and sends them.
+/// <summary>Selects bots for marches to alliance buildings and to the throne, and sends them.</summary>
 sealed class BotCrews(
     MapBook map, MarchBook marches, BotMarches sender, AllianceBuildingBook buildings, AllianceBook alliances, BotRoster bots)
 {
-    /// Returns the nearest bot of the alliance without a march, at any distance; null if there is none.
+    /// <summary>Returns the nearest bot of the alliance without a march, at any distance; null if there is none.</summary>
     public Bot? Free(int alliance, MapThingRow building) => alliances.BotsOf(alliance)
         .Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
         .MinBy(bot => DistanceOf(bot, building));
 
-    /// Returns a bot that may attack the building. If the building was taken from its alliance, only a member of that alliance.
+    /// <summary>Returns a bot that may attack the building. If the building was taken from its alliance, only a member of that alliance.</summary>
     public Bot? Enemy(MapThingRow building)
     {
         var site = building.Site!;
         return site.HasInvaders ? Free(site.AllianceId, building) : Enemy(building, site.AllianceId);
     }
 
-    /// Returns the nearest bot without a march that does not belong to the holder's alliance.
+    /// <summary>Returns the nearest bot without a march that does not belong to the holder's alliance.</summary>
     public Bot? Enemy(MapThingRow place, int holder) => bots.All
         .Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != holder)
         .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft))

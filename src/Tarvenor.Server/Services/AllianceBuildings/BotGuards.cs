@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Guards the throne and the finished buildings of bot alliances with bots. They are created without a march when they are needed.
+/// <summary>Guards the throne and the finished buildings of bot alliances with bots. They are created without a march when they are needed.</summary>
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
     const long RECOVERY = HOUR;
 
-    /// Call this before the armies inside are counted.
+    /// <summary>Call this before the armies inside are counted.</summary>
     public void Man(MapThingRow building)
     {
         var site = building.Site!;
@@ -32,7 +32,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }
 
-    /// Called when enemies have defeated the guards or allies have sent them home.
+    /// <summary>Called when enemies have defeated the guards or allies have sent them home.</summary>
     public void Lose(MapThingRow building) => map.Edit(building).Site!.GuardsLostAt = world.Now;
 
     void Place(Bot bot, MapThingRow place)

@@ -9,7 +9,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends bots to attack a place that others hold. Their strength is similar to that of the defenders.
+/// <summary>Sends bots to attack a place that others hold. Their strength is similar to that of the defenders.</summary>
 sealed class BotRaids(
     World world, BuildingArmies armies, BotCrews bots, MarchBook marches, RallyBook rallies, AllianceBook alliances, StaticDataBook definitions)
 {
@@ -25,7 +25,7 @@ sealed class BotRaids(
         return march;
     }
 
-    /// Sets out at once, alone. The defenders see it among their wars.
+    /// <summary>Sets out at once, alone. The defenders see it among their wars.</summary>
     RallyRow RallyOf(Bot bot, MarchRow march) => new()
     {
         AllianceId = alliances.MemberOf(bot.Id)!.AllianceId,

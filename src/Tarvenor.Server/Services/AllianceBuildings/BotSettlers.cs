@@ -7,13 +7,13 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Rebuilds the buildings of bot-led alliances a day after they were torn down, so that a world does not run out of them.
+/// <summary>Rebuilds the buildings of bot-led alliances a day after they were torn down, so that a world does not run out of them.</summary>
 sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook buildings, AllianceBook alliances, BuildingNews news)
 {
     const string JOB = "alliance_building_settlers";
     const int PAUSE = DAY;
 
-    /// Schedules the new building. Call this before the old one is removed.
+    /// <summary>Schedules the new building. Call this before the old one is removed.</summary>
     public void Mourn(MapThingRow building)
     {
         var (alliance, tile) = (building.Site!.AllianceId, building.Tile);
@@ -22,7 +22,7 @@ sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook building
                 string.Create(CultureInfo.InvariantCulture, $"{alliance} {(int)building.Building} {building.Level} {tile.X} {tile.Y}"));
     }
 
-    /// If the place is occupied, tries again a day later.
+    /// <summary>If the place is occupied, tries again a day later.</summary>
     [Job(JOB)]
     void Return(JobRow job, PushQueue push)
     {

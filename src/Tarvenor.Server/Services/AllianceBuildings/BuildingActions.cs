@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The possible actions at an alliance building. Clients show buttons for them, and all other marches are refused.
+/// <summary>The possible actions at an alliance building. Clients show buttons for them, and all other marches are refused.</summary>
 static class BuildingActions
 {
     /// <param name="side">The alliance of the requesting player; 0 for none.</param>

@@ -4,18 +4,18 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Finds the armies inside alliance buildings and those on their way there, except attackers and spies.
+/// <summary>Finds the armies inside alliance buildings and those on their way there, except attackers and spies.</summary>
 sealed class BuildingArmies(MarchBook marches)
 {
-    /// All that are on their way, whichever building they go to.
+    /// <summary>All that are on their way, whichever building they go to.</summary>
     public IEnumerable<MarchRow> OnTheWay => AtWork.Where(march => !march.HasArrived);
 
-    /// Sorted by departure.
+    /// <summary>Sorted by departure.</summary>
     public IEnumerable<MarchRow> Inside(MapThingRow building) => To(building).Where(march => march.HasArrived);
 
     public IEnumerable<MarchRow> Coming(MapThingRow building) => To(building).Where(march => !march.HasArrived);
 
-    /// The armies inside come first.
+    /// <summary>The armies inside come first.</summary>
     public IEnumerable<MarchRow> All(MapThingRow building) => Inside(building).Concat(Coming(building));
 
     public static long SizeOf(IEnumerable<MarchRow> armies) => armies.Sum(march => march.Troops.Sum(troop => (long)troop.Ready));

@@ -9,7 +9,8 @@ using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Attacks on buildings of other alliances, and on own buildings that were invaded. The winners return home, and their alliance holds the building.
+/// <summary>Attacks on buildings of other alliances, and on own buildings that were invaded.
+/// The winners return home, and their alliance holds the building.</summary>
 sealed class BuildingAttack(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation,
     BotGuards guards, Landlords landlords, Storm storm, MarchForces forces, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
@@ -24,7 +25,7 @@ sealed class BuildingAttack(
         return new(building.Id, building.Tile) { Level = building.Level, IsHostile = true };
     }
 
-    /// Turns back if an ally was faster or if the attacker has left the alliance. Bots do not attack while no player is online.
+    /// <summary>Turns back if an ally was faster or if the attacker has left the alliance. Bots do not attack while no player is online.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
@@ -50,7 +51,7 @@ sealed class BuildingAttack(
         return null;
     }
 
-    /// Returns a reason if an ally has taken the building already.
+    /// <summary>Returns a reason if an ally has taken the building already.</summary>
     public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
         IsPossible(march.Owner, buildings.Get(march.TargetId)) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
 

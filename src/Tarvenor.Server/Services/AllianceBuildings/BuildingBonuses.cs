@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ModifierSource;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The bonuses of buildings for all members of their alliance, and for cities in its territory.
+/// <summary>The bonuses of buildings for all members of their alliance, and for cities in its territory.</summary>
 sealed class BuildingBonuses(World world, AllianceBuildingBook buildings, BuildingPlaces places, AllianceBook alliances) : IModifierSource
 {
     public IEnumerable<IModifierSource.Grant> Grants(long player)

@@ -7,13 +7,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Developer commands for alliance buildings, including those of other alliances.
+/// <summary>Developer commands for alliance buildings, including those of other alliances.</summary>
 [DeveloperCommands]
 sealed class BuildingCommands(
     AllianceBuildingBook buildings, BuildingProgress progress, BuildingRemoval removal, Occupation occupation, BuildingNews news, BuildingRaids raids,
     AllianceGate gate)
 {
-    /// For the damaged state, sets the points to half.
+    /// <summary>For the damaged state, sets the points to half.</summary>
     [Method("alliance_building/set_state")]
     Answer SetState(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -40,7 +40,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// Sets the remaining points to construct, repair or tear down. 0 finishes the work at once.
+    /// <summary>Sets the remaining points to construct, repair or tear down. 0 finishes the work at once.</summary>
     [Method("alliance_building/set_progress_amount_left")]
     Answer SetAmountLeft(Req.GenericMessage request, PushQueue push)
     {
@@ -55,7 +55,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// Gives the building to the player's alliance without a fight.
+    /// <summary>Gives the building to the player's alliance without a fight.</summary>
     [Method("alliance_building/take_over")]
     Answer TakeOver(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -75,7 +75,7 @@ sealed class BuildingCommands(
         return Answer.Ack;
     }
 
-    /// Sends bots to attack a building that the player's alliance holds. They arrive after the given number of seconds.
+    /// <summary>Sends bots to attack a building that the player's alliance holds. They arrive after the given number of seconds.</summary>
     [Method("alliance_building/attack")]
     Answer Attack(long player, Req.GenericMessage request)
     {

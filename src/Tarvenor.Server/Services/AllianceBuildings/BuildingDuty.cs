@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Marches that stay in an alliance building to construct, repair, guard or tear it down.
+/// <summary>Marches that stay in an alliance building to construct, repair, guard or tear it down.</summary>
 sealed class BuildingDuty(
     AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingProgress progress, AllianceBook alliances) : IMarchKind
 {
@@ -33,7 +33,7 @@ sealed class BuildingDuty(
         return new(building.Id, building.Tile) { Level = building.Level, IsHostile = order.marchType == MarchType_DESTRUCT };
     }
 
-    /// Builders who arrive after the work is finished stay as guards if the building can have some. All others turn back.
+    /// <summary>Builders who arrive after the work is finished stay as guards if the building can have some. All others turn back.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);

@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends armies home from alliance buildings.
+/// <summary>Sends armies home from alliance buildings.</summary>
 sealed class BuildingExits(MarchBook marches, MarchCourse course, BuildingHarvest harvest)
 {
-    /// Sends one army home. The caller then has to update the building's progress with `BuildingProgress.Recount`.
+    /// <summary>Sends one army home. The caller then has to update the building's progress with `BuildingProgress.Recount`.</summary>
     /// <param name="reason">The reason for the report, if the army was gathering.</param>
     public void SendHome(MarchRow march, MapThingRow building, Shr.ReportSummary reason, PushQueue push)
     {

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Marches that gather in a resource building. All members can do so at once.
+/// <summary>Marches that gather in a resource building. All members can do so at once.</summary>
 sealed class BuildingFarming(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingProgress progress, BuildingHarvest harvest, ArmyRules army,
     AllianceBook alliances) : IMarchKind

@@ -4,10 +4,10 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Upgrades an alliance's buildings to the level that its research allows.
+/// <summary>Upgrades an alliance's buildings to the level that its research allows.</summary>
 sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch research, BuildingProgress progress, BuildingNews news)
 {
-    /// Finished buildings are upgraded at once. Unfinished or damaged ones then need more work.
+    /// <summary>Finished buildings are upgraded at once. Unfinished or damaged ones then need more work.</summary>
     public void Follow(AllianceRow alliance, PushQueue push)
     {
         foreach (var building in buildings.Of(alliance.Id).Where(building => building.Level < research.LevelOf(alliance, building.Building)))

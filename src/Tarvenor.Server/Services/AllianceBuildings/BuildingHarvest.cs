@@ -8,12 +8,12 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Gives armies the amount that they have gathered in a resource building.
+/// <summary>Gives armies the amount that they have gathered in a resource building.</summary>
 sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, GuardianBook guardians, SideReports sides, DeedBook deeds, ReportBook reports)
 {
     const int UNITS_PER_EXPERIENCE = 50;
 
-    /// Ends the gathering without sending the army home.
+    /// <summary>Ends the gathering without sending the army home.</summary>
     /// <param name="ending">One of the summaries `ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_...`.</param>
     public void End(MarchRow march, MapThingRow building, Shr.ReportSummary ending, PushQueue push)
     {

@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Lists and recalls the armies in a building for the alliance that holds it.
+/// <summary>Lists and recalls the armies in a building for the alliance that holds it.</summary>
 [GameService("alliance/building")]
 sealed class BuildingMarchService(
     AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, MarchMessages messages, AllianceBook alliances,
     AllianceGate gate, BotGuards guards)
 {
-    /// Returns nothing to other alliances.
+    /// <summary>Returns nothing to other alliances.</summary>
     [Method("list_marches")]
     Answer List(long player, Req.Placeable request)
     {
@@ -23,7 +23,7 @@ sealed class BuildingMarchService(
         return isInside ? Marches(building) : new Resp.AllianceBuildingMarches { buildingId = building.Id };
     }
 
-    /// Members can always recall their own armies.
+    /// <summary>Members can always recall their own armies.</summary>
     [Method("recall_marches")]
     Answer Recall(long player, Req.RecallAllianceBuildingMarches request, PushQueue push)
     {

@@ -4,12 +4,12 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Ends the armies and buildings of members who leave an alliance, and of an alliance that disbands.
+/// <summary>Ends the armies and buildings of members who leave an alliance, and of an alliance that disbands.</summary>
 sealed class BuildingMembers(
     AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingRemoval removal, Occupation occupation)
     : IAlliancePart
 {
-    /// Loads the buildings of the new alliance, because those of bots are only created on first access and the player now has their bonuses.
+    /// <summary>Loads the buildings of the new alliance, because those of bots are only created on first access and the player now has their bonuses.</summary>
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => buildings.Of(alliance.Id);
 
     public void Leave(long person, AllianceRow alliance, PushQueue push)

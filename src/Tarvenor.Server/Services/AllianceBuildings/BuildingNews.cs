@@ -7,15 +7,15 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends changes of a building to the members of the owning and the invading alliance.
+/// <summary>Sends changes of a building to the members of the owning and the invading alliance.</summary>
 sealed class BuildingNews(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, AllianceBook alliances, AllianceNews news, PlayerBook players)
     : IWorldFollowUp
 {
-    /// The armies on their way at the end of the last step.
+    /// <summary>The armies on their way at the end of the last step.</summary>
     HashSet<(long Building, long March)> _coming = [];
 
-    /// Tells of armies that have set out or turned back, whatever the cause.
+    /// <summary>Tells of armies that have set out or turned back, whatever the cause.</summary>
     public void Follow(PushQueue push)
     {
         var coming = armies.OnTheWay.Select(march => (march.TargetId, march.Id)).ToHashSet();
@@ -32,19 +32,19 @@ sealed class BuildingNews(
         foreach (long player in Audience(building).Where(player => player != except)) push.Save(player, messages.Info(building, player, leaving));
     }
 
-    /// Also notifies an alliance that has just lost the building.
+    /// <summary>Also notifies an alliance that has just lost the building.</summary>
     public void Tell(MapThingRow building, int alliance, PushQueue push)
     {
         foreach (long player in MembersOf(alliance)) push.Save(player, messages.Info(building, player));
     }
 
-    /// Call this before the building is removed.
+    /// <summary>Call this before the building is removed.</summary>
     public void TellRemoval(MapThingRow building, PushQueue push)
     {
         foreach (long player in Audience(building)) push.Delete(player, messages.Info(building, player));
     }
 
-    /// Marks the members as changed, so that the follow-ups update their modifiers. Call this when a building's bonus begins or ends.
+    /// <summary>Marks the members as changed, so that the follow-ups update their modifiers. Call this when a building's bonus begins or ends.</summary>
     public void RefreshBonuses(MapThingRow building)
     {
         if (alliances.Find(building.Site!.AllianceId) is not { } alliance) return;

@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Validates the position of new alliance buildings. Clients check the same rules while the player chooses it.
+/// <summary>Validates the position of new alliance buildings. Clients check the same rules while the player chooses it.</summary>
 sealed class BuildingPlaces(AllianceBuildingBook buildings, MapBook map)
 {
-    /// Refuses tiles that are occupied, do not form the building's footprint, or are not in a permitted territory.
+    /// <summary>Refuses tiles that are occupied, do not form the building's footprint, or are not in a permitted territory.</summary>
     public TileArea Check(AllianceRow alliance, Resp.AllianceBuildingData type, IReadOnlyCollection<Shr.Coordinates> coordinates)
     {
         if (coordinates.Count != type.sizeX * type.sizeY) throw Refusal.WrongPlace();
@@ -22,10 +22,10 @@ sealed class BuildingPlaces(AllianceBuildingBook buildings, MapBook map)
         return footprint;
     }
 
-    /// Returns the alliance whose territory contains the tile; 0 for none.
+    /// <summary>Returns the alliance whose territory contains the tile; 0 for none.</summary>
     public int LandlordOf(Tile tile) => LandlordOf(tile, map.ThingsIn(tile.Square(1)));
 
-    /// Where territories overlap, the tile belongs to the older one.
+    /// <summary>Where territories overlap, the tile belongs to the older one.</summary>
     int LandlordOf(Tile tile, IEnumerable<MapThingRow> around) => around
         .Where(thing => thing is { Kind: MapThingKind.AllianceBuilding, Territory: > 0 } && thing.Reach.Contains(tile))
         .MinBy(thing => thing.Id) is { } building ? buildings.Get(building.Id).Site!.AllianceId : 0;

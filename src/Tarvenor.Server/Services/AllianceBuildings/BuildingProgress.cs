@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Updates the points and the stock of buildings according to the armies inside, and changes their state.
+/// <summary>Updates the points and the stock of buildings according to the armies inside, and changes their state.</summary>
 sealed class BuildingProgress(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingExits exits, BuildingRemoval removal, BuildingNews news,
     BuildingReports reports, MarchCourse course, MarchBook marches, AllianceBook alliances)
@@ -19,7 +19,7 @@ sealed class BuildingProgress(
 
     public static string TargetOf(MapThingRow building) => building.Id.ToString(CultureInfo.InvariantCulture);
 
-    /// Call this when an army has arrived or the state has changed.
+    /// <summary>Call this when an army has arrived or the state has changed.</summary>
     /// <param name="leaving">An army that is about to leave.</param>
     public void Recount(MapThingRow building, PushQueue push, MarchRow? leaving = null)
     {
@@ -40,7 +40,7 @@ sealed class BuildingProgress(
         if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } building && building.Site!.ChangesAt == job.Due) Change(building, push);
     }
 
-    /// Called when the work is finished, or when the stock is empty or full again.
+    /// <summary>Called when the work is finished, or when the stock is empty or full again.</summary>
     public void Change(MapThingRow building, PushQueue push)
     {
         var site = Settle(building);
@@ -69,7 +69,7 @@ sealed class BuildingProgress(
         Recount(building, push);
     }
 
-    /// Players' builders stay in a citadel as guards. Other buildings have no guards, and bots replace their guards regularly.
+    /// <summary>Players' builders stay in a citadel as guards. Other buildings have no guards, and bots replace their guards regularly.</summary>
     void Finish(MapThingRow building, AllianceSite site, PushQueue push)
     {
         site.State = AllianceBuildingState_ACTIVE;
@@ -87,7 +87,7 @@ sealed class BuildingProgress(
         course.Stay(march, new(Shr.MarchType.MarchType_GARRISON, -1), push);
     }
 
-    /// Updates points and stock to the current time.
+    /// <summary>Updates points and stock to the current time.</summary>
     public AllianceSite Settle(MapThingRow building)
     {
         var site = buildings.Edit(building);
@@ -110,7 +110,7 @@ sealed class BuildingProgress(
         if (site.ChangesAt != 0) world.Plan(site.ChangesAt, JOB, 0, TargetOf(building));
     }
 
-    /// Returns the seconds until the value reaches 0 or its maximum.
+    /// <summary>Returns the seconds until the value reaches 0 or its maximum.</summary>
     static double SecondsUntilEnd(double now, double perSecond, double full) =>
         perSecond > 0 ? (full - now) / perSecond : perSecond < 0 ? now / -perSecond : double.PositiveInfinity;
 }

@@ -8,7 +8,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Lets bots attack buildings of players' alliances, with long pauses and only while one of the players is online.
+/// <summary>Lets bots attack buildings of players' alliances, with long pauses and only while one of the players is online.</summary>
 sealed class BuildingRaids(
     World world, AllianceBuildingBook buildings, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
     : IFollowUp

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Refusals with codes that clients handle.
+/// <summary>Refusals with codes that clients handle.</summary>
 static class BuildingRefusal
 {
     const int GROUP = 6;

@@ -5,12 +5,12 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Removes buildings from the map. An alliance loses its resource buildings together with its citadel, because they are in its territory.
+/// <summary>Removes buildings from the map. An alliance loses its resource buildings together with its citadel, because they are in its territory.</summary>
 sealed class BuildingRemoval(
     World world, MapBook map, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingNews news, BuildingReports reports,
     BotSettlers settlers)
 {
-    /// Called when the owning alliance demolishes the building.
+    /// <summary>Called when the owning alliance demolishes the building.</summary>
     public void Demolish(MapThingRow building, long demolisher, PushQueue push)
     {
         var summary = AllianceBuildingBook.IsCitadel(building)
@@ -19,7 +19,7 @@ sealed class BuildingRemoval(
         reports.Add(building, building.Site!.AllianceId, _ => summary, push, demolisher, fallen);
     }
 
-    /// Called when invaders have destroyed the building.
+    /// <summary>Called when invaders have destroyed the building.</summary>
     public void Destroy(MapThingRow building, PushQueue push)
     {
         var site = building.Site!;
@@ -38,7 +38,7 @@ sealed class BuildingRemoval(
         }, push, destroyers.FirstOrDefault(), fallen);
     }
 
-    /// Returns the types of the buildings that were removed together with this one.
+    /// <summary>Returns the types of the buildings that were removed together with this one.</summary>
     public List<Shr.AllianceBuildingType> Remove(MapThingRow building, PushQueue push)
     {
         List<MapThingRow> dependents = AllianceBuildingBook.IsCitadel(building)

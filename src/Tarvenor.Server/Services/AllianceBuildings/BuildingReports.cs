@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends reports about alliance buildings to the members.
+/// <summary>Sends reports about alliance buildings to the members.</summary>
 sealed class BuildingReports(AllianceBook alliances, AllianceNews news, AllianceBuildingMessages messages, MapBook map, ReportBook reports)
 {
     /// <param name="summary">Returns the summary for each reader.</param>

@@ -11,7 +11,7 @@ using Tarvenor.Server.Services.Spies;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Spies on their way to a building of another alliance. The leader's counter-espionage protects it like his own city.
+/// <summary>Spies on their way to a building of another alliance. The leader's counter-espionage protects it like his own city.</summary>
 sealed class BuildingSpies(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BotGuards guards, MarchForces forces,
     SpySkills skills, SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports) : IMarchKind
@@ -33,7 +33,7 @@ sealed class BuildingSpies(
         };
     }
 
-    /// Turns back if the building now belongs to the spy's own alliance.
+    /// <summary>Turns back if the building now belongs to the spy's own alliance.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
@@ -58,7 +58,7 @@ sealed class BuildingSpies(
         return null;
     }
 
-    /// Combines all armies inside.
+    /// <summary>Combines all armies inside.</summary>
     Force Garrison(MapThingRow building, long leader)
     {
         Force[] all = [.. armies.Inside(building).Select(forces.Of)];

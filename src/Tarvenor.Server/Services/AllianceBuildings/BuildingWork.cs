@@ -7,11 +7,11 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The speed at which armies construct, repair and tear down, the capacity of buildings, and the change of their stock.
+/// <summary>The speed at which armies construct, repair and tear down, the capacity of buildings, and the change of their stock.</summary>
 sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
 {
     const int REGENERATION_SECONDS = 8 * HOUR;
-    /// The gathering speed of a building equals that of a farming ground with this many levels per building level.
+    /// <summary>The gathering speed of a building equals that of a farming ground with this many levels per building level.</summary>
     const int GROUND_LEVELS = 3;
 
     static readonly Dictionary<Shr.MarchType, Shr.ModifierTarget> s_bonuses = new()
@@ -21,7 +21,7 @@ sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModi
         [Shr.MarchType.MarchType_DESTRUCT] = ModifierTarget_AB_DESTRUCTION_SPEED,
     };
 
-    /// Returns 0 for armies that do not work on the building.
+    /// <summary>Returns 0 for armies that do not work on the building.</summary>
     public double PointsPerSecond(MarchRow march)
     {
         if (!s_bonuses.TryGetValue(march.Type, out var bonus)) return 0;
@@ -30,7 +30,7 @@ sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModi
         return modifiers.Sum(march.Owner, leader, bonus).Of(points);
     }
 
-    /// Returns how many more troops of this player fit into the building.
+    /// <summary>Returns how many more troops of this player fit into the building.</summary>
     public long RoomFor(long player, MapThingRow building, IEnumerable<MarchRow> others) => Math.Max(0,
         modifiers.Sum(player, leader: null, ModifierTarget_AB_BUILDING_CAPACITY).OfWhole(buildings.LevelOf(building).maxTroopCapacity)
             - BuildingArmies.SizeOf(others));

@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Bots that construct and repair the buildings of players' alliances, and gather there.
+/// <summary>Bots that construct and repair the buildings of players' alliances, and gather there.</summary>
 sealed class BusyBots(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotCrews bots, AllianceBook alliances, MemberActivity activity)
     : IFollowUp
 {
     const string JOB = "alliance_building_bots";
-    /// In seconds: the time until the next bot arrives to work, and to gather.
+    /// <summary>In seconds: the time until the next bot arrives to work, and to gather.</summary>
     const int SOON = 60, LATER = 1200;
     const int SHARE_OF_ARMY = 2, MOST_GATHERERS = 4;
 
@@ -27,14 +27,14 @@ sealed class BusyBots(
 
     public int Rank => 20;
 
-    /// Bots pause when no player has been online for a day.
+    /// <summary>Bots pause when no player has been online for a day.</summary>
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is not { } member || !activity.IsPlaying(player)) return;
         foreach (var building in buildings.All.Where(building => building.Site!.AllianceId == member.AllianceId)) Attract(building);
     }
 
-    /// Schedules the arrival of bots if there is something to do.
+    /// <summary>Schedules the arrival of bots if there is something to do.</summary>
     public void Attract(MapThingRow building)
     {
         if (TaskAt(building) is var (_, pause)) world.PlanOnce(pause, JOB, 0, BuildingProgress.TargetOf(building));

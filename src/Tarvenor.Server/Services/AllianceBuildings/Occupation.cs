@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Changes of a building's holder: enemies invade it, or lose it again.
+/// <summary>Changes of a building's holder: enemies invade it, or lose it again.</summary>
 sealed class Occupation(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingNews news,
     BuildingReports reports, AllianceBook alliances)
@@ -17,7 +17,7 @@ sealed class Occupation(
     const string RETREAT_JOB = "alliance_building_retreat";
     const int BOTS_STAY = 8 * HOUR;
 
-    /// Begins the occupation after the previous armies have been defeated or have left.
+    /// <summary>Begins the occupation after the previous armies have been defeated or have left.</summary>
     /// <param name="leader">The player or bot that led the attack.</param>
     public void Begin(MapThingRow building, int invader, long leader, PushQueue push)
     {
@@ -30,14 +30,14 @@ sealed class Occupation(
         progress.Recount(building, push);
     }
 
-    /// Bots leave without tearing the building down, so players do not lose it while they are offline.
+    /// <summary>Bots leave without tearing the building down, so players do not lose it while they are offline.</summary>
     [Job(RETREAT_JOB)]
     void Retreat(JobRow job, PushQueue push)
     {
         if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { Site.HasInvaders: true } building) End(building, push);
     }
 
-    /// Ends the occupation. Damage by the invaders has to be repaired.
+    /// <summary>Ends the occupation. Damage by the invaders has to be repaired.</summary>
     public void End(MapThingRow building, PushQueue push)
     {
         world.Unplan(RETREAT_JOB, 0, BuildingProgress.TargetOf(building));

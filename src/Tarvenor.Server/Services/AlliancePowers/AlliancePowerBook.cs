@@ -6,24 +6,24 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The divine powers of all alliances, and their modifiers for each member.
+/// <summary>The divine powers of all alliances, and their modifiers for each member.</summary>
 sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IModifierSource
 {
     const string TYPE_PREFIX = "AllianceBuildingType_";
 
     readonly Lazy<Dictionary<string, AlliancePower>> _powers = new(() => Index(definitions.Data));
 
-    /// Sorted as in the research trees.
+    /// <summary>Sorted as in the research trees.</summary>
     public IEnumerable<AlliancePower> All => _powers.Value.Values;
     public AlliancePower? Find(string id) => _powers.Value.GetValueOrDefault(id);
 
-    /// The powers that unlock the levels of a building, in their order.
+    /// <summary>The powers that unlock the levels of a building, in their order.</summary>
     public IEnumerable<AlliancePower> StagesOf(Shr.AllianceBuildingType type) => All.Where(power =>
         power.Group == Shr.DivinePowerGroup.DivinePowerGroup_ALLIANCE_BUILDING && power.Definition.targetId == type.ToString()[TYPE_PREFIX.Length..]);
 
     public IEnumerable<AlliancePowerRow> Of(int alliance) =>
         world.Table<AlliancePowerRow>().Of(0).Where(row => row.AllianceId == alliance && Find(row.Power) != null);
-    /// Returns an unsaved row for a power that the alliance has not begun.
+    /// <summary>Returns an unsaved row for a power that the alliance has not begun.</summary>
     public AlliancePowerRow Get(int alliance, string power) =>
         world.Table<AlliancePowerRow>().Get(0, Key(alliance, power)) ?? new() { AllianceId = alliance, Power = power };
 
@@ -62,7 +62,7 @@ sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBo
         if (alliances.MemberOf(player) is { } member) state.activeAllianceDivinePowers = List(member.AllianceId);
     }
 
-    /// Each level's value replaces that of the previous level.
+    /// <summary>Each level's value replaces that of the previous level.</summary>
     IEnumerable<(AlliancePower Power, Shr.ModifierValues Values)> Values(int alliance)
     {
         foreach (var row in Of(alliance).Where(row => row.Level > 0))

@@ -5,11 +5,11 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Developer commands for the powers and donors of the player's alliance.
+/// <summary>Developer commands for the powers and donors of the player's alliance.</summary>
 [DeveloperCommands]
 sealed class AlliancePowerCommands(AlliancePowerBook powers, AllianceResearch research, DonorBook donors, AllianceGate gate)
 {
-    /// Researches the next level without donations, requirements or waiting time.
+    /// <summary>Researches the next level without donations, requirements or waiting time.</summary>
     [Method("alliance/research_divine_power")]
     Answer Research(long player, Req.DivinePower request, PushQueue push)
     {
@@ -37,7 +37,7 @@ sealed class AlliancePowerCommands(AlliancePowerBook powers, AllianceResearch re
         return Answer.Ack;
     }
 
-    /// Closes the current donation leaderboard as last week's, so that its rewards can be claimed.
+    /// <summary>Closes the current donation leaderboard as last week's, so that its rewards can be claimed.</summary>
     [Method("alliance/create_history_from_donation_leaderboard")]
     Answer CloseWeek(long player, PushQueue push)
     {

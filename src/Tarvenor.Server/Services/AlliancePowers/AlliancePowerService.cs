@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Starts and cancels an alliance's research. The level and group in the request are ignored: the next level follows from the stored one.
+/// <summary>Starts and cancels an alliance's research. The level and group in the request are ignored: the next level follows from the stored one.</summary>
 [GameService("alliance")]
 sealed class AlliancePowerService(AlliancePowerBook powers, AllianceResearch research, AllianceGate gate)
 {

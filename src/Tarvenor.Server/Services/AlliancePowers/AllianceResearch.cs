@@ -7,14 +7,14 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The research of alliances. Every change is sent to the members.
+/// <summary>The research of alliances. Every change is sent to the members.</summary>
 sealed class AllianceResearch(
     World world, AlliancePowerBook powers, AllianceBook alliances, AllianceNews news, AllianceDetails details, PlayerBook players, BuildingGrowth buildings)
     : IAlliancePart
 {
     const string JOB = "alliance_research";
 
-    /// True if the alliance's level and powers allow the next level, and it is not being researched.
+    /// <summary>True if the alliance's level and powers allow the next level, and it is not being researched.</summary>
     public bool IsWithinReach(AllianceRow alliance, AlliancePower power)
     {
         var row = powers.Get(alliance.Id, power.Id);
@@ -22,7 +22,7 @@ sealed class AllianceResearch(
             && next.requirement.All(needed => powers.Get(alliance.Id, needed.id).Level >= needed.level);
     }
 
-    /// Returns the total donations that the next level requires.
+    /// <summary>Returns the total donations that the next level requires.</summary>
     public int Goal(AllianceRow alliance, AlliancePower power) => power.LevelAfter(powers.Get(alliance.Id, power.Id).Level)!.cost[0].amount;
 
     public bool NeedsDonations(AllianceRow alliance, AlliancePower power) =>
@@ -42,7 +42,7 @@ sealed class AllianceResearch(
         return Tell(row, person, push);
     }
 
-    /// The donations are kept, so that the research can be started again.
+    /// <summary>The donations are kept, so that the research can be started again.</summary>
     public AlliancePowerRow Cancel(AllianceRow alliance, AlliancePower power, long person, PushQueue push)
     {
         if (powers.Get(alliance.Id, power.Id).DoneAt == 0) throw Refusal.WrongState();
@@ -63,7 +63,7 @@ sealed class AllianceResearch(
         return Tell(row, person, push);
     }
 
-    /// Sends the power to all members except the one who receives it in the response.
+    /// <summary>Sends the power to all members except the one who receives it in the response.</summary>
     public AlliancePowerRow Tell(AlliancePowerRow row, long person, PushQueue push)
     {
         row.ChangedBy = person;
@@ -89,7 +89,7 @@ sealed class AllianceResearch(
         SetLevel(known, known.Level + 1, push);
     }
 
-    /// Also ends running research of the power. The members' modifiers change at once.
+    /// <summary>Also ends running research of the power. The members' modifiers change at once.</summary>
     public void SetLevel(AlliancePowerRow known, int level, PushQueue push)
     {
         var row = powers.Edit(known.AllianceId, known.Power);

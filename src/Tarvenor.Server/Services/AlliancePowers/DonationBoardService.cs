@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The donation leaderboards of an alliance: the current one, and the last one that was rewarded.
+/// <summary>The donation leaderboards of an alliance: the current one, and the last one that was rewarded.</summary>
 [GameService("alliance")]
 sealed class DonationBoardService(DonorBook donors, AllianceGate gate, AllianceNews news, RewardBook rewards, StaticDataBook definitions)
 {
@@ -34,7 +34,7 @@ sealed class DonationBoardService(DonorBook donors, AllianceGate gate, AllianceN
         };
     }
 
-    /// Includes the reward for the last week, because a new week may have begun since the login.
+    /// <summary>Includes the reward for the last week, because a new week may have begun since the login.</summary>
     [Method("divinepower/leaderboard/playerinfo")]
     Answer ShowOwn(long player, PushQueue push)
     {

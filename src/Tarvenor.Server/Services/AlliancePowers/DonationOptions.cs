@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The options for a player's donation. They are derived from the player's previous donations, so they are not stored.
+/// <summary>The options for a player's donation. They are derived from the player's previous donations, so they are not stored.</summary>
 sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook donors, StaticDataBook definitions)
 {
     const long VALID_SECONDS = DAY;
 
-    /// The last option costs ankhs.
+    /// <summary>The last option costs ankhs.</summary>
     static readonly float[] s_factors = [1, 1.5f, 3];
 
     public Resp.AllianceDivinePowerDonationOptions Of(long player, AllianceRow alliance, AlliancePower power)

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Donations of members for their alliance's research. Each one prolongs the cooldown, until the player has to wait or pay.
+/// <summary>Donations of members for their alliance's research. Each one prolongs the cooldown, until the player has to wait or pay.</summary>
 [GameService("alliance")]
 sealed class DonationService(
     World world, AlliancePowerBook powers, AllianceResearch research, DonationOptions options, DonationWork work, DonorBook donors, AllianceGate gate,

@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Applies a donation: progress for the power, and rewards for the alliance and the donor.
+/// <summary>Applies a donation: progress for the power, and rewards for the alliance and the donor.</summary>
 sealed class DonationWork(
     AlliancePowerBook powers, AllianceResearch research, DonorBook donors, ShopBook shops, AllianceBook alliances, AllianceNews news,
     AllianceDetails details, RewardBook rewards, StaticDataBook definitions)

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// The weekly donations of all players, and their cooldowns.
+/// <summary>The weekly donations of all players, and their cooldowns.</summary>
 sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IAlliancePart
 {
     public long Week => WeekOf(world.Now);
@@ -28,7 +28,7 @@ sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook defin
         donor.IsLocked |= donor.CooldownUntil - world.Now > definitions.Data.allianceDivinePowerDonationCooldownTimeLockThreshold;
     }
 
-    /// Moves the members' current scores to the last week.
+    /// <summary>Moves the members' current scores to the last week.</summary>
     public void CloseWeek(AllianceRow alliance)
     {
         foreach (var (person, score) in Ranking(alliance, Week))
@@ -38,11 +38,11 @@ sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook defin
         }
     }
 
-    /// Returns all members with their scores, the highest first.
+    /// <summary>Returns all members with their scores, the highest first.</summary>
     public List<(long Person, long Score)> Ranking(AllianceRow alliance, long week) =>
         [.. alliances.MembersOf(alliance.Id).Select(member => (member.Owner, ScoreOf(Get(member.Owner), week))).OrderByDescending(entry => entry.Item2)];
 
-    /// Returns the reward for last week's rank that the player can claim, or null.
+    /// <summary>Returns the reward for last week's rank that the player can claim, or null.</summary>
     public Resp.AllianceDivinePowerDonationLeaderBoardReward? Reward(long player)
     {
         if (alliances.Of(player) is not { } alliance || Get(player).ClaimedWeek == Week - 1) return null;
@@ -62,7 +62,7 @@ sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook defin
         state.allianceDivinePowerDonationLeaderBoardReward = Reward(player);
     }
 
-    /// The cooldown is kept, so that players cannot avoid it by changing the alliance.
+    /// <summary>The cooldown is kept, so that players cannot avoid it by changing the alliance.</summary>
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         if (world.Table<DonorRow>().Edit(person) is { } donor) (donor.Score, donor.LastScore) = (0, 0);

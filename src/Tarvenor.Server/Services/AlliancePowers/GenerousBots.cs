@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
-/// Bots that donate to the research of players' alliances. If a bot leads the alliance, they also start the research and restock the shop.
+/// <summary>Bots that donate to the research of players' alliances. If a bot leads the alliance, they also start the research and restock the shop.</summary>
 sealed class GenerousBots(
     World world, AlliancePowerBook powers, AllianceResearch research, DonationWork work, ShopBook shops, AllianceBook alliances, MemberActivity activity,
     StaticDataBook definitions) : IFollowUp
@@ -17,7 +17,7 @@ sealed class GenerousBots(
 
     public int Rank => 20;
 
-    /// Bots pause when no player has been online for a day.
+    /// <summary>Bots pause when no player has been online for a day.</summary>
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) world.PlanOnce(SECONDS_BETWEEN_DONATIONS, JOB, 0, $"{member.AllianceId}");

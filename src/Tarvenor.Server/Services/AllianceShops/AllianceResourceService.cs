@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// Returns the alliance's own resources.
+/// <summary>Returns the alliance's own resources.</summary>
 [GameService("alliance/resource")]
 sealed class AllianceResourceService(ShopBook shops, AllianceBook alliances)
 {

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Response.AllianceShopActionType;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// The stock and tokens of all alliances. Every change is sent to the members.
+/// <summary>The stock and tokens of all alliances. Every change is sent to the members.</summary>
 sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, StaticDataBook definitions) : IPlayerPart, IAlliancePart
 {
     const int MOST_DEEDS = 200;
@@ -42,7 +42,7 @@ sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, St
     public Resp.AllianceResourceList Resources(AllianceRow alliance) =>
         new() { resources = [new() { resourceName = Shr.ResourceName.ResourceName_ALLIANCE_TOKEN, amount = Of(alliance).Tokens }] };
 
-    /// Clients identify items by name, so any constant number is sufficient as the id.
+    /// <summary>Clients identify items by name, so any constant number is sufficient as the id.</summary>
     public Resp.AllianceInventoryItem Message(ShopRow shop, string item) => new()
     {
         id = definitions.Data.itemData.FindIndex(known => known.itemId == item) + 1,

@@ -6,13 +6,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// Developer commands for the shop and the tokens of the player's alliance.
+/// <summary>Developer commands for the shop and the tokens of the player's alliance.</summary>
 [DeveloperCommands]
 sealed class ShopCommands(ShopBook shops, AllianceGate gate, StaticDataBook definitions)
 {
     const string TOKEN = "ALLIANCE_TOKEN";
 
-    /// Tokens are the only resource of an alliance.
+    /// <summary>Tokens are the only resource of an alliance.</summary>
     [Method("alliance/resource/set")]
     Answer SetResources(long player, Req.GenericMessage request, PushQueue push)
     {

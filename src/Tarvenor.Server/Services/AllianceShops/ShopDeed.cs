@@ -1,4 +1,4 @@
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// An entry in the history of an alliance's shop.
+/// <summary>An entry in the history of an alliance's shop.</summary>
 public sealed record ShopDeed(long Id, long Person, long Time, string Item, Resp.AllianceShopActionType Action);

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ItemStoreType;
 
 namespace Tarvenor.Server.Services.AllianceShops;
 
-/// Purchases in the alliance's shop. Members pay with their coins. Leaders restock limited items with the alliance's tokens.
+/// <summary>Purchases in the alliance's shop. Members pay with their coins. Leaders restock limited items with the alliance's tokens.</summary>
 [GameService("alliance")]
 sealed class ShopService(
     ShopBook shops, AllianceGate gate, AllianceDetails details, AllianceNews news, ItemBook items, ResourceBook resources, StaticDataBook definitions)

@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// The alliances with their members, both players and bots. `Membership` changes them and notifies everybody concerned.
+/// <summary>The alliances with their members, both players and bots. `Membership` changes them and notifies everybody concerned.</summary>
 sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 {
-    /// The ranks in a bot alliance, by the order of its members' ids. All further members have the lowest rank.
+    /// <summary>The ranks in a bot alliance, by the order of its members' ids. All further members have the lowest rank.</summary>
     static readonly Shr.AllianceRank[] s_botRanks =
         [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_2];
 
@@ -24,7 +24,7 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 
     public void Remove(AllianceRow alliance) => world.Table<AllianceRow>().Remove(alliance);
 
-    /// Returns null for a player or bot without an alliance.
+    /// <summary>Returns null for a player or bot without an alliance.</summary>
     public MemberRow? MemberOf(long person)
     {
         var member = world.Table<MemberRow>().Get(person) ?? (bots.Find(person) is { } bot ? Founder(bot) : null);
@@ -37,10 +37,10 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 
     public bool AreAllies(long person, long other) => MemberOf(person) is { } member && MemberOf(other)?.AllianceId == member.AllianceId;
 
-    /// Sorted by rank, the highest first.
+    /// <summary>Sorted by rank, the highest first.</summary>
     public List<MemberRow> MembersOf(int alliance) => [.. Members(alliance).OrderBy(member => member.Rank).ThenBy(member => member.Owner)];
 
-    /// Returns the members that are bots, sorted by rank.
+    /// <summary>Returns the members that are bots, sorted by rank.</summary>
     public IEnumerable<Bot> BotsOf(int alliance) => MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>();
 
     public MemberRow LeaderOf(int alliance) => Members(alliance).First(member => member.Rank == AllianceRank_LEADER);
@@ -74,7 +74,7 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
         };
     }
 
-    /// Empty for alliance 0, although members who have left an alliance are stored with that number.
+    /// <summary>Empty for alliance 0, although members who have left an alliance are stored with that number.</summary>
     IEnumerable<MemberRow> Members(int alliance)
     {
         if (alliance == 0) return [];

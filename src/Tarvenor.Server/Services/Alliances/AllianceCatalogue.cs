@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.AlliancePowers;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Searches for alliances and shows their details.
+/// <summary>Searches for alliances and shows their details.</summary>
 [GameService("alliance")]
 sealed class AllianceCatalogue(
     AllianceBook alliances, AllianceDetails details, MemberMessages messages, AlliancePowerBook powers)
@@ -13,7 +13,7 @@ sealed class AllianceCatalogue(
     [Method("list")]
     Answer List(Req.AllianceRange request) => Page(Ranked(), request.offset, request.limit);
 
-    /// Alliances with the requested language come first.
+    /// <summary>Alliances with the requested language come first.</summary>
     [Method("suggested")]
     Answer Suggest(Req.SuggestedAlliancesRequest request) =>
         Page(Ranked().OrderByDescending(info => info.languageFlag == request.languageFlag), 0, request.limit);
@@ -33,8 +33,8 @@ sealed class AllianceCatalogue(
     [Method("detail")]
     Answer Detail(long player, Req.Alliance request) => details.Message(alliances.Find(request.id) ?? throw AllianceRefusal.Gone(), player);
 
-    /// Uses the player's own alliance if the request names none. Empty for a player who has just left it.
-    /// The order does not depend on ranks, so that clients can reload a single member by index.
+    /// <summary>Uses the player's own alliance if the request names none. Empty for a player who has just left it.
+    /// The order does not depend on ranks, so that clients can reload a single member by index.</summary>
     [Method("list_members")]
     Answer ListMembers(long player, Req.AllianceRange request)
     {
@@ -43,7 +43,7 @@ sealed class AllianceCatalogue(
         return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(messages.Message)] };
     }
 
-    /// Open alliances come first, then the most powerful ones.
+    /// <summary>Open alliances come first, then the most powerful ones.</summary>
     IEnumerable<Shr.AllianceInfo> Ranked() =>
         alliances.All.Select(alliance => (Info: alliances.Info(alliance), MostMembers: powers.MostMembers(alliance), alliance.IsLocked))
         .OrderByDescending(entry => entry.Info.memberCount < entry.MostMembers && !entry.IsLocked).ThenByDescending(entry => entry.Info.power)

@@ -11,13 +11,14 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Developer commands for alliances.
+/// <summary>Developer commands for alliances.</summary>
 [DeveloperCommands]
 sealed class AllianceCommands(
     World world, AllianceBook alliances, JoinConflicts conflicts, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate,
     AllianceNews news, AllianceDetails details)
 {
-    /// Lets bots join until the player's alliance has the given number of members, nearest bots first. Creates an alliance if the player has none.
+    /// <summary>Lets bots join until the player's alliance has the given number of members, nearest bots first.
+    /// Creates an alliance if the player has none.</summary>
     [Method("alliance/fill")]
     Answer Fill(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -36,7 +37,7 @@ sealed class AllianceCommands(
         return Answer.Ack;
     }
 
-    /// Raises the player's own rank. A replaced leader becomes a member of the council.
+    /// <summary>Raises the player's own rank. A replaced leader becomes a member of the council.</summary>
     [Method("alliance/promote")]
     Answer Promote(long player, PushQueue push)
     {
@@ -49,7 +50,7 @@ sealed class AllianceCommands(
         return Answer.Ack;
     }
 
-    /// Lowers the player's own rank. A leader is replaced by the next member in rank.
+    /// <summary>Lowers the player's own rank. A leader is replaced by the next member in rank.</summary>
     [Method("alliance/demote")]
     Answer Demote(long player, PushQueue push)
     {

@@ -2,12 +2,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Creates the message with the details of an alliance.
+/// <summary>Creates the message with the details of an alliance.</summary>
 sealed class AllianceDetails(AllianceBook alliances, AllianceNews news, StaticDataBook definitions)
 {
     public int LevelOf(AllianceRow alliance) => definitions.Data.allianceLevelData.Last(level => level.experienceForLevel <= alliance.Experience).level;
 
-    /// The internal description is only included for members.
+    /// <summary>The internal description is only included for members.</summary>
     public Resp.AllianceDetail Message(AllianceRow alliance, long reader) => new()
     {
         alliance = alliances.Info(alliance),

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Mails;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Sends mails to players who have lost their alliance, so that they learn the reason at their next login.
+/// <summary>Sends mails to players who have lost their alliance, so that they learn the reason at their next login.</summary>
 sealed class AllianceLetters(AllianceNews news, PlayerBook players, SystemMailBook gameMails, MailBook mails)
 {
     const char ARGUMENT = '\u001F';
@@ -25,7 +25,7 @@ sealed class AllianceLetters(AllianceNews news, PlayerBook players, SystemMailBo
         mails.Add(member, new() { header = header, body = words }, push);
     }
 
-    /// Call this while the alliance still has its members.
+    /// <summary>Call this while the alliance still has its members.</summary>
     public void TellDisbanded(AllianceRow alliance, long leader, PushQueue push)
     {
         foreach (long member in news.PlayersOf(alliance).Where(member => member != leader)) Send(member, "disbanded", alliance, push);

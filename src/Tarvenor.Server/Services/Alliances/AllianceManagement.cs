@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Creates, edits and disbands alliances.
+/// <summary>Creates, edits and disbands alliances.</summary>
 [GameService("alliance")]
 sealed class AllianceManagement(
     AllianceBook alliances, AllianceGate gate, AllianceTexts texts, AllianceNews news, AllianceDetails details, Membership membership,
@@ -16,7 +16,7 @@ sealed class AllianceManagement(
 {
     const int LONGEST_LANGUAGE = 8;
 
-    /// Free of charge from a certain palace level on.
+    /// <summary>Free of charge from a certain palace level on.</summary>
     [Method("management/create")]
     Answer Create(long player, Req.Alliance request, PushQueue push)
     {

@@ -6,13 +6,13 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Sends changes of an alliance to its members, and updates the map.
+/// <summary>Sends changes of an alliance to its members, and updates the map.</summary>
 sealed class AllianceNews(AllianceBook alliances, PlayerBook players, BotRoster bots, MapBook map, MapChanges changes)
 {
     public bool Exists(long person) => players.Exists(person) || bots.Find(person) != null;
     public Shr.PlayerInfo Info(long person) => bots.Find(person) is { } bot ? bots.Info(bot) : players.Info(person);
 
-    /// Returns the members that are players.
+    /// <summary>Returns the members that are players.</summary>
     public List<long> PlayersOf(AllianceRow alliance) => [.. alliances.MembersOf(alliance.Id).Select(member => member.Owner).Where(players.Exists)];
     public List<long> PlayersWho(AllianceRow alliance, AllianceAction action) =>
         [.. PlayersOf(alliance).Where(player => AllianceRights.May(alliances.RankOf(player), action))];
@@ -26,7 +26,7 @@ sealed class AllianceNews(AllianceBook alliances, PlayerBook players, BotRoster 
         lastAlteredBy = cause == 0 ? null : Info(cause),
     };
 
-    /// Clients read their own membership from the player's own record, so that is sent first.
+    /// <summary>Clients read their own membership from the player's own record, so that is sent first.</summary>
     public void TellOwn(long person, AllianceRow alliance, PushQueue push, long cause = 0)
     {
         if (!players.Exists(person)) return;
@@ -34,7 +34,7 @@ sealed class AllianceNews(AllianceBook alliances, PlayerBook players, BotRoster 
         push.Save(person, Status(person, alliance, cause));
     }
 
-    /// Called when the name or tag has changed, which are part of each member's record and of the labels on the map.
+    /// <summary>Called when the name or tag has changed, which are part of each member's record and of the labels on the map.</summary>
     public void TellRenamed(AllianceRow alliance, PushQueue push)
     {
         foreach (long player in PlayersOf(alliance)) push.Save(player, players.Info(player));

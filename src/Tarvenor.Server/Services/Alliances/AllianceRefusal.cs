@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Refusals with codes that the alliance screens handle.
+/// <summary>Refusals with codes that the alliance screens handle.</summary>
 static class AllianceRefusal
 {
     const int GROUP = 6;

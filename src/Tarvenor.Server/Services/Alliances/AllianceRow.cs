@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// An alliance. All rows belong to the world, because alliance ids and player ids overlap.
+/// <summary>An alliance. All rows belong to the world, because alliance ids and player ids overlap.</summary>
 [Table("alliance")]
 public sealed class AllianceRow : Row
 {
@@ -10,12 +10,12 @@ public sealed class AllianceRow : Row
     public string Name { get; set; } = "";
     public string Tag { get; set; } = "";
     public string Language { get; set; } = "INT";
-    /// True if players have to apply before they can join.
+    /// <summary>True if players have to apply before they can join.</summary>
     public bool IsLocked { get; set; }
     public string Description { get; set; } = "";
-    /// Visible to members only.
+    /// <summary>Visible to members only.</summary>
     public string InternalDescription { get; set; } = "";
     public long Experience { get; set; }
-    /// The power that the alliance's buildings add to each member.
+    /// <summary>The power that the alliance's buildings add to each member.</summary>
     public long BuildingPower { get; set; }
 }

@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Validates texts that players write for an alliance.
+/// <summary>Validates texts that players write for an alliance.</summary>
 sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
 {
     /// <param name="self">The alliance that is renamed; null for a new one.</param>
@@ -19,7 +19,7 @@ sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
         return (name, tag);
     }
 
-    /// Clients send a space for an empty text.
+    /// <summary>Clients send a space for an empty text.</summary>
     public static string ReadText(string text, int mostCharacters)
     {
         text = text.ReplaceLineEndings("\n").Trim();
@@ -27,7 +27,7 @@ sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
         return ForeignText.Clean(text);
     }
 
-    /// An unchanged name is always valid, because the names of bot alliances contain spaces.
+    /// <summary>An unchanged name is always valid, because the names of bot alliances contain spaces.</summary>
     static string ReadName(string text, int least, int most, string? present)
     {
         if (text == present) return text;

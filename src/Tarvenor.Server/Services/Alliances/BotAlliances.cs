@@ -4,13 +4,13 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Creates the bots' alliances in new worlds. Worlds of earlier versions may lack them, or only their languages and descriptions.
+/// <summary>Creates the bots' alliances in new worlds. Worlds of earlier versions may lack them, or only their languages and descriptions.</summary>
 sealed class BotAlliances(World world, AllianceBook alliances) : IWorldFollowUp
 {
-    /// Every third bot alliance requires an application.
+    /// <summary>Every third bot alliance requires an application.</summary>
     const int LOCKED = 3;
 
-    /// The smallest has ten members, the largest has all of its founders.
+    /// <summary>The smallest has ten members, the largest has all of its founders.</summary>
     const int SIZES = 6;
 
     static readonly (string Name, string Tag, string Language, string Description)[] s_alliances =

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Bots that answer applications to their alliance, and bots that join players' alliances or apply to them.
+/// <summary>Bots that answer applications to their alliance, and bots that join players' alliances or apply to them.</summary>
 sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, JoinConflicts conflicts, Membership membership, BotPopulation bots)
 {
     public const string ANSWER_JOB = "alliance_answer";
@@ -19,7 +19,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         if (alliances.IsBot(alliances.LeaderOf(invite.AllianceId).Owner)) world.Plan(world.Now + SECONDS_TO_ANSWER, ANSWER_JOB, invite.Owner, $"{invite.Id}");
     }
 
-    /// Schedules new members or applications of bots until a player's alliance is as large as those of the bots.
+    /// <summary>Schedules new members or applications of bots until a player's alliance is as large as those of the bots.</summary>
     public void Attract(AllianceRow alliance)
     {
         if (IsAttractive(alliance)) world.PlanOnce(SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, $"{alliance.Id}");
@@ -42,7 +42,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         !alliances.IsBot(alliances.LeaderOf(alliance.Id).Owner)
         && alliances.MembersOf(alliance.Id).Count + invites.To(alliance.Id).Count() < BotRoster.PER_ALLIANCE;
 
-    /// True for ordinary members of bot alliances who have not applied anywhere else.
+    /// <summary>True for ordinary members of bot alliances who have not applied anywhere else.</summary>
     bool IsWilling(Bot bot) => !invites.Of(bot.Id).Any()
         && (alliances.MemberOf(bot.Id) is not { } member
             || member.Rank == Shr.AllianceRank.AllianceRank_RANK_1 && alliances.IsBot(alliances.LeaderOf(member.AllianceId).Owner));

@@ -5,7 +5,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Applications to join alliances. Changes are sent to the applicant and to all members who may answer.
+/// <summary>Applications to join alliances. Changes are sent to the applicant and to all members who may answer.</summary>
 sealed class InviteBook(World world, AllianceBook alliances, AllianceNews news) : IPlayerPart
 {
     public IEnumerable<InviteRow> Of(long applicant) => world.Table<InviteRow>().Of(applicant);
@@ -28,7 +28,7 @@ sealed class InviteBook(World world, AllianceBook alliances, AllianceNews news) 
 
     public Shr.InviteRequest Message(InviteRow invite) => new() { id = invite.Id, allianceId = invite.AllianceId, player = news.Info(invite.Owner) };
 
-    /// The applications that this member may answer.
+    /// <summary>The applications that this member may answer.</summary>
     public List<InviteRow> ToAnswerBy(long player) =>
         alliances.MemberOf(player) is { } member && AllianceRights.May(member.Rank, AllianceAction.ProcessInviteRequests) ? [.. To(member.AllianceId)] : [];
 

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// The application of a player or bot to join an alliance. The key is its id.
+/// <summary>The application of a player or bot to join an alliance. The key is its id.</summary>
 [Table("invite")]
 public sealed class InviteRow : Row
 {

@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Prevents players in a conflict from joining the same alliance.
+/// <summary>Prevents players in a conflict from joining the same alliance.</summary>
 sealed class JoinConflicts(AllianceBook alliances, GuardianBook guardians, MarchBook marches)
 {
-    /// Returns the reason why the person cannot join now: one side holds a guardian of the other captive, or has an army on its way against the other.
-    /// Null if there is none.
+    /// <summary>Returns the reason why the person cannot join now: one side holds a guardian of the other captive, or has an army on its way against the other.
+    /// Null if there is none.</summary>
     public Refusal? Between(long person, AllianceRow alliance)
     {
         if (guardians.CaptivesOf(person).Any(captive => IsMember(captive.Owner)) || guardians.Of(person).Any(guardian => IsMember(guardian.Captor)))

@@ -4,13 +4,13 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Determines when members were last online.
+/// <summary>Determines when members were last online.</summary>
 sealed class MemberActivity(World world, AllianceBook alliances, Sessions sessions)
 {
-    /// In seconds: bots appear to be online every two hours, shifted by their id.
+    /// <summary>In seconds: bots appear to be online every two hours, shifted by their id.</summary>
     const int BOT_ROUND = 7200, BOT_SHIFT = 977;
 
-    /// True for a player who was online within the last day. Bots are inactive for all others.
+    /// <summary>True for a player who was online within the last day. Bots are inactive for all others.</summary>
     public bool IsPlaying(long person) => !alliances.IsBot(person) && LastOf(person) >= world.Now - DAY;
 
     public long LastOf(long person)

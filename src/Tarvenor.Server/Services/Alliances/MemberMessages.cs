@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Converts members to messages.
+/// <summary>Converts members to messages.</summary>
 sealed class MemberMessages(AllianceNews news, MemberActivity activity, MapBook map)
 {
     public Resp.AllianceMember Message(MemberRow member)

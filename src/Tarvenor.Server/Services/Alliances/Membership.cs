@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Adds and removes the members of alliances, and notifies everybody concerned.
+/// <summary>Adds and removes the members of alliances, and notifies everybody concerned.</summary>
 sealed class Membership(
     AllianceBook alliances, AllianceNews news, InviteBook invites, JoinConflicts conflicts, PlayerBook players, AlliancePowerBook powers,
     IReadOnlyList<IAlliancePart> parts)
@@ -57,7 +57,7 @@ sealed class Membership(
         alliances.Remove(alliance);
     }
 
-    /// Removes a player who restarts the game. A leader is replaced by the next member in rank.
+    /// <summary>Removes a player who restarts the game. A leader is replaced by the next member in rank.</summary>
     public void Abandon(long person, PushQueue push)
     {
         foreach (var invite in invites.Of(person).ToArray()) invites.Remove(invite, push);

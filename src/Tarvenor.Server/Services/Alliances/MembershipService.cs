@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Handles requests to join, to apply and to leave.
+/// <summary>Handles requests to join, to apply and to leave.</summary>
 [GameService("alliance")]
 sealed class MembershipService(
     AllianceBook alliances, AllianceGate gate, InviteBook invites, JoinConflicts conflicts, Membership membership, BotApplicants applicants, AllianceChat chat,
@@ -19,7 +19,7 @@ sealed class MembershipService(
 {
     const int MOST_REQUESTS = 10;
 
-    /// An alliance that opens to everybody answers all who wait.
+    /// <summary>An alliance that opens to everybody answers all who wait.</summary>
     [Method("management/joinmode")]
     Answer SetJoinMode(long player, Req.JoinMode request, PushQueue push)
     {
@@ -87,7 +87,7 @@ sealed class MembershipService(
     [Method("membership/sent_requests")]
     Answer ListSentRequests(long player) => new Shr.InviteRequests { requests = [.. invites.Of(player).Select(invites.Message)] };
 
-    /// Executes the delayed answer of a bot leader to an application.
+    /// <summary>Executes the delayed answer of a bot leader to an application.</summary>
     [Job(BotApplicants.ANSWER_JOB)]
     void AnswerOfBot(JobRow job, PushQueue push)
     {
@@ -95,7 +95,7 @@ sealed class MembershipService(
         AnswerBySituation(invite, alliance, push);
     }
 
-    /// Lets the applicant in if there is room and no conflict; otherwise declines.
+    /// <summary>Lets the applicant in if there is room and no conflict; otherwise declines.</summary>
     void AnswerBySituation(InviteRow invite, AllianceRow alliance, PushQueue push)
     {
         bool isWelcome = alliances.MembersOf(alliance.Id).Count < powers.MostMembers(alliance) && conflicts.Between(invite.Owner, alliance) == null;
@@ -103,7 +103,7 @@ sealed class MembershipService(
         else invites.Remove(invite, push);
     }
 
-    /// Adds the member. Players receive gifts for their first alliance.
+    /// <summary>Adds the member. Players receive gifts for their first alliance.</summary>
     void LetIn(long person, AllianceRow alliance, PushQueue push)
     {
         membership.Enter(person, alliance, AllianceRank_RANK_1, push);

@@ -7,7 +7,7 @@ using static Tarvenor.Rules.Alliances.AllianceAction;
 
 namespace Tarvenor.Server.Services.Alliances;
 
-/// Actions of members on other members.
+/// <summary>Actions of members on other members.</summary>
 [GameService("alliance")]
 sealed class RankService(
     AllianceBook alliances, AllianceGate gate, AllianceNews news, AllianceDetails details, Membership membership, AllianceLetters letters,
@@ -19,7 +19,7 @@ sealed class RankService(
     [Method("management/demote")]
     Answer LowerRank(long player, Shr.PlayerInfo request, PushQueue push) => Move(player, request.id, Demote, -1, push);
 
-    /// The former leader becomes a member of the council.
+    /// <summary>The former leader becomes a member of the council.</summary>
     [Method("management/transfer_leadership")]
     Answer HandOver(long player, Shr.PlayerInfo request, PushQueue push)
     {

@@ -5,17 +5,17 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Lists the modifiers that apply in a battle. Players and their guardians are separate, because reports list them separately.
+/// <summary>Lists the modifiers that apply in a battle. Players and their guardians are separate, because reports list them separately.</summary>
 sealed class BattleBonuses(ModifierBook modifiers, GuardianBook guardians, GearBook gear)
 {
-    /// Returns the owner's modifiers without those of the city guardian. Empty for a bot.
+    /// <summary>Returns the owner's modifiers without those of the city guardian. Empty for a bot.</summary>
     public IReadOnlyList<Shr.Modifier> Of(long owner) =>
     [
         .. modifiers.InForce(owner)
             .Where(modifier => modifier.source != Shr.ModifierSource.ModifierSource_CITY_GUARDIAN && BattleModifiers.Count(modifier.appliesTo)),
     ];
 
-    /// Returns the modifiers from the skills and the gear of a fighting guardian.
+    /// <summary>Returns the modifiers from the skills and the gear of a fighting guardian.</summary>
     public IEnumerable<Shr.Modifier> Of(GuardianRow guardian) =>
     [
         .. guardians.Skills(guardian).Select(skill => Modifier(skill.Skill.target, skill.Values)),

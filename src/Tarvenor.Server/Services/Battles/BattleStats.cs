@@ -4,10 +4,10 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Updates the battle statistics of both sides.
+/// <summary>Updates the battle statistics of both sides.</summary>
 sealed class BattleStats(StatBook stats, DeedBook deeds)
 {
-    /// Kills are divided among the participants of a side.
+    /// <summary>Kills are divided among the participants of a side.</summary>
     public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, BattleOutcome outcome)
     {
         foreach (var (index, force) in attackers.Index())

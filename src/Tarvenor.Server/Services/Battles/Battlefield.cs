@@ -9,16 +9,16 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Computes a fight between two sides with one or more forces each. Updates guardians' experience, statistics and the power of bots, but the caller has to
-/// apply the losses.
+/// <summary>Computes a fight between two sides with one or more forces each. Updates guardians' experience, statistics and the power of bots, but the caller
+/// has to apply the losses.</summary>
 sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
     BotPopulation bots, BotProgress botProgress, StaticDataBook definitions)
 {
-    /// The power of defeated enemies that gives a guardian one point of experience.
+    /// <summary>The power of defeated enemies that gives a guardian one point of experience.</summary>
     const int POWER_PER_EXPERIENCE = 2;
 
-    /// The first force of each side is its leader. The outcome numbers the owners in the order of the forces, attackers first.
+    /// <summary>The first force of each side is its leader. The outcome numbers the owners in the order of the forces, attackers first.</summary>
     public Fight Fight(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Tile place, PushQueue push)
     {
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());

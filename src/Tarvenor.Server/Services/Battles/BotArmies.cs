@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The undamaged garrisons of bots, derived from their level and id.
+/// <summary>The undamaged garrisons of bots, derived from their level and id.</summary>
 sealed class BotArmies(GuardianBook guardians)
 {
     const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
-    /// Chosen so that a player's full march at the same palace level is larger than the army.
+    /// <summary>Chosen so that a player's full march at the same palace level is larger than the army.</summary>
     static readonly Growth s_army = new(60, 1.18), s_fortifications = new(10, 1.2), s_goods = new(1500, 1.35);
 
     static readonly TroopKind[]
@@ -20,7 +20,7 @@ sealed class BotArmies(GuardianBook guardians)
         s_walls = [.. TroopTable.All.Where(kind => kind.Type == Shr.TroopType.TroopType_FORTIFICATION)];
     static readonly GuardianKind[] s_guardians = [.. GuardianTable.All.Where(kind => !kind.IsPremium)];
 
-    /// Three kinds of troops, of which one makes up half of the army, and fortifications.
+    /// <summary>Three kinds of troops, of which one makes up half of the army, and fortifications.</summary>
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Troops(Bot bot)
     {
         foreach (var troops in Army(bot, (int)s_army.At(bot.PalaceLevel))) yield return troops;
@@ -28,13 +28,13 @@ sealed class BotArmies(GuardianBook guardians)
             yield return (s_walls[bot.Id % s_walls.Length].IdOf(Tier(bot)), (int)s_fortifications.At(bot.PalaceLevel));
     }
 
-    /// Returns troops for a march, with a fraction of the bot's army.
+    /// <summary>Returns troops for a march, with a fraction of the bot's army.</summary>
     public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, (int)s_army.At(bot.PalaceLevel) / part);
 
     public static List<MarchTroop> March(Bot bot, int size) =>
         [.. Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
 
-    /// Returns troops for a march that are slightly weaker or stronger than an enemy.
+    /// <summary>Returns troops for a march that are slightly weaker or stronger than an enemy.</summary>
     /// <param name="power">The power of the enemy's troops.</param>
     public static List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, int fewest, long most = int.MaxValue)
     {
@@ -42,7 +42,7 @@ sealed class BotArmies(GuardianBook guardians)
         return March(bot, (int)Math.Max(fewest, Math.Min(size, most)));
     }
 
-    /// Returns the kinds of troops that the bot has, without fortifications.
+    /// <summary>Returns the kinds of troops that the bot has, without fortifications.</summary>
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Army(Bot bot, int size) =>
         new[] { size - size / 4 * 2, size / 4, size / 4 }.Index().Where(part => part.Item > 0)
             .Select(part => (s_fighters[(bot.Id + part.Index) % s_fighters.Length].IdOf(Tier(bot)), part.Item));
@@ -51,7 +51,7 @@ sealed class BotArmies(GuardianBook guardians)
         new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.ToDictionary(
             resource => resource, resource => s_goods.At(bot.PalaceLevel) * (80 + (bot.Id + (int)resource) * 7 % 41) / 100);
 
-    /// Returns the bot's city guardian, which is not stored. Null for weak bots, and while the guardian is captive.
+    /// <summary>Returns the bot's city guardian, which is not stored. Null for weak bots, and while the guardian is captive.</summary>
     public GuardianRow? Guardian(Bot bot)
     {
         if (bot.PalaceLevel < FIRST_LEVEL_WITH_GUARDIAN || guardians.Of(bot.Id).Count > 0) return null;

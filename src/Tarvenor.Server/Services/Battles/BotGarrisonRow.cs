@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The losses of a bot's city. They are ignored after the time of recovery. The row belongs to the bot.
+/// <summary>The losses of a bot's city. They are ignored after the time of recovery. The row belongs to the bot.</summary>
 [Table("bot_garrison")]
 public sealed class BotGarrisonRow : Row
 {

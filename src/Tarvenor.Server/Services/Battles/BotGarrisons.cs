@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The garrisons of bots. They are derived from the bot's level, and only losses are stored until the city has recovered.
+/// <summary>The garrisons of bots. They are derived from the bot's level, and only losses are stored until the city has recovered.</summary>
 sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticDataBook definitions) : IGarrisonBook
 {
     public bool Knows(long owner) => bots.Find(owner) != null;
@@ -24,7 +24,7 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
             armies.Guardian(bot), Modifiers: [], FreeBeds(owner));
     }
 
-    /// Bots have unlimited hospital beds.
+    /// <summary>Bots have unlimited hospital beds.</summary>
     public long FreeBeds(long owner) => int.MaxValue;
 
     public IReadOnlyDictionary<Shr.ResourceName, long> Plunder(long owner)
@@ -34,7 +34,7 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
             goods => goods.Key, goods => Math.Max(0, goods.Value - (taken?.GetValueOrDefault(goods.Key) ?? 0)));
     }
 
-    /// Returns 0 if the city is not burning.
+    /// <summary>Returns 0 if the city is not burning.</summary>
     public long BurningUntil(long owner) => Losses(owner)?.BurningUntil ?? 0;
 
     public void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push)
@@ -53,7 +53,7 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
 
     BotGarrisonRow? Losses(long owner) => world.Table<BotGarrisonRow>().Get(owner) is { } row && row.RecoveredAt > world.Now ? row : null;
 
-    /// The city has recovered when the fire ends. Each new loss restarts this period.
+    /// <summary>The city has recovered when the fire ends. Each new loss restarts this period.</summary>
     BotGarrisonRow EditLosses(long owner)
     {
         var row = Losses(owner) is { } known ? world.Table<BotGarrisonRow>().Edit(known) : world.Table<BotGarrisonRow>().Add(owner, "", new());

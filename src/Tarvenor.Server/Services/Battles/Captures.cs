@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Determines whether the winner captures the guardian of a defeated army, and frees the winner's own guardians.
+/// <summary>Determines whether the winner captures the guardian of a defeated army, and frees the winner's own guardians.</summary>
 sealed class Captures(World world, GuardianBook guardians, GuardianMessages messages, Captivity captivity, ModifierBook modifiers)
 {
     const double CHANCE = 0.2;
@@ -23,13 +23,13 @@ sealed class Captures(World world, GuardianBook guardians, GuardianMessages mess
         return messages.Message(captive);
     }
 
-    /// Frees the guardians of a player who has defeated their captor's city.
+    /// <summary>Frees the guardians of a player who has defeated their captor's city.</summary>
     public void Rescue(long owner, long captor, PushQueue push)
     {
         foreach (var captive in guardians.CaptivesOf(captor).Where(captive => captive.Owner == owner).ToArray()) captivity.Rescue(captive, push);
     }
 
-    /// The probability that the winner captures the loser's guardian.
+    /// <summary>The probability that the winner captures the loser's guardian.</summary>
     public double Chance(long loser, long winner)
     {
         double protection = modifiers.Sum(loser, ModifierTarget_DECREASE_CAPTURING_CHANCE).Of(1) - 1;

@@ -11,8 +11,8 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Marches and rallies against the cities of other players. The winners take what they can carry, and the city burns.
-/// Reinforcements of allies defend it, too.
+/// <summary>Marches and rallies against the cities of other players. The winners take what they can carry, and the city burns.
+/// Reinforcements of allies defend it, too.</summary>
 sealed class CityAttack(
     World world, MapBook map, Garrisons garrisons, Guests guests, MarchForces forces, Battlefield battlefield, Spoils spoils, ArmyRules army, Captures captures,
     BattleStats stats, BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
@@ -28,7 +28,7 @@ sealed class CityAttack(
         return new(order.targetObjectId, map.CityOf(owner)!.Value.Tile) { Player = owner, IsHostile = true };
     }
 
-    /// Turns back if the city has a shield now. Bots do not attack players who are offline.
+    /// <summary>Turns back if the city has a shield now. Bots do not attack players who are offline.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var (attacker, defender) = (march.Owner, march.TargetPlayer);
@@ -71,7 +71,7 @@ sealed class CityAttack(
         foreach (var each in forces.PartyOf(march)) letters.AddGone(each, push);
     }
 
-    /// Takes the same fraction of all goods, limited by the armies' capacity.
+    /// <summary>Takes the same fraction of all goods, limited by the armies' capacity.</summary>
     List<Resp.Reward> Plunder(IReadOnlyList<MarchRow> party, long victim, IGarrisonBook city)
     {
         var goods = city.Plunder(victim);

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Rallies against an apostate in a dungeon. The dungeon disappears with its last apostate.
+/// <summary>Rallies against an apostate in a dungeon. The dungeon disappears with its last apostate.</summary>
 sealed class DungeonAttack(
     World world, MapBook map, MarchForces forces, Battlefield battlefield, Spoils spoils, StatBook stats, BattleDrafts drafts, ReportBook reports,
     RallyReports rallyReports) : IMarchKind

@@ -10,12 +10,12 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Marches against armies that gather on a farming ground. The winner then gathers there.
+/// <summary>Marches against armies that gather on a farming ground. The winner then gathers there.</summary>
 sealed class FieldAttack(
     World world, MarchBook marches, MarchCourse course, FieldGathering gathering, MarchForces forces, Battlefield battlefield, Captures captures,
     AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
-    /// Armies of players below this palace level are sent home without a fight.
+    /// <summary>Armies of players below this palace level are sent home without a fight.</summary>
     const int PROTECTED_BELOW_PALACE = 6;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
@@ -27,7 +27,7 @@ sealed class FieldAttack(
         return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner, IsHostile = true } : throw Refusal.WrongState();
     }
 
-    /// Leaves the ground to an ally who has taken it meanwhile.
+    /// <summary>Leaves the ground to an ally who has taken it meanwhile.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         if (marches.OccupierOf(march.TargetId) is not { } occupier || alliances.AreAllies(march.Owner, occupier.Owner)) return gathering.Arrive(march, push);
@@ -57,7 +57,7 @@ sealed class FieldAttack(
 
     public void Leave(MarchRow march, bool isRecalled, PushQueue push) => gathering.Leave(march, isRecalled, push);
 
-    /// The gathered goods of a destroyed army return to the farming ground.
+    /// <summary>The gathered goods of a destroyed army return to the farming ground.</summary>
     void DriveOut(MarchRow occupier, PushQueue push)
     {
         if (course.BuryDead(occupier, push)) return;

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Neighbours send goods to players whose city was plundered, at most once a day and only for the first few times.
+/// <summary>Neighbours send goods to players whose city was plundered, at most once a day and only for the first few times.</summary>
 [DeveloperCommands]
 sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBook reports)
 {
@@ -34,7 +34,7 @@ sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBo
         reports.Add(player, OtherDrafts.Reward(Shr.ReportSummary.ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, place, gifts), push);
     }
 
-    /// Resets all help that the player has received.
+    /// <summary>Resets all help that the player has received.</summary>
     [Method("safetynet/rewards/delete")]
     Answer Forget(long player)
     {
@@ -42,7 +42,7 @@ sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBo
         return Answer.Ack;
     }
 
-    /// Resets the waiting time until the next help.
+    /// <summary>Resets the waiting time until the next help.</summary>
     [Method("safetynet/rewards/resettime")]
     Answer ResetTime(long player)
     {

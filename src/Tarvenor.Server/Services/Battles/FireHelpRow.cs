@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The help that a player has had after fires in the city.
+/// <summary>The help that a player has had after fires in the city.</summary>
 [Table("fire_help")]
 public sealed class FireHelpRow : Row
 {

@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Guardians;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The troops and modifiers of one participant in a fight.
+/// <summary>The troops and modifiers of one participant in a fight.</summary>
 /// <param name="Owner">The player or bot; 0 for the inhabitants of a dungeon.</param>
 /// <param name="Guardian">Null if there is none. The guardian of a bot may not be stored.</param>
 /// <param name="Modifiers">The owner's modifiers for battles, without those of the guardian.</param>

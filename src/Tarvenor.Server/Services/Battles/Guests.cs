@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Reinforcements that defend a city together with its garrison.
+/// <summary>Reinforcements that defend a city together with its garrison.</summary>
 sealed class Guests(MarchBook marches, MarchCourse course, MarchForces forces, MarchMessages messages)
 {
     public MarchRow[] Of(long host) => [.. marches.GuestsOf(host)];
 
-    /// Removes the dead. An army without healthy troops is sent home.
+    /// <summary>Removes the dead. An army without healthy troops is sent home.</summary>
     public void Suffer(MarchRow guest, IEnumerable<TroopFate> fates, PushQueue push)
     {
         forces.Suffer(marches.Edit(guest), fates);

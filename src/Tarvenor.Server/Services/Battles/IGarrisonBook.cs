@@ -3,25 +3,25 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The garrisons of players or of bots, and the goods that can be plundered.
+/// <summary>The garrisons of players or of bots, and the goods that can be plundered.</summary>
 interface IGarrisonBook
 {
     bool Knows(long owner);
 
-    /// Includes fortifications.
+    /// <summary>Includes fortifications.</summary>
     Force Of(long owner);
 
-    /// Returns the free beds in the hospital.
+    /// <summary>Returns the free beds in the hospital.</summary>
     long FreeBeds(long owner);
 
-    /// Returns the goods that enemies can take.
+    /// <summary>Returns the goods that enemies can take.</summary>
     IReadOnlyDictionary<Shr.ResourceName, long> Plunder(long owner);
 
-    /// Removes the dead, and adds the wounded and the undead.
+    /// <summary>Removes the dead, and adds the wounded and the undead.</summary>
     void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push);
 
     void Rob(long owner, IReadOnlyDictionary<Shr.ResourceName, long> loot);
 
-    /// Sets the city on fire for the defined duration.
+    /// <summary>Sets the city on fire for the defined duration.</summary>
     void Burn(long owner, PushQueue push);
 }

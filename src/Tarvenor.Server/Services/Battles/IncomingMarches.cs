@@ -11,7 +11,8 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Notifies players of marches towards them, and of reinforcements in their city. The watchtower's level determines the details about enemies.
+/// <summary>Notifies players of marches towards them, and of reinforcements in their city.
+/// The watchtower's level determines the details about enemies.</summary>
 sealed class IncomingMarches(
     World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, Landlords landlords,
     StaticDataBook definitions)
@@ -19,13 +20,13 @@ sealed class IncomingMarches(
 {
     static readonly HashSet<Shr.MarchType> s_friendly = [MarchType_TRADE, MarchType_REINFORCEMENT, MarchType_RALLY_SUPPORT];
 
-    /// The last reports that were sent, by march and player. They are also part of the state that is loaded at a login.
+    /// <summary>The last reports that were sent, by march and player. They are also part of the state that is loaded at a login.</summary>
     readonly Dictionary<(long March, long Player), Shr.IncomingReport> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state) =>
         state.incomingReports = [.. marches.All.Where(march => VictimsOf(march).Contains(player)).Select(march => Message(march, player))];
 
-    /// Runs after every step with changed marches, whatever the cause.
+    /// <summary>Runs after every step with changed marches, whatever the cause.</summary>
     public void Follow(PushQueue push)
     {
         var incoming = marches.All.SelectMany(march => VictimsOf(march).Select(player => (March: march, Player: player)))
@@ -42,7 +43,7 @@ sealed class IncomingMarches(
         }
     }
 
-    /// Returns the players to notify: the owner of the target, or all members of the alliance that holds it.
+    /// <summary>Returns the players to notify: the owner of the target, or all members of the alliance that holds it.</summary>
     IEnumerable<long> VictimsOf(MarchRow march)
     {
         if (march.Stage != MarchStage.OnTheWay && march is not { Stage: MarchStage.AtTarget, Type: MarchType_REINFORCEMENT }) return [];
@@ -50,10 +51,10 @@ sealed class IncomingMarches(
         return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
     }
 
-    /// Returns -1 for reinforcements that have arrived.
+    /// <summary>Returns -1 for reinforcements that have arrived.</summary>
     static long ArrivalOf(MarchRow march) => march.Stage == MarchStage.AtTarget ? -1 : march.ArrivalAt;
 
-    /// The troops of reinforcements change when they defend the city.
+    /// <summary>The troops of reinforcements change when they defend the city.</summary>
     static bool IsUpToDate(Shr.IncomingReport told, MarchRow march) => told.arrivalAt == ArrivalOf(march)
         && (march.Stage == MarchStage.OnTheWay || told.totalAmount == march.Troops.Sum(troop => troop.Ready));
 
@@ -100,7 +101,7 @@ sealed class IncomingMarches(
         bool Knows(string sight) => isFriend || sights.Contains(sight);
     }
 
-    /// Returns the details that the description of the watchtower's level promises.
+    /// <summary>Returns the details that the description of the watchtower's level promises.</summary>
     string[] Sights(long player) => buildings.Highest(player, Shr.BuildingType.BuildingType_WATCH_TOWER) is var level and > 0
         ? definitions.Building(Shr.BuildingType.BuildingType_WATCH_TOWER, level)!.additional!.additionalValue.Split(';') : [];
 }

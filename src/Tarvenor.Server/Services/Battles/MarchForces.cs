@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Converts marches to forces for a battle, and applies the losses afterwards.
+/// <summary>Converts marches to forces for a battle, and applies the losses afterwards.</summary>
 sealed class MarchForces(
     MarchBook marches, GuardianBook guardians, BattleBonuses bonuses, Garrisons garrisons, BotRoster bots, BotArmies botArmies, StaticDataBook definitions)
 {
@@ -16,16 +16,16 @@ sealed class MarchForces(
         // Wounded troops of other marches have no bed yet, but will need one.
         garrisons.BookOf(march.Owner).FreeBeds(march.Owner) - marches.Of(march.Owner).Sum(each => each.Troops.Sum(troop => (long)troop.Wounded)));
 
-    /// Returns the march and, in a rally, the armies that accompany it.
+    /// <summary>Returns the march and, in a rally, the armies that accompany it.</summary>
     public IReadOnlyList<MarchRow> PartyOf(MarchRow march) => [march, .. marches.CompanionsOf(march)];
 
-    /// Applies the losses to armies that have attacked together.
+    /// <summary>Applies the losses to armies that have attacked together.</summary>
     public void Suffer(IReadOnlyList<MarchRow> party, BattleOutcome outcome)
     {
         foreach (var (index, army) in party.Index()) Suffer(marches.Edit(army), outcome.Attacker.Of(index));
     }
 
-    /// Removes the dead. Wounded and undead troops stay with the army.
+    /// <summary>Removes the dead. Wounded and undead troops stay with the army.</summary>
     public void Suffer(MarchRow march, IEnumerable<TroopFate> fates)
     {
         foreach (var fate in fates)
@@ -40,7 +40,7 @@ sealed class MarchForces(
         }
     }
 
-    /// Also returns the guardians of bots, which are not stored.
+    /// <summary>Also returns the guardians of bots, which are not stored.</summary>
     GuardianRow? LeaderOf(MarchRow march) =>
         bots.Find(march.Owner) is { } bot ? botArmies.Guardian(bot) : guardians.Find(march.Owner, march.Guardian);
 }

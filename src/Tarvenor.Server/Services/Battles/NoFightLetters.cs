@@ -7,16 +7,16 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Explains by mail why troops or spies return without having met their target.
-/// Mails are used because all reports about battles and spies require two sides.
+/// <summary>Explains by mail why troops or spies return without having met their target.
+/// Mails are used because all reports about battles and spies require two sides.</summary>
 sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages people)
 {
-    /// For a target that has moved or left: a city, or a gathering army.
+    /// <summary>For a target that has moved or left: a city, or a gathering army.</summary>
     public void AddGone(MarchRow march, PushQueue push) => Add(march, "gone", push);
 
     public void AddShielded(MarchRow march, PushQueue push) => Add(march, "shielded", push);
 
-    /// The march does not count as arrived, because its owner would be told of a battle.
+    /// <summary>The march does not count as arrived, because its owner would be told of a battle.</summary>
     void Add(MarchRow march, string reason, PushQueue push)
     {
         world.Table<MarchRow>().Edit(march).HasArrived = false;

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// The garrisons of players' cities.
+/// <summary>The garrisons of players' cities.</summary>
 sealed class PlayerGarrisons(
     World world, TroopBook troops, Hospital hospital, GuardianBook guardians, BattleBonuses bonuses, ResourceBook resources, Economy economy, CityBook cities,
     StaticDataBook definitions) : IGarrisonBook
@@ -27,7 +27,7 @@ sealed class PlayerGarrisons(
 
     public long FreeBeds(long owner) => hospital.FreeBeds(owner);
 
-    /// Returns the goods above the protected amount. Only a part of the worship can be taken.
+    /// <summary>Returns the goods above the protected amount. Only a part of the worship can be taken.</summary>
     public IReadOnlyDictionary<Shr.ResourceName, long> Plunder(long owner)
     {
         var goods = s_goods.ToDictionary(

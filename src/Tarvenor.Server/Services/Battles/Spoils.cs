@@ -5,10 +5,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Divides loot among several armies by the power of the troops that each one contributed. Reports show the same shares.
+/// <summary>Divides loot among several armies by the power of the troops that each one contributed. Reports show the same shares.</summary>
 sealed class Spoils(StaticDataBook definitions)
 {
-    /// Adds each share to the loot of its march.
+    /// <summary>Adds each share to the loot of its march.</summary>
     /// <param name="roundsUp">True if everybody gets at least one of each kind.</param>
     /// <returns>The shares in the order of the armies.</returns>
     public List<Resp.Reward>[] Divide(IReadOnlyList<Resp.Reward> loot, IReadOnlyList<MarchRow> party, BattleOutcome outcome, bool roundsUp)

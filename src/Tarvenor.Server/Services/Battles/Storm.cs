@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Attacks on places that several owners' armies hold together: alliance buildings and the throne.
+/// <summary>Attacks on places that several owners' armies hold together: alliance buildings and the throne.</summary>
 sealed class Storm(MarchForces forces, Battlefield battlefield, Captures captures, MarchBook marches, MarchCourse course)
 {
     static readonly Force s_nobody = new(Owner: 0, [], Guardian: null, Modifiers: [], FreeBeds: 0);
 
-    /// Applies the losses to all armies, and removes those without survivors.
+    /// <summary>Applies the losses to all armies, and removes those without survivors.</summary>
     public Fight Fight(MarchRow march, IReadOnlyList<MarchRow> holders, PushQueue push)
     {
         var party = forces.PartyOf(march);

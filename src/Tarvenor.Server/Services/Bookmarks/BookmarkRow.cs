@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Bookmarks;
 
-/// A map bookmark of a player. The key is its id.
+/// <summary>A map bookmark of a player. The key is its id.</summary>
 [Table("bookmark")]
 public sealed class BookmarkRow : Row
 {

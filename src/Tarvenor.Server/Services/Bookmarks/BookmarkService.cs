@@ -8,13 +8,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Bookmarks;
 
-/// Stores each player's map bookmarks.
+/// <summary>Stores each player's map bookmarks.</summary>
 [GameService("map/bookmark")]
 sealed class BookmarkService(World world, StaticDataBook definitions)
 {
     Table<BookmarkRow> Bookmarks => world.Table<BookmarkRow>();
 
-    /// Newest first.
+    /// <summary>Newest first.</summary>
     [Method("list")]
     Answer List(long player) => new Resp.BookmarkList
     {
@@ -44,7 +44,7 @@ sealed class BookmarkService(World world, StaticDataBook definitions)
         return Message(row);
     }
 
-    /// Sent as a push, because the client stores every bookmark in a response.
+    /// <summary>Sent as a push, because the client stores every bookmark in a response.</summary>
     [Method("delete")]
     Answer Delete(long player, Req.Bookmark request, PushQueue push)
     {

@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// Creates the bots from the world's seed. Consecutive ids share a sector and an alliance, so allies live close together.
+/// <summary>Creates the bots from the world's seed. Consecutive ids share a sector and an alliance, so allies live close together.</summary>
 sealed class BotPopulation(World world, StaticDataBook definitions)
 {
     const int HIGHEST_PALACE_LEVEL = 20;
@@ -17,12 +17,12 @@ sealed class BotPopulation(World world, StaticDataBook definitions)
     static readonly string[] s_nameEnds =
         ["bek", "dis", "hor", "ka", "khet", "mose", "mun", "na", "nakht", "net", "phis", "ra", "ret", "ru", "sis", "tari", "tep", "wet"];
 
-    /// Sorted by id.
+    /// <summary>Sorted by id.</summary>
     public IReadOnlyList<Bot> All => field ??= Create();
 
     public Bot? Find(long id) => id >= BotRoster.FIRST_ID && id < BotRoster.FIRST_ID + All.Count ? All[(int)(id - BotRoster.FIRST_ID)] : null;
 
-    /// Returns the bots that were in the alliance at the start of the world.
+    /// <summary>Returns the bots that were in the alliance at the start of the world.</summary>
     public IEnumerable<Bot> FoundersOf(int allianceId) => All.Skip((allianceId - 1) * BotRoster.PER_ALLIANCE).Take(BotRoster.PER_ALLIANCE);
 
     Bot[] Create()

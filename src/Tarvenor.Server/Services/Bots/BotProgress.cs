@@ -4,14 +4,16 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// The growth of bots since the first player joined the world: fast at first, then ever slower, and at a different speed for each bot. So their ranks change.
-/// Battles take some of their power for as long as a city needs to recover.
+/// <summary>The growth of bots since the first player joined the world: fast at first, then ever slower, and at a different speed for each bot.
+/// So their ranks change.
+/// Battles take some of their power for as long as a city needs to recover.</summary>
 sealed class BotProgress(World world, StaticDataBook definitions)
 {
     const double SLOWEST = 0.02, FASTEST = 0.2;
     const int PACES = 10;
 
-    /// Buildings and research keep the rest. The armies that bots send are as strong as their enemy, so they can be worth more than all that a bot has.
+    /// <summary>Buildings and research keep the rest. The armies that bots send are as strong as their enemy, so they can be worth
+    /// more than all that a bot has.</summary>
     const double LARGEST_LOSS = 0.5;
 
     double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / (double)DAY;
@@ -30,7 +32,7 @@ sealed class BotProgress(World world, StaticDataBook definitions)
         return power - Math.Min(LossOf(bot), (long)(power * LARGEST_LOSS));
     }
 
-    /// Each new loss restarts the recovery.
+    /// <summary>Each new loss restarts the recovery.</summary>
     public void Lose(Bot bot, long power)
     {
         if (power == 0) return;

@@ -4,12 +4,12 @@ using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Bots;
 
-/// The bots as players see them.
+/// <summary>The bots as players see them.</summary>
 sealed class BotRoster(BotPopulation population, BotProgress progress, AllianceBook alliances, TitleBook titles)
 {
     public const int FIRST_ID = 1000, PER_SECTOR = 12, PER_ALLIANCE = 15;
 
-    /// Sorted by id.
+    /// <summary>Sorted by id.</summary>
     public IReadOnlyList<Bot> All => population.All;
 
     public Bot? Find(long id) => population.Find(id);
@@ -29,6 +29,6 @@ sealed class BotRoster(BotPopulation population, BotProgress progress, AllianceB
         title = titles.Of(bot.Id),
     };
 
-    /// Returns null if the alliance has been disbanded.
+    /// <summary>Returns null if the alliance has been disbanded.</summary>
     public Shr.AllianceInfo? Alliance(int id) => alliances.Find(id) is { } alliance ? alliances.Info(alliance) : null;
 }

@@ -9,13 +9,13 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// The buildings of all cities, with their power and modifiers.
+/// <summary>The buildings of all cities, with their power and modifiers.</summary>
 sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource, IModifierSource
 {
     static readonly (int Slot, Shr.BuildingType Type)[] s_first =
         [(13, BuildingType_STOREHOUSE), (25, BuildingType_FARM), (28, BuildingType_BRICK_MAKER), (31, BuildingType_RESIDENCE), (34, BuildingType_BARRACKS)];
 
-    /// The base size of a march. Everything beyond it is a modifier.
+    /// <summary>The base size of a march. Everything beyond it is a modifier.</summary>
     static readonly Growth s_armySize = new(100, 1.18);
 
     public IReadOnlyCollection<BuildingRow> Of(long player) => world.Table<BuildingRow>().Of(player);
@@ -25,7 +25,7 @@ sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart
     public int Highest(long player, Shr.BuildingType type) => Of(player).Where(b => b.Type == type).Max(b => (int?)b.Level) ?? 0;
     public bool IsLocked(long player, Shr.BuildingType type) => definitions.Rule(type, PalaceLevel(player)).maxAmount == 0;
     public long Power(long player) => Of(player).Sum(b => (long?)Definition(b)?.power ?? 0);
-    /// Returns null for a building whose first construction is not finished.
+    /// <summary>Returns null for a building whose first construction is not finished.</summary>
     public Resp.BuildingData? Definition(BuildingRow building) => definitions.Building(building.Type, building.Level);
 
     public BuildingRow Add(long player, int slot, Shr.BuildingType type, int level)

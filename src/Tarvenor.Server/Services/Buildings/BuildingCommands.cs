@@ -6,11 +6,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// Developer commands for buildings. They cost nothing, ignore requirements and give no level rewards.
+/// <summary>Developer commands for buildings. They cost nothing, ignore requirements and give no level rewards.</summary>
 [DeveloperCommands]
 sealed class BuildingCommands(World world, BuildingBook buildings, BuildingSite site, StaticDataBook definitions)
 {
-    /// The target level is in the field `newSlotId` of the request.
+    /// <summary>The target level is in the field `newSlotId` of the request.</summary>
     [Method("city/upgrade_building_to")]
     Answer UpgradeTo(long player, Req.Building request, PushQueue push)
     {
@@ -21,7 +21,7 @@ sealed class BuildingCommands(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
-    /// Finishes running tasks, builds one of each missing type, and raises every building to its highest level.
+    /// <summary>Finishes running tasks, builds one of each missing type, and raises every building to its highest level.</summary>
     [Method("city/max_city")]
     Answer MaxCity(long player, PushQueue push)
     {

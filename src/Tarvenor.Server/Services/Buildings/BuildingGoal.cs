@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// Missions that require a building of a certain level.
+/// <summary>Missions that require a building of a certain level.</summary>
 sealed class BuildingGoal(BuildingBook buildings) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.BUILD;

@@ -15,7 +15,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// The construction and upgrade of buildings: start, end, speed-up and cancellation.
+/// <summary>The construction and upgrade of buildings: start, end, speed-up and cancellation.</summary>
 sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources,
     ModifierBook modifiers, RewardBook rewards, DeedBook deeds, StaticDataBook definitions) : IHurriedWork
 {
@@ -52,7 +52,7 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
         Start(building, CityBuildingState_DESTRUCTING, queue, seconds);
     }
 
-    /// Refunds half of the costs. A building that was never finished is removed.
+    /// <summary>Refunds half of the costs. A building that was never finished is removed.</summary>
     public void Cancel(long player, BuildingRow building)
     {
         foreach (var (resource, amount) in building.Paid) resources.Add(player, resource, amount / 2);

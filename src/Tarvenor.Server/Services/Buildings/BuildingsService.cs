@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Server.Services.Buildings;
 
-/// What a player may do with the buildings of the city.
+/// <summary>What a player may do with the buildings of the city.</summary>
 [GameService("buildings")]
 sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite site, HelpDesk help, StaticDataBook definitions)
 {
@@ -43,7 +43,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return BuildingBook.Message(building);
     }
 
-    /// Sent as a push, because clients add every building in a response, even a removed one.
+    /// <summary>Sent as a push, because clients add every building in a response, even a removed one.</summary>
     [Method("cancel")]
     Answer Cancel(long player, Req.Building request, PushQueue push)
     {
@@ -55,7 +55,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
-    /// If another building is in the slot, the two are swapped.
+    /// <summary>If another building is in the slot, the two are swapped.</summary>
     [Method("move")]
     Answer Move(long player, Req.Building request, PushQueue push)
     {

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// A player's response to a campaign. The key is the campaign's.
+/// <summary>A player's response to a campaign. The key is the campaign's.</summary>
 [Table("campaignAnswer")]
 public sealed class CampaignAnswerRow : Row
 {

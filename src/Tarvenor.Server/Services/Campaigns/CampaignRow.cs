@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// A campaign for all players. The row belongs to owner 0, and its key is the campaign's name.
+/// <summary>A campaign for all players. The row belongs to owner 0, and its key is the campaign's name.</summary>
 [Table("campaign")]
 public sealed class CampaignRow : Row
 {
-    /// The URL of the picture.
+    /// <summary>The URL of the picture.</summary>
     public string Picture { get; set; } = "";
-    /// The action for players who accept, such as "open_inventory".
+    /// <summary>The action for players who accept, such as "open_inventory".</summary>
     public string CallToAction { get; set; } = "none";
-    /// Each is "login", "city" or "map".
+    /// <summary>Each is "login", "city" or "map".</summary>
     public List<string> DisplayPoints { get; set; } = [];
     public long StartsAt { get; set; }
     public long EndsAt { get; set; }

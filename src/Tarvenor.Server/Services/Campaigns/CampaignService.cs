@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Campaigns;
 
-/// Sends campaigns to players who have not responded to them yet. A new world has none.
+/// <summary>Sends campaigns to players who have not responded to them yet. A new world has none.</summary>
 [GameService("core/api/crm")]
 sealed class CampaignService(World world)
 {

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// Creates the ceremonies that a sanctuary offers: when it is unlocked, every few hours, and for a reshuffle item.
+/// <summary>Creates the ceremonies that a sanctuary offers: when it is unlocked, every few hours, and for a reshuffle item.</summary>
 sealed class CeremonyOffers(World world, BuildingBook buildings, CityBook cities, StaticDataBook definitions) : IPlayerPart, IFollowUp, IItemEffect
 {
     const string JOB = "ceremony_offers";
@@ -25,7 +25,7 @@ sealed class CeremonyOffers(World world, BuildingBook buildings, CityBook cities
         if (cities.Get(player).NextCeremonies == 0 && !buildings.IsLocked(player, BuildingType_SANCTUARY)) Reshuffle(player, push);
     }
 
-    /// Refuses more than one item, because the others would have no effect.
+    /// <summary>Refuses more than one item, because the others would have no effect.</summary>
     public void Apply(ItemUse use)
     {
         if (use.Amount > 1) throw Refusal.LimitReached();
@@ -53,7 +53,7 @@ sealed class CeremonyOffers(World world, BuildingBook buildings, CityBook cities
     [Job(JOB)]
     void Expire(JobRow job, PushQueue push) => Reshuffle(job.Player, push);
 
-    /// The sanctuary's level determines the number, rarity and effects. All names are different.
+    /// <summary>The sanctuary's level determines the number, rarity and effects. All names are different.</summary>
     IEnumerable<CeremonyRow> Draw(long player)
     {
         var sanctuary = definitions.Building(BuildingType_SANCTUARY, buildings.Highest(player, BuildingType_SANCTUARY))!;

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// A ceremony of a player's sanctuary since the last reshuffle: offered, running or finished. The key is its id.
+/// <summary>A ceremony of a player's sanctuary since the last reshuffle: offered, running or finished. The key is its id.</summary>
 [Table("ceremony")]
 public sealed class CeremonyRow : Row
 {
@@ -13,10 +13,10 @@ public sealed class CeremonyRow : Row
     public int Seconds { get; set; }
     public Resp.CeremonyStatus Status { get; set; } = Resp.CeremonyStatus.CeremonyStatus_OPEN;
     public long StartedAt { get; set; }
-    /// The end of the running ceremony; otherwise 0.
+    /// <summary>The end of the running ceremony; otherwise 0.</summary>
     public long DoneAt { get; set; }
 
-    /// True while the ceremony is running or can be claimed. A sanctuary has at most one of these, and a reshuffle keeps it.
+    /// <summary>True while the ceremony is running or can be claimed. A sanctuary has at most one of these, and a reshuffle keeps it.</summary>
     internal bool IsUnderWay => Status is Resp.CeremonyStatus.CeremonyStatus_RUNNING or Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE;
 
     internal Resp.Ceremony ToMessage() => new()

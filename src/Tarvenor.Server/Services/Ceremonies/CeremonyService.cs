@@ -9,16 +9,16 @@ using static Tarvenor.Proto.Response.CeremonyStatus;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// Handles the requests of the sanctuary's screen.
+/// <summary>Handles the requests of the sanctuary's screen.</summary>
 [GameService("ceremony")]
 sealed class CeremonyService(
     World world, CeremonyOffers offers, CeremonyWork work, ResourceBook resources, ItemBook items, ModifierBook modifiers, StaticDataBook definitions)
 {
     const string RESHUFFLE_ITEM = "ITEM_SPECIAL_RESHUFFLECEREMONIES";
-    /// In seconds: the tolerance for a client's clock that is ahead.
+    /// <summary>In seconds: the tolerance for a client's clock that is ahead.</summary>
     const int TOLERANCE = 2;
 
-    /// A ceremony that is paid in ankhs or is short enough to be free is claimed at once, even while another one is running.
+    /// <summary>A ceremony that is paid in ankhs or is short enough to be free is claimed at once, even while another one is running.</summary>
     [Method("start")]
     Answer Start(long player, Req.Ceremony request)
     {
@@ -54,7 +54,7 @@ sealed class CeremonyService(
         return ceremony.ToMessage();
     }
 
-    /// Uses a reshuffle item or charges its price. The free reshuffle needs no request, because it happens when the offers expire.
+    /// <summary>Uses a reshuffle item or charges its price. The free reshuffle needs no request, because it happens when the offers expire.</summary>
     [Method("generate")]
     Answer Generate(long player, Req.Ceremony request, PushQueue push)
     {

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Response.CeremonyStatus;
 
 namespace Tarvenor.Server.Services.Ceremonies;
 
-/// Changes the state of a ceremony: open, running, claimable, claimed.
+/// <summary>Changes the state of a ceremony: open, running, claimable, claimed.</summary>
 sealed class CeremonyWork(World world, ResourceBook resources, StatBook stats) : IHurriedWork
 {
     const string JOB = "ceremony";

@@ -4,13 +4,13 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Adds members to their alliance's chat channel and removes them.
+/// <summary>Adds members to their alliance's chat channel and removes them.</summary>
 sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, PlayerBook players) : IAlliancePart
 {
-    /// Automatic messages. Clients show them in the player's language.
+    /// <summary>Automatic messages. Clients show them in the player's language.</summary>
     const string WELCOME = "¶base.chat.auto_alliance_application_accepted|", FAREWELL = "¶base.chat.auto_alliance_left";
 
-    /// A bot leader greets new members. Bots write no other messages.
+    /// <summary>A bot leader greets new members. Bots write no other messages.</summary>
     public void Welcome(long player, AllianceRow alliance, PushQueue push)
     {
         string channel = ChatBook.ChannelOf(alliance);
@@ -19,7 +19,7 @@ sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, 
         if (alliances.IsBot(leader)) room.Say(leader, channel, WELCOME + players.Get(player).Name, push);
     }
 
-    /// Clients post the farewell of their player, but the request to leave often overtakes it. Call this before the player leaves.
+    /// <summary>Clients post the farewell of their player, but the request to leave often overtakes it. Call this before the player leaves.</summary>
     public void SayFarewell(long player, AllianceRow alliance, PushQueue push)
     {
         string channel = ChatBook.ChannelOf(alliance);

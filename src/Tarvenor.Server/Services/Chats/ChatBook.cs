@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// The chat channels with their members and history.
+/// <summary>The chat channels with their members and history.</summary>
 sealed class ChatBook(World world, AllianceBook alliances)
 {
     public const string GLOBAL = "global";
@@ -13,22 +13,22 @@ sealed class ChatBook(World world, AllianceBook alliances)
 
     const string ALLIANCE = "alliance";
 
-    /// In the custom data of a line that a player has typed.
+    /// <summary>In the custom data of a line that a player has typed.</summary>
     const string LINE_ID = "customMessageId";
 
     public static string ChannelOf(AllianceRow alliance) => $"{ALLIANCE}-{alliance.Id}";
 
-    /// Clients select the look of a channel by this type.
+    /// <summary>Clients select the look of a channel by this type.</summary>
     public static string TypeOf(string channel) => channel == GLOBAL ? GLOBAL : ALLIANCE;
 
     public IEnumerable<string> ChannelsOf(long player) => alliances.Of(player) is { } alliance ? [GLOBAL, ChannelOf(alliance)] : [GLOBAL];
 
     public bool IsMember(long player, string channel) => ChannelsOf(player).Contains(channel);
 
-    /// Oldest first.
+    /// <summary>Oldest first.</summary>
     public IEnumerable<ChatLineRow> LinesOf(string channel) => world.Table<ChatLineRow>().Of(0).Where(line => line.Channel == channel);
 
-    /// A client sends a line again if the connection broke before the echo came.
+    /// <summary>A client sends a line again if the connection broke before the echo came.</summary>
     public bool HasArrived(long author, string channel, string customData) => customData.Contains(LINE_ID, StringComparison.Ordinal)
         && LinesOf(channel).Any(line => line.Author == author && line.CustomData == customData);
 

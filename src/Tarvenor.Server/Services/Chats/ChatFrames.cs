@@ -8,15 +8,15 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Creates the frames for chat clients.
+/// <summary>Creates the frames for chat clients.</summary>
 sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews people, PlayerBook players)
 {
     const string CHAT = "chat", RPC = "chat/rpc";
 
-    /// Does not escape non-ASCII characters, which would make a history several times as long.
+    /// <summary>Does not escape non-ASCII characters, which would make a history several times as long.</summary>
     static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// Returns true for players and for bots.
+    /// <summary>Returns true for players and for bots.</summary>
     public bool Knows(long person) => players.Exists(person) || alliances.IsBot(person);
 
     public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
@@ -26,7 +26,7 @@ sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews peop
             .Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
     });
 
-    /// Clients cache the members of a channel, so changes of names, portraits and ranks are sent to them.
+    /// <summary>Clients cache the members of a channel, so changes of names, portraits and ranks are sent to them.</summary>
     public StompFrame Update(string channel, long person) =>
         Message(CHAT, "update-other-user-metadata", channel, new() { ["user"] = person, ["metadata"] = MetadataOf(person) });
 

@@ -2,17 +2,17 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// A chat message. The row belongs to the world, and its key is a sequence number, so the oldest message comes first.
+/// <summary>A chat message. The row belongs to the world, and its key is a sequence number, so the oldest message comes first.</summary>
 [Table("chat")]
 public sealed class ChatLineRow : Row
 {
     public string Channel { get; set; } = "";
     public string Uuid { get; set; } = "";
-    /// The player who wrote the message; 0 for the game.
+    /// <summary>The player who wrote the message; 0 for the game.</summary>
     public long Author { get; set; }
     public string Text { get; set; } = "";
-    /// Unix time in milliseconds.
+    /// <summary>Unix time in milliseconds.</summary>
     public long Time { get; set; }
-    /// JSON from the author's client, which is sent to other clients unchanged.
+    /// <summary>JSON from the author's client, which is sent to other clients unchanged.</summary>
     public string CustomData { get; set; } = "{}";
 }

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Mails;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Accepts complaints about chat messages.
+/// <summary>Accepts complaints about chat messages.</summary>
 [GameService("socketserver/chat")]
 sealed class ChatReportService(ChatBook chat, ComplaintLog complaints)
 {

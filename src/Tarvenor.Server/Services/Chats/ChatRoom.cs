@@ -7,19 +7,19 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// The players who are connected to the chat. Runs in the steps of the world: frames are sent after the step has been committed.
+/// <summary>The players who are connected to the chat. Runs in the steps of the world: frames are sent after the step has been committed.</summary>
 sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
 {
     const int MOST_LINES = 20, SECONDS = 10;
 
-    /// Rejects duplicate properties, on which readers would fail, and deep nesting, because the history nests each message once more.
+    /// <summary>Rejects duplicate properties, on which readers would fail, and deep nesting, because the history nests each message once more.</summary>
     static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false, MaxDepth = 32 };
 
     readonly List<IChatListener> _listeners = [];
-    /// The times of each player's last messages, for the rate limit.
+    /// <summary>The times of each player's last messages, for the rate limit.</summary>
     readonly Dictionary<long, Queue<double>> _written = [];
 
-    /// Adds the listener to the chat.
+    /// <summary>Adds the listener to the chat.</summary>
     public void Enter(IChatListener listener, PushQueue push)
     {
         if (!_listeners.Contains(listener)) _listeners.Add(listener);
@@ -30,7 +30,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
 
     public void TellJoined(long player, string channel, PushQueue push) => Send([player], ChatFrames.Joined(channel), push);
 
-    /// Call this while the player is still a member.
+    /// <summary>Call this while the player is still a member.</summary>
     public void TellLeft(long player, string channel, PushQueue push) => Send(MembersOf(channel), ChatFrames.Left(channel, player), push);
 
     /// <param name="customData">Additional JSON of the message.</param>
@@ -41,7 +41,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
         Send(MembersOf(channel), ChatFrames.Said(line), push);
     }
 
-    /// Executes a SEND frame. The author is always the connection's player, whatever the frame says.
+    /// <summary>Executes a SEND frame. The author is always the connection's player, whatever the frame says.</summary>
     public void Answer(IChatListener listener, StompFrame frame, PushQueue push)
     {
         string channel = frame.Header("X-SocketServer-Topic") ?? "";
@@ -85,7 +85,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
         times.Enqueue(now);
     }
 
-    /// Returns the connected players of the channel.
+    /// <summary>Returns the connected players of the channel.</summary>
     IEnumerable<long> MembersOf(string channel) => _listeners.Select(l => l.Player).Distinct().Where(player => chat.IsMember(player, channel));
 
     void Send(IEnumerable<long> to, StompFrame frame, PushQueue push)

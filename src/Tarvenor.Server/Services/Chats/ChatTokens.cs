@@ -6,7 +6,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Issues JSON Web Tokens that are valid for the chat for a day. The key changes at each start, after which clients request a new token.
+/// <summary>Issues JSON Web Tokens that are valid for the chat for a day. The key changes at each start, after which clients request a new token.</summary>
 sealed class ChatTokens(World world)
 {
     const long LIFETIME = DAY;
@@ -21,7 +21,7 @@ sealed class ChatTokens(World world)
         return $"{content}.{Encode(Sign(content))}";
     }
 
-    /// Returns the token's player; 0 for a forged, damaged or expired token.
+    /// <summary>Returns the token's player; 0 for a forged, damaged or expired token.</summary>
     public long PlayerOf(string? token)
     {
         int end = token?.LastIndexOf('.') ?? -1;

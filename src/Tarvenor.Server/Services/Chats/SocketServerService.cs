@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Chats;
 
-/// Issues chat tokens to players.
+/// <summary>Issues chat tokens to players.</summary>
 [GameService("socketserver")]
 sealed class SocketServerService(ChatTokens tokens)
 {

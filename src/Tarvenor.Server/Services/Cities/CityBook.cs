@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Cities;
 
-/// The cities of players, with their shields and fires.
+/// <summary>The cities of players, with their shields and fires.</summary>
 sealed class CityBook(World world, PlayerBook players, StaticDataBook definitions) : IPlayerPart
 {
     const string SHIELD_JOB = "shield";
@@ -14,7 +14,7 @@ sealed class CityBook(World world, PlayerBook players, StaticDataBook definition
 
     public CityRow Get(long player) => world.Table<CityRow>().Get(player)!;
 
-    /// Replaces a running shield. 0 seconds end it.
+    /// <summary>Replaces a running shield. 0 seconds end it.</summary>
     public void Shield(long player, long seconds)
     {
         world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
@@ -22,14 +22,14 @@ sealed class CityBook(World world, PlayerBook players, StaticDataBook definition
         if (seconds > 0) world.Plan(world.Now + seconds, SHIELD_JOB, player, "");
     }
 
-    /// Sets the city on fire after it was plundered.
+    /// <summary>Sets the city on fire after it was plundered.</summary>
     public void Burn(long player, PushQueue push)
     {
         world.Table<CityRow>().Edit(player)!.BurningUntil = world.Now + definitions.Data.cityBurnedDuration;
         push.Save(player, Message(player));
     }
 
-    /// Marks the city as changed, so that the follow-ups resume the obelisk's energy production.
+    /// <summary>Marks the city as changed, so that the follow-ups resume the obelisk's energy production.</summary>
     [Job(SHIELD_JOB)]
     void EndShield(JobRow job, PushQueue push)
     {

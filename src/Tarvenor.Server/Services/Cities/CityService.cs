@@ -11,7 +11,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Cities;
 
-/// The obelisk's shield, and the public details of a city.
+/// <summary>The obelisk's shield, and the public details of a city.</summary>
 [GameService("city")]
 sealed class CityService(
     World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots,

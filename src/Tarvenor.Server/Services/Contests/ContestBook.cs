@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Contests;
 
-/// The points in the contests of the weekly timetable. A player takes part from the first counted action on.
+/// <summary>The points in the contests of the weekly timetable. A player takes part from the first counted action on.</summary>
 sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
 {
     public const string END_JOB = "contest_end";
@@ -21,7 +21,7 @@ sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
         }
     }
 
-    /// Keeps the contest in which the player began, even if the palace level now belongs to another bracket.
+    /// <summary>Keeps the contest in which the player began, even if the palace level now belongs to another bracket.</summary>
     ContestRow Edit(long player, Resp.GameEventScheduledItem item, long start, long end)
     {
         var table = world.Table<ContestRow>();

@@ -10,14 +10,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Contests;
 
-/// Sends the points in contests to players, and rewards the milestones.
+/// <summary>Sends the points in contests to players, and rewards the milestones.</summary>
 sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bots, RewardBook rewards, ReportBook reports, StaticDataBook definitions)
     : IPlayerPart, IFollowUp, IAlliancePart
 {
-    /// The points of all allied bots together, in relation to the last milestone.
+    /// <summary>The points of all allied bots together, in relation to the last milestone.</summary>
     const double SHARE_OF_BOTS = 0.5;
 
-    /// Runs before the follow-ups that send resources, because it adds some.
+    /// <summary>Runs before the follow-ups that send resources, because it adds some.</summary>
     public int Rank => 0;
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.events = [.. world.Table<ContestRow>().Of(player).Select(row => Message(row))];
@@ -31,14 +31,14 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
         }
     }
 
-    /// Adds the points of the new alliance's members.
+    /// <summary>Adds the points of the new alliance's members.</summary>
     public void Welcome(long player, AllianceRow alliance, PushQueue push)
     {
         foreach (var row in world.Table<ContestRow>().Of(player).Where(IsShared).ToArray())
             push.Save(player, Message(row, Resp.GameEventUpdateNotificationSource.JOIN_ALLIANCE));
     }
 
-    /// Leaves only the player's own points.
+    /// <summary>Leaves only the player's own points.</summary>
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         foreach (var row in world.Table<ContestRow>().Of(person).Where(IsShared))
@@ -49,7 +49,7 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
         }
     }
 
-    /// Points of other members may have reached another milestone since the player's last action.
+    /// <summary>Points of other members may have reached another milestone since the player's last action.</summary>
     [Job(ContestBook.END_JOB)]
     void End(JobRow job, PushQueue push)
     {
@@ -84,7 +84,7 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
 
     List<Resp.GameEventMilestone> Milestones(ContestRow row) => definitions.Data.events.Find(data => data.id == row.EventId)!.milestones;
 
-    /// Returns the player's points, or those of all members in an alliance's contest.
+    /// <summary>Returns the player's points, or those of all members in an alliance's contest.</summary>
     long Points(ContestRow row)
     {
         if (!IsShared(row) || alliances.MemberOf(row.Owner) is not { } member) return row.Points;

@@ -8,7 +8,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.DailyLogins;
 
-/// The rewards for daily logins, in cycles of seven days, and daily points for VIP players.
+/// <summary>The rewards for daily logins, in cycles of seven days, and daily points for VIP players.</summary>
 [GameService("dailylogin")]
 sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, RewardBook rewards, StaticDataBook definitions) : IPlayerPart
 {
@@ -28,7 +28,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         return Message(player, row);
     }
 
-    /// Also adds the points of a new day for players with a VIP level.
+    /// <summary>Also adds the points of a new day for players with a VIP level.</summary>
     [Method("vipstatus")]
     Answer VipStatus(long player, PushQueue push)
     {
@@ -52,7 +52,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         state.nextVipDailyRewardClaimableAt = players.Get(player).NextVipDay;
     }
 
-    /// A new cycle begins on the day after the last reward. The reward of a missed day can still be claimed on the next one.
+    /// <summary>A new cycle begins on the day after the last reward. The reward of a missed day can still be claimed on the next one.</summary>
     DailyLoginRow Current(long player)
     {
         var row = world.Table<DailyLoginRow>().Get(player)!;

@@ -3,10 +3,10 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// The scores of bots. They are derived from the bot, the contest and the time, so nothing is stored.
+/// <summary>The scores of bots. They are derived from the bot, the contest and the time, so nothing is stored.</summary>
 static class BotScores
 {
-    /// The latest start of a bot, as a fraction of the contest's duration.
+    /// <summary>The latest start of a bot, as a fraction of the contest's duration.</summary>
     const double LATEST_START = 0.6;
     const int STEP = 10;
 
@@ -18,7 +18,7 @@ static class BotScores
         return (long)(most * zeal * zeal * progress) / STEP * STEP;
     }
 
-    /// Returns a uniformly distributed number from 0 to 1.
+    /// <summary>Returns a uniformly distributed number from 0 to 1.</summary>
     static double Fraction(long a, long b)
     {
         ulong mixed = unchecked((ulong)a * 0x9E3779B97F4A7C15 + (ulong)b);

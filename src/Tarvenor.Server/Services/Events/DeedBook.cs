@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Passes the actions of players that earn points in events on to the `IDeedCounter`s. Actions of bots are ignored.
+/// <summary>Passes the actions of players that earn points in events on to the `IDeedCounter`s. Actions of bots are ignored.</summary>
 sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, IReadOnlyList<IDeedCounter> counters)
 {
     Resp.ScheduledEventPointsData Points => definitions.Data.scheduledEventPointsData!;

@@ -5,14 +5,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// The leaderboards of players and bots in a league, for one stage or for a whole run.
+/// <summary>The leaderboards of players and bots in a league, for one stage or for a whole run.</summary>
 sealed class EventBoards(World world, EventBook events, BotPopulation bots, AllianceNews people)
 {
     const int LARGEST_PAGE = 100;
 
     public readonly record struct Place(long Person, long Points);
 
-    /// Sorted by points, the highest first. Does not contain players without points.
+    /// <summary>Sorted by points, the highest first. Does not contain players without points.</summary>
     /// <param name="stage">Null for the total ranking.</param>
     public List<Place> Rank(EventRunRow run, EventStage? stage, int league)
     {
@@ -23,7 +23,7 @@ sealed class EventBoards(World world, EventBook events, BotPopulation bots, Alli
         return [.. players.Concat(neighbours).Where(place => place.Points > 0).OrderByDescending(place => place.Points).ThenBy(place => place.Person)];
     }
 
-    /// Returns the player's points, rank (0 without points) and index in the list (then -1).
+    /// <summary>Returns the player's points, rank (0 without points) and index in the list (then -1).</summary>
     public (long Points, int Rank, int Offset) Find(long player, EventRunRow run, EventStage? stage)
     {
         var board = Rank(run, stage, events.LeagueOf(player, run));

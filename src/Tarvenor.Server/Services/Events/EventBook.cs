@@ -4,10 +4,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// The runs of scheduled events, and the points that players have earned in them.
+/// <summary>The runs of scheduled events, and the points that players have earned in them.</summary>
 sealed class EventBook(World world, StaticDataBook definitions) : IDeedCounter
 {
-    /// Sorted by start.
+    /// <summary>Sorted by start.</summary>
     public IReadOnlyCollection<EventRunRow> Runs => world.Table<EventRunRow>().Of(0);
     public IEnumerable<EventRunRow> Announced => Runs.Where(run => !run.IsPast);
 

@@ -6,13 +6,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Schedules one event per week, from Tuesday to Saturday with one stage per day. On Sunday the results are shown and the next event is announced.
+/// <summary>Schedules one event per week, from Tuesday to Saturday with one stage per day.
+/// On Sunday the results are shown and the next event is announced.</summary>
 sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, EventMessages messages, StaticDataBook definitions) : IWorldFollowUp
 {
     const string START_JOB = "event_stage_start", STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
     const int MOST_PAST_RUNS = 8;
 
-    /// Creates past runs in a new world, so that it has a history.
+    /// <summary>Creates past runs in a new world, so that it has a history.</summary>
     public void Follow(PushQueue push)
     {
         if (events.Announced.Any()) return;
@@ -22,7 +23,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
         Announce(AddWeek(week), push);
     }
 
-    /// Replaces the current run by a new one, for developers.
+    /// <summary>Replaces the current run by a new one, for developers.</summary>
     public EventRunRow Restart(string eventId, long start, long stageSeconds, PushQueue push)
     {
         foreach (var run in events.Announced.ToArray())
@@ -35,13 +36,13 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
 
     int StageCount => definitions.Data.scheduledEventStages.Count;
 
-    /// Returns the Tuesday of the week.
+    /// <summary>Returns the Tuesday of the week.</summary>
     static long StartOf(long week) => StartOfWeek(week) + DAY;
 
-    /// Returns the first week whose event begins at or after the time.
+    /// <summary>Returns the first week whose event begins at or after the time.</summary>
     static long FirstAfter(long time) => StartOf(WeekOf(time)) >= time ? WeekOf(time) : WeekOf(time) + 1;
 
-    /// The events alternate, and each week begins with another stage.
+    /// <summary>The events alternate, and each week begins with another stage.</summary>
     EventRunRow AddWeek(long week)
     {
         var kinds = definitions.Data.scheduledEvents;
@@ -78,7 +79,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
 
     static string Target(EventRunRow run, EventStage stage) => $"{run.Id} {stage.Id}";
 
-    /// Notifies clients, because an open event screen does not request the new stage by itself.
+    /// <summary>Notifies clients, because an open event screen does not request the new stage by itself.</summary>
     [Job(START_JOB)]
     void StartStage(JobRow job, PushQueue push)
     {
@@ -116,7 +117,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
         return (run, run.Stage(ids[1])!);
     }
 
-    /// Removes the run with its jobs. Clients would otherwise show the ended run instead of the next one.
+    /// <summary>Removes the run with its jobs. Clients would otherwise show the ended run instead of the next one.</summary>
     void Remove(EventRunRow run, PushQueue push)
     {
         world.Table<EventRunRow>().Edit(run).IsPast = true;

@@ -6,11 +6,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Developer commands for scheduled events.
+/// <summary>Developer commands for scheduled events.</summary>
 [DeveloperCommands]
 sealed class EventCommands(World world, EventCalendar calendar, StaticDataBook definitions)
 {
-    /// Replaces the current event. Its first stage is half over, so that the bots have points.
+    /// <summary>Replaces the current event. Its first stage is half over, so that the bots have points.</summary>
     [Method("events/start")]
     Answer Start(Req.GenericMessage request, PushQueue push)
     {

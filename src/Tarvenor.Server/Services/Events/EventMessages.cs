@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Converts runs and scores to messages.
+/// <summary>Converts runs and scores to messages.</summary>
 sealed class EventMessages(EventBook events, EventBoards boards) : IPlayerPart
 {
     public void Tell(long player, Resp.DynamicStartupData state) => state.scheduledEvents = [.. events.Announced.Select(Run)];

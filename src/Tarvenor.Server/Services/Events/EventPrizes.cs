@@ -7,11 +7,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Rewards milestones as soon as they are reached, and ranks at the end of a stage or run.
+/// <summary>Rewards milestones as soon as they are reached, and ranks at the end of a stage or run.</summary>
 sealed class EventPrizes(World world, EventBook events, EventBoards boards, EventMessages messages, RewardBook rewards, ReportBook reports,
     StaticDataBook definitions) : IFollowUp
 {
-    /// Runs before the follow-ups that send resources, because it adds some.
+    /// <summary>Runs before the follow-ups that send resources, because it adds some.</summary>
     public int Rank => 0;
 
     public void Follow(long player, PushQueue push)

@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Events;
 
-/// Sends the scores and leaderboards of current and past scheduled events.
+/// <summary>Sends the scores and leaderboards of current and past scheduled events.</summary>
 [GameService("events")]
 sealed class EventService(World world, EventBook events, EventBoards boards, EventMessages messages, StaticDataBook definitions)
 {
@@ -36,7 +36,7 @@ sealed class EventService(World world, EventBook events, EventBoards boards, Eve
         };
     }
 
-    /// Clients only request the first event in the definitions, so the list always contains the past runs of all events.
+    /// <summary>Clients only request the first event in the definitions, so the list always contains the past runs of all events.</summary>
     [Method("leaderboards/history/timeframes")]
     Answer History(Req.ScheduledEventHistoryTimeframesRequest request) => new Resp.ScheduledEventHistoryTimeframes
     {

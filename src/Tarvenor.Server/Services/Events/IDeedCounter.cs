@@ -1,8 +1,8 @@
 namespace Tarvenor.Server.Services.Events;
 
-/// Counts the actions of players that earn points. Implementations are registered automatically.
+/// <summary>Counts the actions of players that earn points. Implementations are registered automatically.</summary>
 interface IDeedCounter
 {
-    /// Only stores the points. Rewards follow at the end of the step.
+    /// <summary>Only stores the points. Rewards follow at the end of the step.</summary>
     void Count(long player, Resp.GameEventTriggerActionType action, long points);
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.Services.Events;
 
-/// A player's score in a stage.
+/// <summary>A player's score in a stage.</summary>
 public sealed class StageScore
 {
     public long Points { get; set; }
-    /// The number of rewarded milestones.
+    /// <summary>The number of rewarded milestones.</summary>
     public int Milestones { get; set; }
 }

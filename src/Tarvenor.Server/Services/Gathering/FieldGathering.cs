@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Gathering;
 
-/// Marches that gather on farming grounds. The ground's amount is updated when they leave.
+/// <summary>Marches that gather on farming grounds. The ground's amount is updated when they leave.</summary>
 sealed class FieldGathering(
     World world, MapBook map, MarchBook marches, ArmyRules army, MarchModifiers modifiers, GuardianBook guardians, DeedBook deeds,
     GatheringReports reports, StaticDataBook definitions) : IMarchKind
@@ -55,7 +55,7 @@ sealed class FieldGathering(
             : isFull ? ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED : ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED);
     }
 
-    /// Adds the gathered amount to the army's loot without sending it home.
+    /// <summary>Adds the gathered amount to the army's loot without sending it home.</summary>
     public void End(MarchRow march, PushQueue push, Shr.ReportSummary ending)
     {
         long gathered = march.Gathered(world.Now);

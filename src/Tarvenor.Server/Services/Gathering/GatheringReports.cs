@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Gathering;
 
-/// Creates the reports at the end of gathering.
+/// <summary>Creates the reports at the end of gathering.</summary>
 sealed class GatheringReports(ReportBook reports, SideReports sides, GuardianBook guardians)
 {
     /// <param name="ground">The ground after the gathering; null if it no longer exists.</param>

@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// The one task of a player's forge, from its start until it is claimed or cancelled.
+/// <summary>The one task of a player's forge, from its start until it is claimed or cancelled.</summary>
 [Table("crafting")]
 public sealed class CraftingRow : Row
 {
     public long Id { get; set; }
-    /// The id of the gear's definition.
+    /// <summary>The id of the gear's definition.</summary>
     public string Plan { get; set; } = "";
     public long StartedAt { get; set; }
     public long DoneAt { get; set; }
-    /// What the task cost, for the refund on cancelling.
+    /// <summary>What the task cost, for the refund on cancelling.</summary>
     public Dictionary<Shr.ResourceName, int> Paid { get; set; } = [];
 }

@@ -6,10 +6,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// Equips guardians with gear. Each slot holds one piece.
+/// <summary>Equips guardians with gear. Each slot holds one piece.</summary>
 sealed class Equipment(GearBook gear, GuardianBook guardians, ResourceBook resources)
 {
-    /// Moves the previous piece of the slot to the inventory.
+    /// <summary>Moves the previous piece of the slot to the inventory.</summary>
     /// <param name="mayBind">True if the player has agreed to pay for binding. Pieces that are bound already cost nothing.</param>
     public GearRow Equip(long player, long guardianId, long gearId, bool mayBind, PushQueue push)
     {
@@ -31,7 +31,7 @@ sealed class Equipment(GearBook gear, GuardianBook guardians, ResourceBook resou
         return piece;
     }
 
-    /// Allowed with a full inventory, too.
+    /// <summary>Allowed with a full inventory, too.</summary>
     public GearRow Unequip(long player, long guardianId, long gearId)
     {
         var piece = gear.Own(player, gearId);

@@ -11,11 +11,11 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// The crafting of a player's forge, which has one task at a time: start, speed-up, cancellation and claim.
-/// It needs no job, because a finished task waits until the player claims it.
+/// <summary>The crafting of a player's forge, which has one task at a time: start, speed-up, cancellation and claim.
+/// It needs no job, because a finished task waits until the player claims it.</summary>
 sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceBook resources, ModifierBook modifiers) : IPlayerPart, IHurriedWork
 {
-    /// In seconds: the tolerance for a client's clock that is ahead.
+    /// <summary>In seconds: the tolerance for a client's clock that is ahead.</summary>
     const int TOLERANCE = 2;
 
     public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS;
@@ -37,7 +37,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
         });
     }
 
-    /// Refused while the inventory is full. The finished piece then stays in the forge.
+    /// <summary>Refused while the inventory is full. The finished piece then stays in the forge.</summary>
     public GearRow Claim(long player, long id)
     {
         var task = Own(player, id);
@@ -48,7 +48,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
         return gear.Make(player, plan);
     }
 
-    /// Refunds half of each material, rounded down.
+    /// <summary>Refunds half of each material, rounded down.</summary>
     public void Cancel(long player, long id)
     {
         var task = Own(player, id);
@@ -76,7 +76,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
     CraftingRow? TaskOf(long player) => world.Table<CraftingRow>().Get(player);
     CraftingRow Own(long player, long id) => TaskOf(player) is { } task && task.Id == id ? task : throw Refusal.UnknownId();
 
-    /// Also refuses a finished task, so that no speed-up item is wasted on it.
+    /// <summary>Also refuses a finished task, so that no speed-up item is wasted on it.</summary>
     CraftingRow Running(long player, string target) => Targets(player).Contains(target) ? TaskOf(player)! : throw Refusal.UnknownId();
 
     static Resp.CraftingProgressItem Message(CraftingRow task) =>

@@ -9,16 +9,16 @@ using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// The crafting plans, the gear that players own, and the power and modifiers that worn gear gives.
+/// <summary>The crafting plans, the gear that players own, and the power and modifiers that worn gear gives.</summary>
 sealed class GearBook(World world, GuardianBook guardians, StaticDataBook definitions) : IPlayerPart, IPowerSource, IModifierSource
 {
     readonly Lazy<Dictionary<string, Resp.GuardianGearDefinition>> _plans =
         new(() => definitions.Data.guardianGearDefinitions.ToDictionary(plan => plan.gearId));
 
-    /// Refuses an unknown id.
+    /// <summary>Refuses an unknown id.</summary>
     public Resp.GuardianGearDefinition Plan(string id) => _plans.Value.GetValueOrDefault(id) ?? throw Refusal.UnknownId();
 
-    /// Refuses an unknown id and the id of another player's piece.
+    /// <summary>Refuses an unknown id and the id of another player's piece.</summary>
     public GearRow Own(long player, long id) => world.Table<GearRow>().Get(player, id) ?? throw Refusal.UnknownId();
 
     public IEnumerable<GearRow> Worn(long player) => Known(player).Where(piece => piece.IsWorn);
@@ -33,7 +33,7 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
     public int LevelToWear(Resp.GuardianGearDefinition plan) => GearWork.LevelToWear(
         definitions.Data.guardianGearSlotUnlockLevels.Find(unlock => unlock.slot == plan.gearSlot)?.level ?? 0, plan.requiredGuardianLevelToEquip);
 
-    /// Puts a new, unbound piece into the inventory. Each bonus is rolled within the plan's range, in steps of 0.1 %.
+    /// <summary>Puts a new, unbound piece into the inventory. Each bonus is rolled within the plan's range, in steps of 0.1 %.</summary>
     public GearRow Make(long player, Resp.GuardianGearDefinition plan)
     {
         var dice = world.Dice();
@@ -43,14 +43,14 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
         return world.Table<GearRow>().Add(player, piece.Id, piece);
     }
 
-    /// Equips the piece, and binds it to the guardian if it is unbound.
+    /// <summary>Equips the piece, and binds it to the guardian if it is unbound.</summary>
     public void PutOn(GearRow piece, long guardian)
     {
         world.Table<GearRow>().Edit(piece).IsWorn = true;
         piece.Guardian = guardian;
     }
 
-    /// The piece stays bound to the guardian.
+    /// <summary>The piece stays bound to the guardian.</summary>
     public void TakeOff(GearRow piece) => world.Table<GearRow>().Edit(piece).IsWorn = false;
 
     public void Remove(GearRow piece) => world.Table<GearRow>().Remove(piece);
@@ -82,6 +82,6 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
         modifiers = [.. piece.Bonuses.Select(bonus => new Resp.GuardianGearModifierData { target = bonus.Key, values = new() { factor = bonus.Value } })],
     };
 
-    /// Skips pieces whose definition no longer exists.
+    /// <summary>Skips pieces whose definition no longer exists.</summary>
     IEnumerable<GearRow> Known(long player) => world.Table<GearRow>().Of(player).Where(piece => _plans.Value.ContainsKey(piece.Plan));
 }

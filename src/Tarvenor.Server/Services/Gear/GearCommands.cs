@@ -5,13 +5,13 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// Developer commands for the forge. "clock/finish_all" finishes the running task.
+/// <summary>Developer commands for the forge. "clock/finish_all" finishes the running task.</summary>
 [DeveloperCommands]
 sealed class GearCommands(GearBook gear, ResourceBook resources)
 {
     const int LARGEST_AMOUNT = 1_000;
 
-    /// Adds `amount` finished pieces of `plan` to the inventory, if it has room for all of them.
+    /// <summary>Adds `amount` finished pieces of `plan` to the inventory, if it has room for all of them.</summary>
     [Method("gear/add")]
     Answer Add(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -22,7 +22,7 @@ sealed class GearCommands(GearBook gear, ResourceBook resources)
         return Answer.Ack;
     }
 
-    /// Adds the materials to craft `plan` `amount` times.
+    /// <summary>Adds the materials to craft `plan` `amount` times.</summary>
     [Method("gear/add_materials")]
     Answer AddMaterials(long player, Req.GenericMessage request)
     {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// The refusals that only forge and gear have. Their texts are in `gear.tsv`.
+/// <summary>The refusals that only forge and gear have. Their texts are in `gear.tsv`.</summary>
 static class GearRefusal
 {
     public static Refusal InventoryFull() => new(3, RefusalCode.INVENTORY_FULL);

@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// Crafts, equips and salvages the gear of guardians.
+/// <summary>Crafts, equips and salvages the gear of guardians.</summary>
 [GameService("guardians/gear")]
 sealed class GearService(GearBook gear, Forge forge, Equipment equipment, ResourceBook resources)
 {
-    /// The costs that the client sends are ignored.
+    /// <summary>The costs that the client sends are ignored.</summary>
     [Method("craft")]
     Answer Craft(long player, Req.ItemToCraft request)
     {
@@ -16,7 +16,7 @@ sealed class GearService(GearBook gear, Forge forge, Equipment equipment, Resour
         return forge.Progress(player);
     }
 
-    /// The client only displays the response. Its state is changed by pushes.
+    /// <summary>The client only displays the response. Its state is changed by pushes.</summary>
     [Method("claim")]
     Answer Claim(long player, Req.ClaimByLongId request, PushQueue push)
     {
@@ -47,7 +47,7 @@ sealed class GearService(GearBook gear, Forge forge, Equipment equipment, Resour
     [Method("unequip")]
     Answer Unequip(long player, Req.EquipGear request) => GearBook.Message(equipment.Unequip(player, request.guardianId, request.gearId));
 
-    /// Worn pieces can be salvaged, too. A single unknown id refuses the whole request, and duplicate ids count once.
+    /// <summary>Worn pieces can be salvaged, too. A single unknown id refuses the whole request, and duplicate ids count once.</summary>
     [Method("salvage_by_ids")]
     Answer Salvage(long player, Req.ItemIds request, PushQueue push)
     {

@@ -9,17 +9,17 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// The gifts that members receive when their allies kill beasts.
+/// <summary>The gifts that members receive when their allies kill beasts.</summary>
 sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, RewardBook rewards) : IPlayerPart, IAlliancePart
 {
     const string EXPIRY_JOB = "gift_expiry";
     const long LIFETIME = DAY;
-    /// In seconds. Who looks at an expired gift requests it first, and keeps the list.
+    /// <summary>In seconds. Who looks at an expired gift requests it first, and keeps the list.</summary>
     const int COUNTED_AFTER = 5;
-    /// The maximum number of gifts per player. A new gift then replaces the oldest one.
+    /// <summary>The maximum number of gifts per player. A new gift then replaces the oldest one.</summary>
     const int MOST = 100;
 
-    /// The contents of small, good and great gifts.
+    /// <summary>The contents of small, good and great gifts.</summary>
     static readonly Gift[][] s_contents =
     [
         [Gift.Of(ResourceName_FOOD, 1000), Gift.Of(ResourceName_BRICK, 1000), Gift.Of("ITEM_SPEEDUP_60")],
@@ -30,10 +30,10 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public IReadOnlyCollection<GiftRow> Of(long player) => world.Table<GiftRow>().Of(player);
     public GiftRow Own(long player, long id) => world.Table<GiftRow>().Get(player, id) ?? throw Refusal.UnknownId();
 
-    /// Clients request an expired gift when their countdown shows 0, which can be up to one second early.
+    /// <summary>Clients request an expired gift when their countdown shows 0, which can be up to one second early.</summary>
     public bool HasExpired(GiftRow gift) => gift.ExpiresAt <= world.Now + 1;
 
-    /// Gives a gift to every other member.
+    /// <summary>Gives a gift to every other member.</summary>
     /// <param name="level">The level of the killed beast. Higher levels lead to better gifts.</param>
     public void ShareKill(long hunter, string beast, int level, PushQueue push)
     {
@@ -83,7 +83,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
 
     public Resp.AllianceGiftCount Count(long player) => new() { open = Of(player).Count(gift => !HasExpired(gift)), expired = Of(player).Count(HasExpired) };
 
-    /// The contents of expired gifts are included, because the player can no longer claim them.
+    /// <summary>The contents of expired gifts are included, because the player can no longer claim them.</summary>
     public Resp.AllianceGift Message(GiftRow gift) => new()
     {
         id = gift.Id,
@@ -101,13 +101,13 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
 
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, Count(player));
 
-    /// Unclaimed gifts are lost when a member leaves.
+    /// <summary>Unclaimed gifts are lost when a member leaves.</summary>
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         foreach (var gift in Of(person).ToArray()) world.Table<GiftRow>().Remove(gift);
     }
 
-    /// Clients that have only counted the gift do not know when it expires.
+    /// <summary>Clients that have only counted the gift do not know when it expires.</summary>
     [Job(EXPIRY_JOB)]
     void Expire(JobRow job, PushQueue push)
     {

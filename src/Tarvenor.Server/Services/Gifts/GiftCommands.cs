@@ -5,11 +5,11 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Developer commands for gifts in an alliance.
+/// <summary>Developer commands for gifts in an alliance.</summary>
 [DeveloperCommands]
 sealed class GiftCommands(GiftBook gifts, AllianceGate gate)
 {
-    /// Adds a small gift, whatever the name of its type.
+    /// <summary>Adds a small gift, whatever the name of its type.</summary>
     [Method("alliance/addgift")]
     Answer Add(long player, Req.GenericMessage request, PushQueue push)
     {

@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// A gift that a member receives for an ally's success. It is deleted once it is claimed. The key is its id.
+/// <summary>A gift that a member receives for an ally's success. It is deleted once it is claimed. The key is its id.</summary>
 [Table("gift")]
 public sealed class GiftRow : Row
 {
     public long Id { get; set; }
-    /// The type by which clients select the text.
+    /// <summary>The type by which clients select the text.</summary>
     public string Type { get; set; } = "";
     public long ExpiresAt { get; set; }
-    /// "RESOURCE" or "ITEM".
+    /// <summary>"RESOURCE" or "ITEM".</summary>
     public string Category { get; set; } = "";
     public string Content { get; set; } = "";
     public long Amount { get; set; }

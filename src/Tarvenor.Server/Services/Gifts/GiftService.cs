@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Lists and claims gifts from allies.
+/// <summary>Lists and claims gifts from allies.</summary>
 [GameService("alliance")]
 sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
 {
-    /// What can be claimed comes first.
+    /// <summary>What can be claimed comes first.</summary>
     [Method("list_gifts")]
     Answer List(long player, Req.AllianceRange request) =>
         new Resp.AllianceGifts { gifts = [.. gifts.Of(player).OrderBy(gifts.HasExpired).Skip(request.offset).Take(request.limit).Select(gifts.Message)] };
@@ -19,7 +19,7 @@ sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
     [Method("claim_gift")]
     Answer Claim(long player, Req.ClaimGift request, PushQueue push) => gifts.Claim(gifts.Own(player, request.id), push);
 
-    /// Only for VIPs. Clients count the pushed rewards; a count in the response would make them drop the gifts that they show.
+    /// <summary>Only for VIPs. Clients count the pushed rewards; a count in the response would make them drop the gifts that they show.</summary>
     [Method("claim_gifts")]
     Answer ClaimAll(long player, PushQueue push)
     {

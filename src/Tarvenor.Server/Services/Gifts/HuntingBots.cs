@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Gifts;
 
-/// Bots that kill beasts, so that the players of their alliance receive gifts. They pause when no player has been online for a day.
+/// <summary>Bots that kill beasts, so that the players of their alliance receive gifts. They pause when no player has been online for a day.</summary>
 sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, MemberActivity activity, BotPopulation bots, StaticDataBook definitions)
     : IFollowUp
 {

@@ -11,7 +11,8 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// The states of a guardian from its capture to its return: by release, by escape, or by sacrifice and resurrection. Each state ends with a timer.
+/// <summary>The states of a guardian from its capture to its return: by release, by escape, or by sacrifice and resurrection.
+/// Each state ends with a timer.</summary>
 sealed class Captivity(
     World world, GuardianBook guardians, GuardianMessages messages, ModifierBook modifiers, BuildingBook buildings, StatBook stats, StaticDataBook definitions,
     GuardianDrafts drafts, ReportBook reports)
@@ -29,13 +30,13 @@ sealed class Captivity(
         Report(guardian, ReportSummary_OWN_GUARDIAN_CAPTURED, ReportSummary_GUARDIAN_CAPTURED, push);
     }
 
-    /// True if the palaces of both owner and captor are high enough.
+    /// <summary>True if the palaces of both owner and captor are high enough.</summary>
     public bool AllowsSacrifice(GuardianRow captive) =>
         Math.Min(messages.Info(captive.Owner).palaceLevel, messages.Info(captive.Captor).palaceLevel) >= definitions.Data.minPalaceLevelForGuardianSacrifice;
 
     public void Release(GuardianRow captive, PushQueue push) => LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RELEASED);
 
-    /// Returns the guardian to an owner who has defeated the captor.
+    /// <summary>Returns the guardian to an owner who has defeated the captor.</summary>
     public void Rescue(GuardianRow captive, PushQueue push) =>
         LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RESCUED, ReportSummary_GUARDIAN_RESCUED);
 
@@ -44,7 +45,7 @@ sealed class Captivity(
         foreach (var captive in guardians.CaptivesOf(captor).ToArray()) Release(captive, push);
     }
 
-    /// Gives the captive's skills to the captor as boosts. A boost replaces an earlier sacrifice boost with the same target.
+    /// <summary>Gives the captive's skills to the captor as boosts. A boost replaces an earlier sacrifice boost with the same target.</summary>
     public void Sacrifice(GuardianRow captive, PushQueue push)
     {
         if (messages.IsPlayer(captive.Captor))
@@ -53,7 +54,7 @@ sealed class Captivity(
         LeaveCage(captive, GuardianState_RESURRECTING, RESURRECTION, push, ReportSummary_OWN_GUARDIAN_SACRIFICED);
     }
 
-    /// Ends the guardian's current state immediately, as its timer would.
+    /// <summary>Ends the guardian's current state immediately, as its timer would.</summary>
     public void FinishState(GuardianRow guardian, PushQueue push)
     {
         switch (guardian.State)
@@ -118,7 +119,7 @@ sealed class Captivity(
         if (forCaptor != 0) reports.Add(captive.Captor, drafts.Of(forCaptor, captive), push);
     }
 
-    /// Updates the statistics of the captor and the owner.
+    /// <summary>Updates the statistics of the captor and the owner.</summary>
     void Count(GuardianRow captive, string stat)
     {
         stats.Add(captive.Captor, stat);

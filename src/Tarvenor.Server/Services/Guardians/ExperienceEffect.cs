@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Items;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Adds experience to the player's guardian of the kind that the target names.
+/// <summary>Adds experience to the player's guardian of the kind that the target names.</summary>
 sealed class ExperienceEffect(GuardianBook guardians, GuardianMessages messages) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_XP];

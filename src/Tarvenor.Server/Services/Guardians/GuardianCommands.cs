@@ -8,13 +8,13 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Developer commands for guardians and captives. They never take a guardian from another player.
+/// <summary>Developer commands for guardians and captives. They never take a guardian from another player.</summary>
 [DeveloperCommands]
 sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages, Captivity captivity, BotRoster bots, StaticDataBook definitions)
 {
     const int PALACE_LEVELS_PER_EVOLUTION = 4;
 
-    /// Summons the guardian if necessary, without material, and sets its level and evolution.
+    /// <summary>Summons the guardian if necessary, without material, and sets its level and evolution.</summary>
     [Method("guardians/give")]
     Answer Give(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -25,7 +25,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Resets one of the player's guardians to level 1 without evolution.
+    /// <summary>Resets one of the player's guardians to level 1 without evolution.</summary>
     [Method("guardians/reset")]
     Answer Reset(long player, long id, PushQueue push)
     {
@@ -33,7 +33,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Ends the timer of one of the player's guardians or captives.
+    /// <summary>Ends the timer of one of the player's guardians or captives.</summary>
     [Method("guardians/finishState")]
     Answer FinishState(long player, long id, PushQueue push)
     {
@@ -42,7 +42,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Acts on the requesting player, whichever player the message names.
+    /// <summary>Acts on the requesting player, whichever player the message names.</summary>
     [Method("guardians/releaseAllFromCity")]
     Answer ReleaseAll(long player, PushQueue push)
     {
@@ -50,7 +50,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// Moves the named bot's guardian to the player's cage. Without a name, selects a bot whose palace level allows a sacrifice.
+    /// <summary>Moves the named bot's guardian to the player's cage. Without a name, selects a bot whose palace level allows a sacrifice.</summary>
     [Method("guardians/capture")]
     Answer Capture(long player, Resp.Guardian request, PushQueue push)
     {
@@ -62,7 +62,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// A bot captures the player's guardian.
+    /// <summary>A bot captures the player's guardian.</summary>
     [Method("guardians/lose")]
     Answer Lose(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -70,7 +70,7 @@ sealed class GuardianCommands(GuardianBook guardians, GuardianMessages messages,
         return Answer.Ack;
     }
 
-    /// A bot captures the player's guardian and sacrifices it at once.
+    /// <summary>A bot captures the player's guardian and sacrifices it at once.</summary>
     [Method("guardians/lose_and_sacrifice")]
     Answer LoseAndSacrifice(long player, Req.GenericMessage request, PushQueue push)
     {

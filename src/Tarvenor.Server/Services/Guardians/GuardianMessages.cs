@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Sends the state of guardians to their owners and captors.
+/// <summary>Sends the state of guardians to their owners and captors.</summary>
 sealed class GuardianMessages(World world, GuardianBook guardians, PlayerBook players, BotRoster bots) : IPlayerPart
 {
-    /// Returns false for bots and for 0.
+    /// <summary>Returns false for bots and for 0.</summary>
     public bool IsPlayer(long id) => world.Table<PlayerRow>().Get(id) != null;
     public Shr.PlayerInfo Info(long playerOrBot) => IsPlayer(playerOrBot) ? players.Info(playerOrBot) : bots.Info(bots.Find(playerOrBot)!);
 

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Summons and evolves guardians, selects the city guardian, and releases or sacrifices captives.
+/// <summary>Summons and evolves guardians, selects the city guardian, and releases or sacrifices captives.</summary>
 [GameService("guardians")]
 sealed class GuardiansService(GuardianBook guardians, GuardianMessages messages, Captivity captivity, ResourceBook resources)
 {
@@ -19,7 +19,7 @@ sealed class GuardiansService(GuardianBook guardians, GuardianMessages messages,
         return messages.Message(guardians.Add(player, kind));
     }
 
-    /// Possible in any state, even in captivity.
+    /// <summary>Possible in any state, even in captivity.</summary>
     [Method("evolve")]
     Answer Evolve(long player, Req.EvolveGuardian request, PushQueue push)
     {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Items;
 
 namespace Tarvenor.Server.Services.Guardians;
 
-/// Brings a sacrificed guardian back at once.
+/// <summary>Brings a sacrificed guardian back at once.</summary>
 sealed class ResurrectionEffect(GuardianBook guardians, Captivity captivity) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_GUARDIAN_INSTANT_RESURRECT];

@@ -8,20 +8,20 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// The help requests in all alliances. Changes are sent to the requester and to all other members.
+/// <summary>The help requests in all alliances. Changes are sent to the requester and to all other members.</summary>
 sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, HelpedWork work, StatBook stats) : IPlayerPart, IAlliancePart, IFollowUp
 {
-    /// Runs after all follow-ups that can end a task.
+    /// <summary>Runs after all follow-ups that can end a task.</summary>
     public int Rank => 10;
 
     public IReadOnlyCollection<HelpRow> Of(long person) => world.Table<HelpRow>().Of(person);
 
-    /// Returns the requests in the player's alliance.
+    /// <summary>Returns the requests in the player's alliance.</summary>
     public IEnumerable<HelpRow> Around(long player) => alliances.MemberOf(player) is { } member
         ? world.Table<HelpRow>().All.Where(help => help.Owner != player && alliances.MemberOf(help.Owner)?.AllianceId == member.AllianceId)
         : [];
 
-    /// Returns the requests that the player can help with. The client announces each of them after the login.
+    /// <summary>Returns the requests that the player can help with. The client announces each of them after the login.</summary>
     public IEnumerable<HelpRow> OpenTo(long player) => Around(player).Where(help => CanHelp(player, help));
 
     public bool CanHelp(long person, HelpRow help) => help.Owner != person && help.Remaining > 0 && !help.Helpers.Contains(person);
@@ -60,7 +60,7 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
         helpers = [.. help.Helpers.Select(news.Info)],
     };
 
-    /// Removes a request when its task has ended for any reason.
+    /// <summary>Removes a request when its task has ended for any reason.</summary>
     public void Follow(long player, PushQueue push)
     {
         foreach (var help in Of(player).Where(help => !work.IsRunning(help)).ToArray()) Remove(help, push);
@@ -80,7 +80,7 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
         foreach (var help in Of(person).ToArray()) Remove(help, push);
     }
 
-    /// Returns the requester and all other members that are players.
+    /// <summary>Returns the requester and all other members that are players.</summary>
     List<long> Readers(HelpRow help) => alliances.Of(help.Owner) is { } alliance ? news.PlayersOf(alliance) : [];
 
     Resp.Building Building(HelpRow help) => work.Building(help.Owner, help.Building) is { } building

@@ -8,10 +8,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// Creates the players' help requests for their own tasks.
+/// <summary>Creates the players' help requests for their own tasks.</summary>
 sealed class HelpDesk(World world, HelpBook helps, HelpedWork work, HelpfulBots bots, AllianceGate gate, BuildingBook buildings, ModifierBook modifiers)
 {
-    /// In seconds. Each help saves at least this much, and one hundredth of longer tasks.
+    /// <summary>In seconds. Each help saves at least this much, and one hundredth of longer tasks.</summary>
     const int LEAST_HELP = 60;
 
     public void AskForBuilding(long player, int slot, PushQueue push) =>
@@ -35,7 +35,7 @@ sealed class HelpDesk(World world, HelpBook helps, HelpedWork work, HelpfulBots 
         bots.Answer(help);
     }
 
-    /// Returns at least 1, for cities without an embassy.
+    /// <summary>Returns at least 1, for cities without an embassy.</summary>
     int MostHelps(long player)
     {
         int supported = buildings.Of(player).Select(buildings.Definition)

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// Requests for help and their answers within an alliance.
+/// <summary>Requests for help and their answers within an alliance.</summary>
 [GameService("helprequests")]
 sealed class HelpRequestsService(HelpBook helps)
 {
@@ -19,7 +19,7 @@ sealed class HelpRequestsService(HelpBook helps)
         return helps.Message(help);
     }
 
-    /// Returns an empty list, which replaces the client's list, because no request is left.
+    /// <summary>Returns an empty list, which replaces the client's list, because no request is left.</summary>
     [Method("assist_all")]
     Answer GrantAll(long player, PushQueue push)
     {

@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.HelpRequestType;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// The tasks for which players can request help: buildings and healing.
+/// <summary>The tasks for which players can request help: buildings and healing.</summary>
 sealed class HelpedWork(BuildingBook buildings, BuildingSite site, TroopBook troops, Hospital hospital)
 {
-    /// Returns start and end of the running task, or null.
+    /// <summary>Returns start and end of the running task, or null.</summary>
     public (long StartedAt, long DoneAt)? Running(long player, Shr.HelpRequestType type, long building)
     {
         if (type == HelpRequestType_HealingTask)

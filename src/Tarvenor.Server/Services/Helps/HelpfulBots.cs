@@ -8,7 +8,7 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Helps;
 
-/// Bots that help the players of their alliance one after another, and request help themselves while a player is online.
+/// <summary>Bots that help the players of their alliance one after another, and request help themselves while a player is online.</summary>
 sealed class HelpfulBots(World world, HelpBook helps, AllianceBook alliances, BotPopulation bots, Sessions sessions) : IFollowUp
 {
     const string ANSWER_JOB = "help_answer", REQUEST_JOB = "help_request", END_JOB = "help_end";
@@ -23,7 +23,7 @@ sealed class HelpfulBots(World world, HelpBook helps, AllianceBook alliances, Bo
         if (help.Remaining > 0) world.Plan(world.Now + world.Dice().Next(FASTEST, SLOWEST + 1), ANSWER_JOB, help.Owner, help.Key);
     }
 
-    /// Runs after each change of the player's state, so that no jobs are needed for players who are offline.
+    /// <summary>Runs after each change of the player's state, so that no jobs are needed for players who are offline.</summary>
     public void Follow(long player, PushQueue push)
     {
         if (sessions.ConnectionOf(player) != null && alliances.MemberOf(player) is { } member)

@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Missions that require a kill of a beast at or above a certain level. They begin with the beasts around the player's city.
+/// <summary>Missions that require a kill of a beast at or above a certain level. They begin with the beasts around the player's city.</summary>
 sealed class HuntGoal(World world, StaticDataBook definitions) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.HUNT;

@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Counts kills. The first kill of each level unlocks the next level and has a reward of its own.
+/// <summary>Counts kills. The first kill of each level unlocks the next level and has a reward of its own.</summary>
 sealed class HuntRecords(World world, StatBook stats, DeedBook deeds, RewardBook rewards, ReportBook reports, GiftBook gifts)
 {
     const int ANKHS_PER_LEVEL = 5;

@@ -8,7 +8,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Creates the reports about hunts.
+/// <summary>Creates the reports about hunts.</summary>
 sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook guardians, CityBook cities)
 {
     /// <param name="beast">The beast after the fight.</param>
@@ -21,7 +21,7 @@ sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook gua
         reports.Add(march.Owner, HuntDrafts.Hunt(MapMessages.Monster(beast), Origin(march), Army(march, experience), damage, loot, shrineLevel), push);
     }
 
-    /// Called when the beast was dead or gone at the army's arrival.
+    /// <summary>Called when the beast was dead or gone at the army's arrival.</summary>
     public void AddMiss(MarchRow march, PushQueue push)
     {
         var beast = new Resp.MapMonster

@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// A player's record against one kind of beast, which is the key.
+/// <summary>A player's record against one kind of beast, which is the key.</summary>
 [Table("hunt")]
 public sealed class HuntRow : Row
 {
-    /// The highest level that was killed.
+    /// <summary>The highest level that was killed.</summary>
     public int Level { get; set; }
 }

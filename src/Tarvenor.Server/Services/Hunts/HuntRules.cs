@@ -2,16 +2,16 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// The damage that an army and a beast do to each other. Armies have only wounded troops after a hunt.
+/// <summary>The damage that an army and a beast do to each other. Armies have only wounded troops after a hunt.</summary>
 static class HuntRules
 {
-    /// The fractions of an army that a beast wounds: if the army has exactly the recommended power, and the limits.
+    /// <summary>The fractions of an army that a beast wounds: if the army has exactly the recommended power, and the limits.</summary>
     const double USUAL_WOUNDS = 0.05, FEWEST_WOUNDS = 0.01, MOST_WOUNDS = 0.25;
 
-    /// Returns the health that the beast loses, in percent.
+    /// <summary>Returns the health that the beast loses, in percent.</summary>
     public static double Damage(long power, int neededPower, double health) => Math.Min(health, 100.0 * power / Math.Max(1, neededPower));
 
-    /// Weaker armies have more wounded, distributed over all kinds of troops in proportion.
+    /// <summary>Weaker armies have more wounded, distributed over all kinds of troops in proportion.</summary>
     public static void Wound(IReadOnlyList<MarchTroop> troops, long power, int neededPower)
     {
         double share = Math.Clamp(USUAL_WOUNDS * neededPower / Math.Max(1, power), FEWEST_WOUNDS, MOST_WOUNDS);

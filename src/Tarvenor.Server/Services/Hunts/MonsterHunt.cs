@@ -8,12 +8,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Hunts;
 
-/// Marches that hunt beasts.
+/// <summary>Marches that hunt beasts.</summary>
 sealed class MonsterHunt(
     World world, MapBook map, ArmyRules army, MarchModifiers modifiers, HuntRewards rewards, HuntRecords records, HuntReports reports, GuardianBook guardians,
     StaticDataBook definitions) : IMarchKind
 {
-    /// In seconds: the time for which a dead beast stays on the map.
+    /// <summary>In seconds: the time for which a dead beast stays on the map.</summary>
     const int BODY_LIFETIME = 60;
     const double SHRINE_CHANCE = 0.1;
 
@@ -35,7 +35,7 @@ sealed class MonsterHunt(
         return null;
     }
 
-    /// The march does not count as arrived, because its owner would be told of a fight.
+    /// <summary>The march does not count as arrived, because its owner would be told of a fight.</summary>
     public void Miss(MarchRow march, PushQueue push)
     {
         march.HasArrived = false;

@@ -4,23 +4,23 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Inboxes;
 
-/// Base class for the messages of one kind in the players' mailboxes.
+/// <summary>Base class for the messages of one kind in the players' mailboxes.</summary>
 abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
 {
-    /// The maximum per player. A new message then replaces the oldest one.
+    /// <summary>The maximum per player. A new message then replaces the oldest one.</summary>
     public const int MOST = 500;
 
     protected World World => world;
 
     public static long Id(TRow row) => long.Parse(row.Key);
 
-    /// Newest first.
+    /// <summary>Newest first.</summary>
     public List<TRow> Of(long player) => [.. world.Table<TRow>().Of(player).Reverse()];
 
-    /// Refuses an unknown id and the id of another player's message.
+    /// <summary>Refuses an unknown id and the id of another player's message.</summary>
     public TRow Own(long player, long id) => world.Table<TRow>().Get(player, id) ?? throw Refusal.UnknownId();
 
-    /// Marks messages as read. Clients receive the new headers with their index in the list.
+    /// <summary>Marks messages as read. Clients receive the new headers with their index in the list.</summary>
     public void MarkRead(long player, Predicate<long> isMeant, PushQueue push)
     {
         List<TRow>? page = null;
@@ -41,7 +41,7 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
         PushCount(player, push);
     }
 
-    /// Marks a message as read when it is opened. The response contains the new header.
+    /// <summary>Marks a message as read when it is opened. The response contains the new header.</summary>
     public void Open(TRow row, PushQueue push)
     {
         if (row.IsRead) return;
@@ -57,20 +57,20 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
 
     public void PushCount(long player, PushQueue push) => push.Save(player, CountOf(player));
 
-    /// Returns the message with the player's number of messages.
+    /// <summary>Returns the message with the player's number of messages.</summary>
     public WireMessage CountOf(long player)
     {
         var all = world.Table<TRow>().Of(player);
         return Count(all.Count, all.Count(row => !row.IsRead));
     }
 
-    /// Returns one page of the list, beginning at the offset.
+    /// <summary>Returns one page of the list, beginning at the offset.</summary>
     public abstract WireMessage Page(int offset, IEnumerable<TRow> rows);
     protected abstract WireMessage Count(int all, int unread);
-    /// Returns the message that names a deleted message.
+    /// <summary>Returns the message that names a deleted message.</summary>
     protected abstract WireMessage IdOf(long id);
 
-    /// Stores the new message, deletes the oldest one if the mailbox is full, and notifies the player.
+    /// <summary>Stores the new message, deletes the oldest one if the mailbox is full, and notifies the player.</summary>
     protected TRow File(long player, long id, TRow row, PushQueue push)
     {
         if (Of(player) is { Count: >= MOST } all)

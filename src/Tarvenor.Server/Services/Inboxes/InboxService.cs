@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Inboxes;
 
-/// Base class for the requests of mailboxes. Reports have message types of their own, with the same encoding as those for mails.
+/// <summary>Base class for the requests of mailboxes. Reports have message types of their own, with the same encoding as those for mails.</summary>
 abstract class InboxService<TRow>(InboxBook<TRow> box) where TRow : InboxRow, new()
 {
     const int MOST_ROWS = 100;
@@ -35,7 +35,7 @@ abstract class InboxService<TRow>(InboxBook<TRow> box) where TRow : InboxRow, ne
         return Answer.Ack;
     }
 
-    /// Ignores ids of messages that no longer exist.
+    /// <summary>Ignores ids of messages that no longer exist.</summary>
     [Method("delete_by_ids")]
     public Answer DeleteMany(long player, Req.MessageIds request, PushQueue push) => DeleteWhere(player, request.ids.ToHashSet().Contains, push);
 

@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Opens chests. Some require a key, and some contain only a random part of their possible rewards.
+/// <summary>Opens chests. Some require a key, and some contain only a random part of their possible rewards.</summary>
 sealed class ChestOpener(World world, ItemBook items, RewardBook rewards, StatBook stats)
 {
     static readonly Dictionary<string, int> s_picks = ChestTable.All.ToDictionary(c => c.Id, c => c.Picks);

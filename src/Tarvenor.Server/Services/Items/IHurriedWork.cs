@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Tasks that can be shortened by items. Implementations are registered automatically.
+/// <summary>Tasks that can be shortened by items. Implementations are registered automatically.</summary>
 interface IHurriedWork
 {
     Req.ItemTargetType TargetType { get; }
 
-    /// Returns the targets of the player's running tasks.
+    /// <summary>Returns the targets of the player's running tasks.</summary>
     IEnumerable<string> Targets(long player);
 
-    /// Returns the remaining seconds. Refuses a target without a running task.
+    /// <summary>Returns the remaining seconds. Refuses a target without a running task.</summary>
     long Rest(long player, string target);
     void Hurry(long player, string target, long seconds, PushQueue push);
 }

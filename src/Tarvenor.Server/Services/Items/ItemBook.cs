@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// The inventories of all players.
+/// <summary>The inventories of all players.</summary>
 sealed class ItemBook(World world) : IPlayerPart
 {
     static readonly (string Id, int Amount)[] s_first =
@@ -15,7 +15,7 @@ sealed class ItemBook(World world) : IPlayerPart
 
     public int Count(long player, string item) => world.Table<ItemRow>().Get(player, item)?.Amount ?? 0;
 
-    /// Returns the item with that id in the player's inventory.
+    /// <summary>Returns the item with that id in the player's inventory.</summary>
     public string? Find(long player, long id) => world.Table<ItemRow>().Of(player).FirstOrDefault(r => r.Id == id)?.Key;
 
     public void Add(long player, string item, int amount, PushQueue push)
@@ -23,7 +23,7 @@ sealed class ItemBook(World world) : IPlayerPart
         if (amount > 0) push.Save(player, Message(Put(player, item, amount)));
     }
 
-    /// Refuses if the player has fewer.
+    /// <summary>Refuses if the player has fewer.</summary>
     public void Take(long player, string item, int amount, PushQueue push)
     {
         if (amount <= 0) return;
@@ -38,7 +38,8 @@ sealed class ItemBook(World world) : IPlayerPart
         push.Delete(player, Message(row));
     }
 
-    /// Returns the remaining stack. If none is left, it is a plain acknowledgement, because clients would add the item in a response to the inventory.
+    /// <summary>Returns the remaining stack. If none is left, it is a plain acknowledgement, because clients would add the item
+    /// in a response to the inventory.</summary>
     public Answer Answer(long player, string item) => world.Table<ItemRow>().Get(player, item) is { } row ? Message(row) : Core.Services.Answer.Ack;
 
     public void Begin(long player)

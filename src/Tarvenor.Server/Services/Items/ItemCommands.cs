@@ -4,7 +4,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Developer commands for items.
+/// <summary>Developer commands for items.</summary>
 [DeveloperCommands]
 sealed class ItemCommands(ItemBook items, StaticDataBook definitions)
 {
@@ -30,7 +30,7 @@ sealed class ItemCommands(ItemBook items, StaticDataBook definitions)
         items.Add(player, item.itemId, amount, push);
     }
 
-    /// The free speed-up and the alliance's tokens are defined as items, but are never in an inventory.
+    /// <summary>The free speed-up and the alliance's tokens are defined as items, but are never in an inventory.</summary>
     static bool CanBeOwned(Resp.ItemData item) =>
         item.itemCategory != Shr.ItemCategory.ItemCategory_OTHER && item.effectMetadata!.effectType != Shr.EffectType.EffectType_FREE_SPEED_UP;
 }

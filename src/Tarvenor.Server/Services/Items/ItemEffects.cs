@@ -3,12 +3,12 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Finds and applies the effects of items.
+/// <summary>Finds and applies the effects of items.</summary>
 sealed class ItemEffects(IReadOnlyList<IItemEffect> all, ChestOpener chests)
 {
     readonly Dictionary<Shr.EffectType, IItemEffect> _byType = all.SelectMany(e => e.Types.Select(t => (t, e))).ToDictionary(p => p.t, p => p.e);
 
-    /// Returns the contents if the item is a chest.
+    /// <summary>Returns the contents if the item is a chest.</summary>
     public Resp.ChestRewards? Apply(long player, Resp.ItemData item, int amount, Req.ItemTarget? target, PushQueue push)
     {
         if (item.rewards.Count > 0) return chests.Open(player, item, amount, push);

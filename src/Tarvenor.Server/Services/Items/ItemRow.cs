@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// A stack of one item in a player's inventory. The key is the item's id.
+/// <summary>A stack of one item in a player's inventory. The key is the item's id.</summary>
 [Table("item")]
 public sealed class ItemRow : Row
 {
-    /// The number by which clients refer to the stack.
+    /// <summary>The number by which clients refer to the stack.</summary>
     public long Id { get; set; }
     public int Amount { get; set; }
 }

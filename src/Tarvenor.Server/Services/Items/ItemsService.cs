@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Items;
 
-/// Buys items and uses them.
+/// <summary>Buys items and uses them.</summary>
 [GameService("items")]
 sealed class ItemsService(ItemBook items, ItemEffects effects, ResourceBook resources, SaleBook sales, StaticDataBook definitions)
 {
@@ -31,8 +31,8 @@ sealed class ItemsService(ItemBook items, ItemEffects effects, ResourceBook reso
         return items.Answer(player, request.itemId);
     }
 
-    /// Uses the player's items and buys the missing ones. Only the request's own discount counts, because the one in `buyRequest` may be left over from an
-    /// earlier purchase.
+    /// <summary>Uses the player's items and buys the missing ones. Only the request's own discount counts, because the one in `buyRequest` may be left over
+    /// from an earlier purchase.</summary>
     [Method("consume")]
     Answer Consume(long player, Req.ItemConsume request, PushQueue push)
     {

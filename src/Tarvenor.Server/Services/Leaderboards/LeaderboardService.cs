@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Leaderboards;
 
-/// Sends the leaderboards of the world page by page, and the player's own rank.
+/// <summary>Sends the leaderboards of the world page by page, and the player's own rank.</summary>
 [GameService("leaderboards")]
 sealed class LeaderboardService(RankingBook rankings, AllianceBook alliances, AllianceNews people)
 {

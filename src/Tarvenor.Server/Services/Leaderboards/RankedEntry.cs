@@ -1,4 +1,4 @@
 namespace Tarvenor.Server.Services.Leaderboards;
 
-/// A player, bot or alliance with its points.
+/// <summary>A player, bot or alliance with its points.</summary>
 readonly record struct RankedEntry(long Id, long Points);

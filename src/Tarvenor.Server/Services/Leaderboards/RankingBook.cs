@@ -9,10 +9,10 @@ using static Tarvenor.Proto.Shared.LeaderBoardType;
 
 namespace Tarvenor.Server.Services.Leaderboards;
 
-/// The leaderboards of all players, bots and alliances.
+/// <summary>The leaderboards of all players, bots and alliances.</summary>
 sealed class RankingBook(World world, AllianceBook alliances, BotPopulation bots, BotProgress progress, BotDeeds deeds, StatBook stats)
 {
-    /// Sorted by points, the highest first, then by id. Empty for leaderboards that do not exist.
+    /// <summary>Sorted by points, the highest first, then by id. Empty for leaderboards that do not exist.</summary>
     public List<RankedEntry> Of(Shr.LeaderBoardIdentification board) =>
         [.. Entries(board).OrderByDescending(entry => entry.Points).ThenBy(entry => entry.Id)];
 
@@ -30,7 +30,7 @@ sealed class RankingBook(World world, AllianceBook alliances, BotPopulation bots
         .Select(player => new RankedEntry(player.Owner, type == LeaderBoardType_BY_POWER ? player.Power : (long)stats.Value(player.Owner, StatOf(type))))
         .Concat(bots.All.Select(bot => new RankedEntry(bot.Id, type == LeaderBoardType_BY_POWER ? progress.PowerOf(bot) : deeds.Value(bot, StatOf(type)))));
 
-    /// Adds up the values of each alliance's current members.
+    /// <summary>Adds up the values of each alliance's current members.</summary>
     IEnumerable<RankedEntry> Alliances(Shr.LeaderBoardType type)
     {
         var people = People(type).ToDictionary(entry => entry.Id, entry => entry.Points);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Loading;
 
-/// The feature flags that are sent to clients. Features without a flag are disabled.
+/// <summary>The feature flags that are sent to clients. Features without a flag are disabled.</summary>
 static class FeatureFlags
 {
     static readonly string[] s_on =

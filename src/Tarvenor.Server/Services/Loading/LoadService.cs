@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Loading;
 
-/// Sends the data that a client loads at the start: the definitions, and the player's whole state after each login.
+/// <summary>Sends the data that a client loads at the start: the definitions, and the player's whole state after each login.</summary>
 [GameService("load")]
 sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<IPlayerPart> parts)
 {

@@ -5,11 +5,11 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Writes players' complaints for the server's operator, as one line of JSON each, to `complaints.log` beside the world.
+/// <summary>Writes players' complaints for the server's operator, as one line of JSON each, to `complaints.log` beside the world.</summary>
 sealed class ComplaintLog(World world, ServerOptions server)
 {
     const int MOST_CHARACTERS = 500;
-    /// The maximum size of the file, so that nobody can fill the disk.
+    /// <summary>The maximum size of the file, so that nobody can fill the disk.</summary>
     const long MOST_BYTES = 10_000_000;
 
     public string File => Path.Combine(server.DataFolder, "complaints.log");

@@ -5,12 +5,12 @@ using Tarvenor.Server.Services.Rewards;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Base class for mails from players and from the game, which can contain rewards.
+/// <summary>Base class for mails from players and from the game, which can contain rewards.</summary>
 abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRow>(world) where TRow : LetterRow, new()
 {
     const int SUMMARY_LENGTH = 100;
 
-    /// Adds a mail to the player's mailbox, and sets its id, time and state.
+    /// <summary>Adds a mail to the player's mailbox, and sets its id, time and state.</summary>
     public void Add(long player, Resp.Message mail, PushQueue push)
     {
         var header = mail.header!;
@@ -23,7 +23,7 @@ abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRo
 
     public TRow? Find(long player, long id) => World.Table<TRow>().Get(player, id);
 
-    /// Gives the mail's rewards to the player. Returns false if there are none left.
+    /// <summary>Gives the mail's rewards to the player. Returns false if there are none left.</summary>
     public bool Claim(TRow row, PushQueue push)
     {
         if (!row.IsClaimable) return false;

@@ -2,9 +2,9 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// A mail: an encoded `shared.MessageHeader`, and an encoded `response.Message` without header.
+/// <summary>A mail: an encoded `shared.MessageHeader`, and an encoded `response.Message` without header.</summary>
 public abstract class LetterRow : InboxRow
 {
-    /// True until the rewards have been claimed.
+    /// <summary>True until the rewards have been claimed.</summary>
     public bool IsClaimable { get; set; }
 }

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Rewards;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// The mails from other players.
+/// <summary>The mails from other players.</summary>
 sealed class MailBook(World world, RewardBook rewards) : LetterBook<MailRow>(world, rewards), IPlayerPart
 {
     public void Tell(long player, Resp.DynamicStartupData state) => state.messageCount = (Resp.MessageCount)CountOf(player);

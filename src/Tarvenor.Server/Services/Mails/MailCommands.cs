@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Developer commands that fill the mailboxes.
+/// <summary>Developer commands that fill the mailboxes.</summary>
 [DeveloperCommands]
 sealed class MailCommands(MailBook mails, SystemMailBook systemMails, PlayerBook players, BotRoster bots)
 {

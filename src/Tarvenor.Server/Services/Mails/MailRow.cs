@@ -2,6 +2,6 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// A mail from another player.
+/// <summary>A mail from another player.</summary>
 [Table("mail")]
 public sealed class MailRow : LetterRow;

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Handles requests to send, read and delete mails, and to claim the rewards in any mail.
+/// <summary>Handles requests to send, read and delete mails, and to claim the rewards in any mail.</summary>
 [GameService("messages")]
 sealed class MailService(MailBook mails, SystemMailBook systemMails, PostOffice post, ComplaintLog complaints) : InboxService<MailRow>(mails)
 {
@@ -25,7 +25,7 @@ sealed class MailService(MailBook mails, SystemMailBook systemMails, PostOffice 
         return MailBook.MessageOf(row);
     }
 
-    /// Sent as a push, because clients ignore a deletion in the response.
+    /// <summary>Sent as a push, because clients ignore a deletion in the response.</summary>
     [Method("delete")]
     Answer Delete(long player, Req.MessageId request, PushQueue push)
     {

@@ -9,10 +9,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Validates the mails of players and delivers them.
+/// <summary>Validates the mails of players and delivers them.</summary>
 sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
 {
-    /// The rate limit: this many mails per player within this many seconds.
+    /// <summary>The rate limit: this many mails per player within this many seconds.</summary>
     const int MOST_MAILS = 10, SECONDS = 60;
     const int MOST_RECIPIENTS = 20;
 
@@ -45,11 +45,11 @@ sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRost
         }
     }
 
-    /// Returns all other members that are players.
+    /// <summary>Returns all other members that are players.</summary>
     List<(long Player, string Name)> Allies(long sender, AllianceRow alliance) => [.. alliances.MembersOf(alliance.Id)
         .Where(member => member.Owner != sender && players.Exists(member.Owner)).Select(member => (member.Owner, players.Get(member.Owner).Name))];
 
-    /// Returns 0 as the player for bots, which have a name but no mailbox.
+    /// <summary>Returns 0 as the player for bots, which have a name but no mailbox.</summary>
     (long Player, string Name) Find(string name)
     {
         var player = world.Table<PlayerRow>().All.FirstOrDefault(row => row.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -6,17 +6,17 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// The mails from the game.
+/// <summary>The mails from the game.</summary>
 sealed class SystemMailBook(World world, RewardBook rewards) : LetterBook<SystemMailRow>(world, rewards), IPlayerPart
 {
     const char ARGUMENT = '\u001F';
 
-    /// New players receive a mail that explains the game and contains gifts.
+    /// <summary>New players receive a mail that explains the game and contains gifts.</summary>
     public void Begin(long player) =>
         Add(player, Letter("base.mail.welcome_subject" + ARGUMENT + "%nickname%", "base.mail.welcome_body",
             [Gift.Of(ResourceName_FOOD, 2_000).ToReward(), Gift.Of(ResourceName_BRICK, 2_000).ToReward(), Gift.Of("ITEM_SPEEDUP_300", 3).ToReward()]), new());
 
-    /// Adds nothing, because clients request the count themselves.
+    /// <summary>Adds nothing, because clients request the count themselves.</summary>
     public void Tell(long player, Resp.DynamicStartupData state)
     {
     }

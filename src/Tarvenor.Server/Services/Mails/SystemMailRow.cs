@@ -2,6 +2,6 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// A mail from the game.
+/// <summary>A mail from the game.</summary>
 [Table("system_mail")]
 public sealed class SystemMailRow : LetterRow;

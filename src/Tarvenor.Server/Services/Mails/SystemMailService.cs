@@ -4,11 +4,11 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Mails;
 
-/// Handles requests to read and delete the mails from the game.
+/// <summary>Handles requests to read and delete the mails from the game.</summary>
 [GameService("systemmails")]
 sealed class SystemMailService(SystemMailBook mails) : InboxService<SystemMailRow>(mails)
 {
-    /// Sent as a push, because clients ignore the content in the response.
+    /// <summary>Sent as a push, because clients ignore the content in the response.</summary>
     [Method("read")]
     Answer Read(long player, Req.MessageId request, PushQueue push)
     {

@@ -1,12 +1,12 @@
 namespace Tarvenor.Server.Services.Maps;
 
-/// One of the enemies in a dungeon. Its army, cost and rewards are derived from its character and level.
+/// <summary>One of the enemies in a dungeon. Its army, cost and rewards are derived from its character and level.</summary>
 public sealed class Apostate
 {
     public long Id { get; set; }
-    /// The index of the character in `DungeonRules`.
+    /// <summary>The index of the character in `DungeonRules`.</summary>
     public int Character { get; set; }
     public int Level { get; set; }
-    /// 0 while the apostate is alive.
+    /// <summary>0 while the apostate is alive.</summary>
     public long KilledAt { get; set; }
 }

@@ -4,12 +4,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// The enemies in dungeons with their armies, costs and rewards.
+/// <summary>The enemies in dungeons with their armies, costs and rewards.</summary>
 static class DungeonRules
 {
     const int ICONS = 5, LEVELS_PER_TIER = 3;
 
-    /// Saved worlds contain indices of this list, so add new entries only at the end.
+    /// <summary>Saved worlds contain indices of this list, so add new entries only at the end.</summary>
     static readonly string[] s_characters =
         ["SCRIBE", "ARCHER", "SMITH", "ORACLE", "GENERAL", "TREASURER", "BEASTMASTER", "ALCHEMIST", "SINGER", "VIZIER"];
     static readonly TroopKind[] s_troops = [.. TroopTable.All.Where(kind => kind.Type != Shr.TroopType.TroopType_FORTIFICATION)];
@@ -19,7 +19,7 @@ static class DungeonRules
 
     public static bool HasOneApostateLeft(MapThingRow dungeon) => dungeon.Apostates.Count(apostate => apostate.KilledAt == 0) == 1;
 
-    /// The message also lists killed apostates.
+    /// <summary>The message also lists killed apostates.</summary>
     public static Resp.DungeonInfo Info(MapThingRow dungeon) => new()
     {
         id = dungeon.Id,
@@ -29,7 +29,7 @@ static class DungeonRules
         apostates = [.. dungeon.Apostates.Select(apostate => Info(dungeon, apostate))],
     };
 
-    /// Returns null if the object is not a dungeon or does not contain the apostate.
+    /// <summary>Returns null if the object is not a dungeon or does not contain the apostate.</summary>
     public static Shr.DungeonApostateInfo? FindApostate(MapThingRow? thing, long id) =>
         thing is { Kind: MapThingKind.Dungeon } ? Info(thing).apostates.Find(apostate => apostate.id == id) : null;
 
@@ -52,7 +52,7 @@ static class DungeonRules
         ],
     };
 
-    /// Three kinds of troops. The character's preferred one makes up half of the army.
+    /// <summary>Three kinds of troops. The character's preferred one makes up half of the army.</summary>
     static Shr.Army Army(Apostate apostate)
     {
         int tier = Math.Min(1 + (apostate.Level - 1) / LEVELS_PER_TIER, TroopTable.TIERS);

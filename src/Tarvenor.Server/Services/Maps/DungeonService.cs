@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Returns the apostates of a dungeon.
+/// <summary>Returns the apostates of a dungeon.</summary>
 [GameService("dungeon")]
 sealed class DungeonService(MapBook map)
 {

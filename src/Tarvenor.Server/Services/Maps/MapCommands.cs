@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Developer commands that move the player's city and change objects on the map.
+/// <summary>Developer commands that move the player's city and change objects on the map.</summary>
 [DeveloperCommands]
 sealed class MapCommands(World world, MapBook map, CityBook cities)
 {
@@ -26,7 +26,7 @@ sealed class MapCommands(World world, MapBook map, CityBook cities)
         return Answer.Ack;
     }
 
-    /// Kills the first living apostate of a dungeon. The dungeon disappears with the last one.
+    /// <summary>Kills the first living apostate of a dungeon. The dungeon disappears with the last one.</summary>
     [Method("map/kill_apostate")]
     Answer KillApostate(Shr.Coordinates request)
     {

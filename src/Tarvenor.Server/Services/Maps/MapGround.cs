@@ -3,17 +3,17 @@ using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Determines which tiles can be built on. The map file is loaded in the background while the server starts.
+/// <summary>Determines which tiles can be built on. The map file is loaded in the background while the server starts.</summary>
 sealed class MapGround(ServerOptions options)
 {
     static readonly Lazy<WorldTiles> s_plain = new(WorldTiles.Plain);
 
     readonly Task<WorldTiles> _tiles = Task.Run(() => options.ContentFolder == null ? s_plain.Value : WorldTiles.Load(options.ContentFolder));
 
-    /// Raised by `ReportFault` with an exception that names the file.
+    /// <summary>Raised by `ReportFault` with an exception that names the file.</summary>
     public event Action<Exception>? Failed;
 
-    /// False if the map file is missing or damaged. In this case no tile is free, and the map stays as it was saved.
+    /// <summary>False if the map file is missing or damaged. In this case no tile is free, and the map stays as it was saved.</summary>
     public bool IsReadable
     {
         get
@@ -25,7 +25,7 @@ sealed class MapGround(ServerOptions options)
 
     public bool IsFree(Tile tile) => IsReadable && _tiles.Result.IsFree(tile.X, tile.Y);
 
-    /// True if all tiles can be built on and have the same height.
+    /// <summary>True if all tiles can be built on and have the same height.</summary>
     public bool IsFree(TileArea area) =>
         area.Tiles().All(tile => IsFree(tile) && _tiles.Result.HeightAt(tile.X, tile.Y) == _tiles.Result.HeightAt(area.MinX, area.MinY));
 

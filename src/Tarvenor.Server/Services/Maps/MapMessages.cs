@@ -8,12 +8,12 @@ using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Converts objects on the map to messages.
+/// <summary>Converts objects on the map to messages.</summary>
 sealed class MapMessages(
     MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
     BotGarrisons botGarrisons, AllianceBuildingMessages buildings, ThroneWar war)
 {
-    /// The response repeats the requested area, by which the client identifies it.
+    /// <summary>The response repeats the requested area, by which the client identifies it.</summary>
     public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
     {
         var viewport = new Resp.Viewport
@@ -37,11 +37,11 @@ sealed class MapMessages(
         return viewport;
     }
 
-    /// True for marches that are hidden in a building, such as guards and builders. Rallies that are still waiting are visible.
+    /// <summary>True for marches that are hidden in a building, such as guards and builders. Rallies that are still waiting are visible.</summary>
     static bool IsIndoors(MarchRow march) =>
         march is { Stage: MarchStage.AtTarget or MarchStage.Following, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
 
-    /// While a march gathers, this is the amount at its arrival, because clients calculate the remaining amount themselves.
+    /// <summary>While a march gathers, this is the amount at its arrival, because clients calculate the remaining amount themselves.</summary>
     public Resp.MapFarmingGround FarmingGround(MapThingRow ground)
     {
         var message = new Resp.MapFarmingGround

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Returns the objects in a rectangle of the map, and the positions of objects.
+/// <summary>Returns the objects in a rectangle of the map, and the positions of objects.</summary>
 [GameService("map")]
 sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home,
     MemberMessages members, AllianceBuildingBook buildings, AllianceBuildingMessages buildingMessages)

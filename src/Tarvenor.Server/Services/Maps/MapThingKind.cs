@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Maps;
 
-/// The kinds of objects on the map, except players' cities. Saved worlds contain these values.
+/// <summary>The kinds of objects on the map, except players' cities. Saved worlds contain these values.</summary>
 public enum MapThingKind
 {
     Monster = 1,

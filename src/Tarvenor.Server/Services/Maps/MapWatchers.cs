@@ -5,8 +5,8 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Stores the area that each player is looking at, and notifies the player of changes there.
-/// A job keeps only the watched sectors up to date. All others are updated on their next access.
+/// <summary>Stores the area that each player is looking at, and notifies the player of changes there.
+/// A job keeps only the watched sectors up to date. All others are updated on their next access.</summary>
 sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes) : IWorldFollowUp
 {
     const string RENEWAL_JOB = "map_renewal";
@@ -15,7 +15,8 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
 
     public bool IsWatching(long player) => _watchers.ContainsKey(player);
 
-    /// Call this after the objects for the response have been collected. Only a full response brings the player up to date; partial ones do not.
+    /// <summary>Call this after the objects for the response have been collected. Only a full response brings the player up to date;
+    /// partial ones do not.</summary>
     public void Watch(long player, TileArea area, bool hasFullAnswer, PushQueue push)
     {
         if (hasFullAnswer) _watchers.Remove(player);
@@ -60,10 +61,10 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
         }
     }
 
-    /// Ignores players who have not sent a request since the last push, so that disconnected clients keep no jobs running.
+    /// <summary>Ignores players who have not sent a request since the last push, so that disconnected clients keep no jobs running.</summary>
     MapSector[] WatchedSectors() =>
         [.. _watchers.Values.Where(watcher => watcher.InvalidatedAt == null).SelectMany(watcher => MapSector.Under(watcher.Area)).Distinct()];
 
-    /// `InvalidatedAt` is the time of the last push since the player's last full request.
+    /// <summary>`InvalidatedAt` is the time of the last push since the player's last full request.</summary>
     readonly record struct Watcher(TileArea Area, long? InvalidatedAt);
 }

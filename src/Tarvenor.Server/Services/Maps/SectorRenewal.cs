@@ -6,10 +6,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Brings a sector up to date in a single pass, however long it has not been accessed.
+/// <summary>Brings a sector up to date in a single pass, however long it has not been accessed.</summary>
 sealed class SectorRenewal(World world, MapGround ground, MapStore store, SectorSeeder seeder, Wildlife wildlife)
 {
-    /// In tiles: the distance within which a player always finds targets, and the radii in which they are placed, the smaller one first.
+    /// <summary>In tiles: the distance within which a player always finds targets, and the radii in which they are placed, the smaller one first.</summary>
     const int HUNTING_DISTANCE = 25, NEAR_RADIUS = 9, FAR_RADIUS = 17;
     const int NEXT_MONSTERS = 3, STARTER_TARGETS = 6;
 
@@ -31,7 +31,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         }
     }
 
-    /// The time at which the next object expires or appears; null for an unpopulated sector.
+    /// <summary>The time at which the next object expires or appears; null for an unpopulated sector.</summary>
     public long? NextChange(MapSector sector)
     {
         if (!ground.IsReadable || world.Table<MapSectorRow>().Get(sector.Owner) is not { } state) return null;
@@ -49,7 +49,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         store.AddSomewhere(thing, sector.Area, dice);
     }
 
-    /// Moves a saved object, because the map file of a newer version may have water or forest at its position.
+    /// <summary>Moves a saved object, because the map file of a newer version may have water or forest at its position.</summary>
     void MoveToFreeGround(MapThingRow thing, MapSector sector)
     {
         if (store.RandomFreeTile(sector.Area, world.Dice()) is { } tile) store.Add(store.Edit(thing), tile);
@@ -66,8 +66,8 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         }
     }
 
-    /// Adds beasts one level above the player's highest kill, because the regular ones around the city do not go beyond certain levels.
-    /// The kinds of which the player has only killed low levels come first, because there are missions for each kind.
+    /// <summary>Adds beasts one level above the player's highest kill, because the regular ones around the city do not go beyond certain levels.
+    /// The kinds of which the player has only killed low levels come first, because there are missions for each kind.</summary>
     void AddNextMonsters(CityRow city)
     {
         var sector = MapSector.Of(city.Tile);

@@ -7,11 +7,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Populates a sector on its first access, so that creating a world takes no time.
+/// <summary>Populates a sector on its first access, so that creating a world takes no time.</summary>
 sealed class SectorSeeder(
     World world, MapStore store, Wildlife wildlife, BotRoster bots, AllianceBook alliances, BotBuilders builders, StaticDataBook definitions)
 {
-    /// In tiles: the distance of an alliance's cities from its centre, of this centre from a player's city, and of its buildings from the centre.
+    /// <summary>In tiles: the distance of an alliance's cities from its centre, of this centre from a player's city, and of
+    /// its buildings from the centre.</summary>
     const int SETTLEMENT_RADIUS = 12, NEIGHBOURHOOD_RADIUS = 14, BUILDING_RADIUS = 5;
 
     public MapSectorRow Seed(MapSector sector)
@@ -58,7 +59,7 @@ sealed class SectorSeeder(
         foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
     }
 
-    /// Increases the radius until a free tile is found, because the centre may be among lakes or forests.
+    /// <summary>Increases the radius until a free tile is found, because the centre may be among lakes or forests.</summary>
     void AddNear(MapThingRow thing, Tile centre, int radius, Random dice)
     {
         var sector = MapSector.Of(centre).Area;

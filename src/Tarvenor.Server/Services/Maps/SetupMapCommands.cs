@@ -5,13 +5,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Developer commands that place a monster or a farming ground on a free tile. These objects are not replaced when they disappear.
+/// <summary>Developer commands that place a monster or a farming ground on a free tile. These objects are not replaced when they disappear.</summary>
 [DeveloperCommands("game/api/setupmap")]
 sealed class SetupMapCommands(World world, MapBook map, Wildlife wildlife)
 {
     const long LONGEST_LIFETIME = 365 * DAY;
 
-    /// An evolution or lifetime of 0 selects the default.
+    /// <summary>An evolution or lifetime of 0 selects the default.</summary>
     [Method("placemonster")]
     Answer PlaceMonster(Req.Monster request)
     {
@@ -32,7 +32,7 @@ sealed class SetupMapCommands(World world, MapBook map, Wildlife wildlife)
         return Place(monster, request.coordinates);
     }
 
-    /// An amount of 0 selects the full amount.
+    /// <summary>An amount of 0 selects the full amount.</summary>
     [Method("placefarmingground")]
     Answer PlaceFarmingGround(Req.FarmingGround request)
     {

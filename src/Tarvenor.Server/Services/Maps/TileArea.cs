@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// A rectangle of tiles. The maximum coordinates are inclusive, as in the messages.
+/// <summary>A rectangle of tiles. The maximum coordinates are inclusive, as in the messages.</summary>
 public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
 {
     public static readonly TileArea World = new(0, 0, WorldLayout.Side - 1, WorldLayout.Side - 1);
@@ -17,7 +17,7 @@ public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
     public TileArea Intersection(TileArea other) =>
         new(Math.Max(MinX, other.MinX), Math.Max(MinY, other.MinY), Math.Min(MaxX, other.MaxX), Math.Min(MaxY, other.MaxY));
 
-    /// True if the straight line between the centres of two tiles crosses the area.
+    /// <summary>True if the straight line between the centres of two tiles crosses the area.</summary>
     public bool IsCrossedBy(Tile from, Tile to)
     {
         // The section of the line within the area's bounds, for each axis, as fractions of its length. The line crosses the area if both sections overlap.
@@ -34,7 +34,7 @@ public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
         }
     }
 
-    /// A negative margin shrinks the area.
+    /// <summary>A negative margin shrinks the area.</summary>
     public TileArea Grown(int margin) => new(MinX - margin, MinY - margin, MaxX + margin, MaxY + margin);
 
     public Tile RandomTile(Random dice) => new(dice.Next(MinX, MaxX + 1), dice.Next(MinY, MaxY + 1));

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Maps;
 
-/// Creates the objects that expire: monsters, farming grounds and dungeons. They have no tile yet.
+/// <summary>Creates the objects that expire: monsters, farming grounds and dungeons. They have no tile yet.</summary>
 sealed class Wildlife(World world, StaticDataBook definitions)
 {
     const int LEVELS_PER_EVOLUTION = 4, EASY_MONSTER_LEVELS = 5, MIN_APOSTATES = 3, MAX_APOSTATES = 5, DUNGEON_LEVELS = 10;
@@ -13,7 +13,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
 
     static readonly Shr.ResourceName[] s_resources = [ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD];
 
-    /// The number of each kind per sector, and its lifetime in seconds.
+    /// <summary>The number of each kind per sector, and its lifetime in seconds.</summary>
     public static IReadOnlyDictionary<MapThingKind, (int Count, long Lifetime)> Population { get; } = new Dictionary<MapThingKind, (int, long)>
     {
         [MapThingKind.Monster] = (120, 6 * HOUR),
@@ -21,14 +21,14 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         [MapThingKind.Dungeon] = (6, DAY),
     };
 
-    /// Returns a random level from 1 to `highest`, which is higher in sectors with a higher level.
+    /// <summary>Returns a random level from 1 to `highest`, which is higher in sectors with a higher level.</summary>
     public static int LevelAround(MapSector sector, int highest, Random dice)
     {
         int perSectorLevel = highest / MapChapter.SECTOR_LEVELS;
         return Math.Clamp(sector.Level * perSectorLevel + dice.Next(-perSectorLevel, 2), 1, highest);
     }
 
-    /// Returns an object for the sector's regular population.
+    /// <summary>Returns an object for the sector's regular population.</summary>
     public MapThingRow Inhabitant(MapThingKind kind, MapSector sector, Random dice)
     {
         var thing = kind switch
@@ -41,10 +41,10 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return thing;
     }
 
-    /// Returns the types of monsters that live in the sector.
+    /// <summary>Returns the types of monsters that live in the sector.</summary>
     public IReadOnlyList<string> MonstersOf(MapSector sector) => definitions.Data.mapSectors[sector.Index].monsterTypes;
 
-    /// Returns a monster of a random type that lives in the sector.
+    /// <summary>Returns a monster of a random type that lives in the sector.</summary>
     public MapThingRow Monster(MapSector sector, int level, Random dice)
     {
         var types = MonstersOf(sector);
@@ -70,7 +70,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return ground;
     }
 
-    /// Returns the shrine that replaces a killed beast: a farming ground for worship, which only a guardian of the beast's kind can use.
+    /// <summary>Returns the shrine that replaces a killed beast: a farming ground for worship, which only a guardian of the beast's kind can use.</summary>
     public MapThingRow Shrine(MapThingRow beast)
     {
         var shrine = FarmingGround(ResourceName_WORSHIP, ShrineLevel(beast));
@@ -80,7 +80,7 @@ sealed class Wildlife(World world, StaticDataBook definitions)
 
     public static int ShrineLevel(MapThingRow beast) => Math.Clamp((beast.Level + 1) / 2, 1, MapChapter.GROUND_LEVELS);
 
-    /// Returns 0 if there is no such farming ground.
+    /// <summary>Returns 0 if there is no such farming ground.</summary>
     public int FullAmount(Shr.ResourceName resource, int level) =>
         definitions.Data.farmingGrounds.Find(ground => ground.resource == resource && ground.level == level)?.amount ?? 0;
 

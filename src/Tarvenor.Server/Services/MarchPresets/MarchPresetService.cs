@@ -9,12 +9,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.MarchPresets;
 
-/// Stores the march presets of players. Research unlocks the slots 1 to 99, and VIP levels those from 101 on.
+/// <summary>Stores the march presets of players. Research unlocks the slots 1 to 99, and VIP levels those from 101 on.</summary>
 [GameService("marchpreset")]
 sealed class MarchPresetService(World world, ModifierBook modifiers, TroopBook troops, GuardianBook guardians, StaticDataBook definitions)
 {
     const int VIP_PLACES = 100, LONGEST_COLOR = 9;
-    /// Clients treat a preset without a name as deleted.
+    /// <summary>Clients treat a preset without a name as deleted.</summary>
     const string NO_NAME = " ";
 
     Table<MarchPresetRow> Presets => world.Table<MarchPresetRow>();
@@ -49,7 +49,7 @@ sealed class MarchPresetService(World world, ModifierBook modifiers, TroopBook t
         return Message(preset);
     }
 
-    /// Returns an empty preset, which clients treat as deleted.
+    /// <summary>Returns an empty preset, which clients treat as deleted.</summary>
     [Method("delete")]
     Answer Delete(long player, Shr.MarchPresetRequest request)
     {

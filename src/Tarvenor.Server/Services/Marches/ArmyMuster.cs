@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Removes the troops and the guardian of a march from the city.
+/// <summary>Removes the troops and the guardian of a march from the city.</summary>
 sealed class ArmyMuster(ArmyRules rules, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages)
 {
-    /// Refuses troops that the player does not have or cannot send. Does not change anything yet.
+    /// <summary>Refuses troops that the player does not have or cannot send. Does not change anything yet.</summary>
     public (List<MarchTroop> Troops, GuardianRow? Leader) Check(long player, Shr.Army? wish)
     {
         var kinds = wish?.troops ?? [];

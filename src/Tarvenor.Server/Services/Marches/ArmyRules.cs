@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Calculates the properties of an army on a march: maximum size, speed, capacity and power.
+/// <summary>Calculates the properties of an army on a march: maximum size, speed, capacity and power.</summary>
 sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBook gear, StaticDataBook definitions)
 {
     public int LargestSize(long player, GuardianRow? leader) =>
         MarchWork.ArmySize(definitions.Data.marchArmySize, modifiers.Sum(player, leader, ModifierTarget_MARCH_SIZE));
 
-    /// Returns the speed of the slowest troop.
+    /// <summary>Returns the speed of the slowest troop.</summary>
     public float Speed(long player, GuardianRow? leader, IEnumerable<Shr.TroopId> troops)
     {
         var faster = modifiers.Sum(player, leader, ModifierTarget_ARMY_SPEED);
@@ -21,7 +21,7 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
 
     public int TravelSeconds(double distance, float speed) => MarchWork.Seconds((float)distance, speed, definitions.Data.marchSpeedToMapSpeedFactor);
 
-    /// Returns the number of resource units that the army can carry. Wounded troops carry nothing.
+    /// <summary>Returns the number of resource units that the army can carry. Wounded troops carry nothing.</summary>
     public long Capacity(MarchRow march)
     {
         var leader = guardians.Find(march.Owner, march.Guardian);
@@ -30,7 +30,7 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
             troop.Ready * modifiers.Sum(march.Owner, leader, MarchWork.LoadTargets(troop.Id, atAllianceBuilding)).Of(definitions.Troop(troop.Id).loot)));
     }
 
-    /// Returns the power of the healthy troops and of the guardian with its gear.
+    /// <summary>Returns the power of the healthy troops and of the guardian with its gear.</summary>
     public long Power(MarchRow march)
     {
         long troops = march.Troops.Sum(troop => (long)troop.Ready * definitions.Troop(troop.Id).power);

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Sends the marches of bots from their cities.
+/// <summary>Sends the marches of bots from their cities.</summary>
 sealed class BotMarches(MapBook map, MarchCourse course, ArmyRules rules)
 {
     /// <param name="march">Must have its type, target and army.</param>

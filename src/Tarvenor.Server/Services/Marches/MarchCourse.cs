@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Moves marches between their stages. A job ends each path and each stay, after which `MarchProgress` decides how to continue.
+/// <summary>Moves marches between their stages. A job ends each path and each stay, after which `MarchProgress` decides how to continue.</summary>
 sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages, MapBook map)
 {
     public const string JOB = "march";
@@ -28,7 +28,8 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         [MarchType_REPAIR] = MarchType_RETURNING_REPAIR,
     };
 
-    /// The march must have its type, target, origin, troops and travel time. The caller has removed the troops and the guardian from the city.
+    /// <summary>The march must have its type, target, origin, troops and travel time.
+    /// The caller has removed the troops and the guardian from the city.</summary>
     public MarchRow SetOut(long owner, MarchRow march)
     {
         march.Errand = march.Type;
@@ -43,16 +44,16 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// Sends an army home from its target.
+    /// <summary>Sends an army home from its target.</summary>
     public void GoHome(MarchRow march, PushQueue push) => GoHome(march, march.Target, march.TravelSeconds, push);
 
-    /// Sends the rest of an army home after a fight.
+    /// <summary>Sends the rest of an army home after a fight.</summary>
     public void Withdraw(MarchRow march, PushQueue push)
     {
         if (!BuryDead(march, push)) GoHome(march, push);
     }
 
-    /// Removes the dead from an army. Ends the march if nobody is left.
+    /// <summary>Removes the dead from an army. Ends the march if nobody is left.</summary>
     /// <returns>True if the march has ended.</returns>
     public bool BuryDead(MarchRow march, PushQueue push)
     {
@@ -62,7 +63,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         return true;
     }
 
-    /// Keeps an army that was about to set out in its city until `Depart`.
+    /// <summary>Keeps an army that was about to set out in its city until `Depart`.</summary>
     public void Gather(MarchRow march, PushQueue push)
     {
         Begin(march, MarchStage.Gathering, march.Errand, until: -1);
@@ -76,7 +77,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// Sends the army to the leader's target.
+    /// <summary>Sends the army to the leader's target.</summary>
     /// <param name="secondsHome">The travel time from the target to the army's own city.</param>
     public void Follow(MarchRow march, MarchRow leader, int secondsHome, PushQueue push)
     {
@@ -87,7 +88,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// Sends an army home before it has reached its target. The way back takes as long as the army has travelled so far.
+    /// <summary>Sends an army home before it has reached its target. The way back takes as long as the army has travelled so far.</summary>
     public void TurnBack(MarchRow march, PushQueue push)
     {
         double share = Math.Clamp((world.Now - march.StartAt) / (double)Math.Max(1, march.ArrivalAt - march.StartAt), 0, 1);
@@ -97,7 +98,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         int Between(int from, int to) => (int)Math.Round(double.Lerp(from, to, share));
     }
 
-    /// Reduces the remaining travel time by a fraction. Refuses armies that are not travelling.
+    /// <summary>Reduces the remaining travel time by a fraction. Refuses armies that are not travelling.</summary>
     public void Hurry(MarchRow march, double share, PushQueue push)
     {
         if (march.Stage is not (MarchStage.OnTheWay or MarchStage.Returning)) throw Refusal.WrongState();
@@ -105,7 +106,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
         messages.Push(march, push);
     }
 
-    /// Ends the march, at home or because nobody is left.
+    /// <summary>Ends the march, at home or because nobody is left.</summary>
     public void End(MarchRow march, PushQueue push)
     {
         Unplan(march);

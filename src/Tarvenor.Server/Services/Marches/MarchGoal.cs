@@ -2,18 +2,18 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// The target of a march, and the costs to go there.
+/// <summary>The target of a march, and the costs to go there.</summary>
 sealed record MarchGoal(long Id, Tile Tile)
 {
-    /// See `MarchRow.TargetName`.
+    /// <summary>See `MarchRow.TargetName`.</summary>
     public string Name { get; init; } = "";
-    /// 0 for targets without a level.
+    /// <summary>0 for targets without a level.</summary>
     public int Level { get; init; }
-    /// The player or bot who owns the target; 0 for none.
+    /// <summary>The player or bot who owns the target; 0 for none.</summary>
     public long Player { get; init; }
-    /// The rally that the march joins; 0 for none.
+    /// <summary>The rally that the march joins; 0 for none.</summary>
     public long Rally { get; init; }
     public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];
-    /// True if the march ends the shield of the player's own city.
+    /// <summary>True if the march ends the shield of the player's own city.</summary>
     public bool IsHostile { get; init; }
 }

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Guardians;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Converts marches to messages, and sends them to their owners.
+/// <summary>Converts marches to messages, and sends them to their owners.</summary>
 sealed class MarchMessages(World world, MarchBook marches, CityBook cities, GuardianBook guardians, GuardianMessages guardianMessages) : IPlayerPart
 {
     public void Push(MarchRow march, PushQueue push)
@@ -22,7 +22,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.ownMarches = [.. marches.Of(player).Select(Extended)];
 
-    /// The details for the march's owner.
+    /// <summary>The details for the march's owner.</summary>
     public Resp.ExtendedMarch Extended(MarchRow march) => new()
     {
         march = Message(march, march.Owner),
@@ -37,7 +37,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         lootCapacity = march.Capacity,
     };
 
-    /// The details of a gathering march for other players: its effect on the ground, without troops and loot.
+    /// <summary>The details of a gathering march for other players: its effect on the ground, without troops and loot.</summary>
     public Resp.ExtendedMarch Gathering(MarchRow march, long viewer) => new()
     {
         march = Message(march, viewer),
@@ -49,7 +49,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         lootCapacity = march.Capacity,
     };
 
-    /// The march as the viewer sees it on the map.
+    /// <summary>The march as the viewer sees it on the map.</summary>
     public Resp.March Message(MarchRow march, long viewer) => new()
     {
         id = march.Id,
@@ -64,7 +64,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         army = Army(march, viewer),
     };
 
-    /// The guardian is visible to everybody, but the troops only to the owner.
+    /// <summary>The guardian is visible to everybody, but the troops only to the owner.</summary>
     public Shr.Army Army(MarchRow march, long viewer) => new()
     {
         troops = march.Owner != viewer ? [] : [.. march.Troops.Select(Message)],

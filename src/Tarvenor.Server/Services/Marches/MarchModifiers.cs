@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Adds up the modifiers of a march. They include the guardian who leads it and its gear, but not the city guardian.
+/// <summary>Adds up the modifiers of a march. They include the guardian who leads it and its gear, but not the city guardian.</summary>
 sealed class MarchModifiers(ModifierBook modifiers, GuardianBook guardians, GearBook gear)
 {
     /// <param name="leader">Null for a march without a guardian.</param>

@@ -10,12 +10,12 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Validates and sends players' marches. A refused order changes nothing.
+/// <summary>Validates and sends players' marches. A refused order changes nothing.</summary>
 sealed class MarchOrders(
     World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, ArmyMuster muster, CityBook cities, ResourceBook resources,
     ModifierBook modifiers, AllianceBook alliances, StaticDataBook definitions)
 {
-    /// Sends out an army.
+    /// <summary>Sends out an army.</summary>
     public MarchRow Send(long player, Shr.MarchType type, Req.March order, PushQueue push)
     {
         var kind = progress.KindOf(type, order.targetType) ?? throw Refusal.RequirementMissing();
@@ -26,7 +26,7 @@ sealed class MarchOrders(
         return march;
     }
 
-    /// Sends a march without an army, such as spies.
+    /// <summary>Sends a march without an army, such as spies.</summary>
     /// <param name="speed">In the unit of the troops' definitions.</param>
     public MarchRow SendAlone(long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, PushQueue push) =>
         SetOut(player, type, order, goal, speed, troops: [], leader: null, push);

@@ -7,18 +7,18 @@ using Tarvenor.Server.Services.Rallies;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Decides how a march continues: its actions at the target, the end of its stay, and its return.
+/// <summary>Decides how a march continues: its actions at the target, the end of its stay, and its return.</summary>
 sealed class MarchProgress(
     MarchBook marches, MarchCourse course, MarchReturn homecoming, RallyBook rallies, RallyCourse rallyCourse, MapBook map, IReadOnlyList<IMarchKind> kinds)
 {
-    /// Returns null if there is no such kind of march.
+    /// <summary>Returns null if there is no such kind of march.</summary>
     public IMarchKind? KindOf(Shr.MarchType type, Shr.TargetType target) => kinds.FirstOrDefault(kind => kind.Handles(type, target));
 
-    /// False for armies on their way home, and for a rally that has set out.
+    /// <summary>False for armies on their way home, and for a rally that has set out.</summary>
     public static bool MayRecall(MarchRow march) => march.Stage is not (MarchStage.Returning or MarchStage.Following)
         && march is not { Stage: MarchStage.OnTheWay, RallyId: > 0, Errand: Shr.MarchType.MarchType_RALLY_ATTACK };
 
-    /// Sends an army home from its current position. If it leads a rally that has not set out, the rally is cancelled.
+    /// <summary>Sends an army home from its current position. If it leads a rally that has not set out, the rally is cancelled.</summary>
     public void Recall(MarchRow march, PushQueue push)
     {
         if (!MayRecall(march)) throw Refusal.WrongState();

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Refusals of marches. Clients keep the army setup open for some of them.
+/// <summary>Refusals of marches. Clients keep the army setup open for some of them.</summary>
 static class MarchRefusal
 {
     public static Refusal ArmyTooLarge() => new(3, RefusalCode.ARMY_TOO_LARGE);
@@ -13,9 +13,9 @@ static class MarchRefusal
     public static Refusal OwnShieldActive() => new(3, RefusalCode.OWN_SHIELD_ACTIVE);
     public static Refusal TargetShielded() => new(3, RefusalCode.TARGET_SHIELDED);
     public static Refusal TargetIsAlly() => new(3, RefusalCode.TARGET_IS_ALLY);
-    /// Goods can only be sent to allies.
+    /// <summary>Goods can only be sent to allies.</summary>
     public static Refusal TargetIsNoAlly() => new(3, RefusalCode.TARGET_IS_NO_ALLY);
     public static Refusal HostHasNoRoom() => new(15, RefusalCode.HOST_HAS_NO_ROOM);
-    /// Reinforcements can only be sent to allies.
+    /// <summary>Reinforcements can only be sent to allies.</summary>
     public static Refusal WrongHost() => new(15, RefusalCode.WRONG_HOST);
 }

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Adds the troops, the guardian and the loot of a march to the owner's city. Does nothing for bots.
+/// <summary>Adds the troops, the guardian and the loot of a march to the owner's city. Does nothing for bots.</summary>
 sealed class MarchReturn(World world, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages, RewardBook rewards)
 {
     public void Unload(MarchRow march, PushQueue push)

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Handles requests to send, recall and show marches.
+/// <summary>Handles requests to send, recall and show marches.</summary>
 [GameService("march")]
 sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook marches, MarchMessages messages)
 {
@@ -16,7 +16,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return messages.Extended(orders.Send(player, type, request, push));
     }
 
-    /// Players can also send reinforcements in their own city home.
+    /// <summary>Players can also send reinforcements in their own city home.</summary>
     [Method("recall")]
     Answer Recall(long player, Req.MarchRecallRequest request, PushQueue push)
     {
@@ -30,7 +30,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return messages.Extended(march);
     }
 
-    /// Ignores armies that are on their way home, and rallies that have set out.
+    /// <summary>Ignores armies that are on their way home, and rallies that have set out.</summary>
     [Method("recall_all")]
     Answer RecallAll(long player, PushQueue push)
     {
@@ -38,7 +38,8 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return Answer.Ack;
     }
 
-    /// Finds the march by its id, or by the id of the farming ground on which it gathers. Other players' marches are only visible while they gather.
+    /// <summary>Finds the march by its id, or by the id of the farming ground on which it gathers.
+    /// Other players' marches are only visible while they gather.</summary>
     [Method("info")]
     Answer Info(long player, Req.MarchInfoRequest request)
     {
@@ -50,7 +51,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 
-    /// Clients leave out the type of an attack. At a farming ground it then depends on whether somebody else gathers there.
+    /// <summary>Clients leave out the type of an attack. At a farming ground it then depends on whether somebody else gathers there.</summary>
     Shr.MarchType TypeOf(long player, Req.March order) => order.marchType != 0 ? order.marchType : order.targetType switch
     {
         Shr.TargetType.TargetType_MONSTER => MarchType_MONSTERATTACK,

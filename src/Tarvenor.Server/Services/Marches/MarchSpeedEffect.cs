@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Items;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// Reduces the remaining travel time of a march by a fraction. Several items are applied one after the other.
+/// <summary>Reduces the remaining travel time of a march by a fraction. Several items are applied one after the other.</summary>
 sealed class MarchSpeedEffect(MarchBook marches, MarchCourse course) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_RELATIVE_SPEED_UP];

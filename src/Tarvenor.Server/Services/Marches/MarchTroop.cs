@@ -1,11 +1,11 @@
 namespace Tarvenor.Server.Services.Marches;
 
-/// The troops of one kind in a march.
+/// <summary>The troops of one kind in a march.</summary>
 public sealed class MarchTroop
 {
     public Shr.TroopId Id { get; set; }
-    /// The troops that are not wounded.
+    /// <summary>The troops that are not wounded.</summary>
     public int Ready { get; set; }
-    /// The wounded, which move to the hospital when the march is home.
+    /// <summary>The wounded, which move to the hospital when the march is home.</summary>
     public int Wounded { get; set; }
 }

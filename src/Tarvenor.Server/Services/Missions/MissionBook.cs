@@ -5,7 +5,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Missions;
 
-/// Opens missions and detects when they are completed.
+/// <summary>Opens missions and detects when they are completed.</summary>
 sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlayerPart, IFollowUp
 {
     static readonly IReadOnlyDictionary<string, MissionTable.Mission[]> s_chains =
@@ -13,10 +13,10 @@ sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlay
 
     static readonly Dictionary<string, MissionTable.Mission> s_byId = MissionTable.All.ToDictionary(m => m.Id);
 
-    /// Runs after a new city has been placed on the map, on which the first hunting missions depend.
+    /// <summary>Runs after a new city has been placed on the map, on which the first hunting missions depend.</summary>
     public int Rank => 10;
 
-    /// Opens the next mission of the chain, if there is one.
+    /// <summary>Opens the next mission of the chain, if there is one.</summary>
     public MissionTable.Mission Claim(long player, string id, PushQueue push)
     {
         var mission = s_byId.GetValueOrDefault(id) ?? throw Refusal.UnknownId();
@@ -46,7 +46,7 @@ sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlay
     public void Tell(long player, Resp.DynamicStartupData state) =>
         state.missions = [.. world.Table<MissionRow>().Of(player).Where(r => r.Id.Length > 0).Select(Message)];
 
-    /// Skips missions whose goal has been reached already.
+    /// <summary>Skips missions whose goal has been reached already.</summary>
     MissionRow Open(long player, string chain, MissionTable.Mission[] missions, PushQueue push)
     {
         var first = missions.FirstOrDefault(m => !IsMet(player, m)) ?? missions[^1];

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Rewards;
 
 namespace Tarvenor.Server.Services.Missions;
 
-/// Gives out the rewards of missions.
+/// <summary>Gives out the rewards of missions.</summary>
 [GameService("missions")]
 sealed class MissionsService(MissionBook missions, RewardBook rewards)
 {

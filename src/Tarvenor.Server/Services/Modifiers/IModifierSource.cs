@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Modifiers;
 
-/// Provides modifiers for players. Implementations are registered automatically.
+/// <summary>Provides modifiers for players. Implementations are registered automatically.</summary>
 interface IModifierSource
 {
     /// <param name="Origin">Distinguishes modifiers with the same source and target, for example by a slot or a power's name.</param>

@@ -6,17 +6,17 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Modifiers;
 
-/// The modifiers of all players. Clients apply only the modifiers listed here and derive none themselves.
+/// <summary>The modifiers of all players. Clients apply only the modifiers listed here and derive none themselves.</summary>
 sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) : IPlayerPart, IFollowUp
 {
     const string BOOST_JOB = "boost";
 
     public int Rank => 1;
 
-    /// Adds up the modifiers for a value of the player's city. For marches, use `MarchModifiers`.
+    /// <summary>Adds up the modifiers for a value of the player's city. For marches, use `MarchModifiers`.</summary>
     public ModifierSum Sum(long player, params ReadOnlySpan<Shr.ModifierTarget> targets) => Sum(player, _ => true, targets);
 
-    /// Only includes modifiers whose source matches the predicate.
+    /// <summary>Only includes modifiers whose source matches the predicate.</summary>
     public ModifierSum Sum(long player, Predicate<Shr.ModifierSource> counts, params ReadOnlySpan<Shr.ModifierTarget> targets)
     {
         var sum = new ModifierSum();
@@ -25,7 +25,7 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         return sum;
     }
 
-    /// Starts a boost, which replaces one of the same category. For several items, the durations are added up.
+    /// <summary>Starts a boost, which replaces one of the same category. For several items, the durations are added up.</summary>
     public void StartBoost(long player, string item, Shr.ModifierMetadata boost, int amount, PushQueue push) => Start(player,
         $"boost/{boost.boostCategory}", new()
         {
@@ -36,7 +36,7 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
             Item = item,
         }, push);
 
-    /// Starts or extends a temporary absolute bonus.
+    /// <summary>Starts or extends a temporary absolute bonus.</summary>
     public void Extend(long player, string item, Shr.ModifierTarget target, float summand, long seconds, PushQueue push)
     {
         string key = $"extra/{target}";
@@ -44,7 +44,7 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         Start(player, key, new() { Target = target, Summand = summand, ExpiresAt = from + seconds, Item = item }, push);
     }
 
-    /// Starts a boost from a sacrificed guardian's skill. It replaces the sacrifice boost with the same target.
+    /// <summary>Starts a boost from a sacrificed guardian's skill. It replaces the sacrifice boost with the same target.</summary>
     public void StartSacrificeBoost(long player, Shr.ModifierTarget target, Shr.ModifierValues values, long seconds, PushQueue push) =>
         Start(player, $"sacrifice/{target}",
             new() { Target = target, Factor = values.factor, Summand = values.summand, ExpiresAt = world.Now + seconds },
@@ -88,7 +88,7 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.modifiers = [.. world.Table<ModifierRow>().Of(player).Select(Message)];
 
-    /// Returns all active modifiers.
+    /// <summary>Returns all active modifiers.</summary>
     public IEnumerable<Shr.Modifier> InForce(long player) => world.Table<ModifierRow>().Of(player).Where(row => !IsOver(row)).Select(Message);
 
     bool IsOver(ModifierRow row) => row.ExpiresAt > 0 && world.Now >= row.ExpiresAt;

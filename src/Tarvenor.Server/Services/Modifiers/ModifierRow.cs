@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Modifiers;
 
-/// An active modifier.
+/// <summary>An active modifier.</summary>
 [Table("modifier")]
 public sealed class ModifierRow : Row
 {
@@ -11,7 +11,7 @@ public sealed class ModifierRow : Row
     public Shr.ModifierTarget Target { get; set; }
     public float Factor { get; set; }
     public float Summand { get; set; }
-    /// 0 for modifiers that last as long as their source.
+    /// <summary>0 for modifiers that last as long as their source.</summary>
     public long ExpiresAt { get; set; }
     public Shr.BoostCategory Category { get; set; }
     public string Item { get; set; } = "";

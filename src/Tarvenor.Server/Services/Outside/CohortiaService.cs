@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Handles the requests for test groups. This server has none.
+/// <summary>Handles the requests for test groups. This server has none.</summary>
 [GameService("cohortia")]
 sealed class CohortiaService
 {

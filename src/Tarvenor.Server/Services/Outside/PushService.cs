@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Accepts the registration of devices for notifications. This server cannot send any, so it stores nothing.
+/// <summary>Accepts the registration of devices for notifications. This server cannot send any, so it stores nothing.</summary>
 [GameService("push")]
 sealed class PushService
 {

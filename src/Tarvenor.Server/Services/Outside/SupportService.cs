@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Returns the addresses of the help pages in the player's language.
+/// <summary>Returns the addresses of the help pages in the player's language.</summary>
 [GameService("support")]
 sealed class SupportService(HelpDoor help, PlayerBook players)
 {

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Accepts tracking data from clients, and discards it.
+/// <summary>Accepts tracking data from clients, and discards it.</summary>
 [GameService("tracking")]
 sealed class TrackingService
 {

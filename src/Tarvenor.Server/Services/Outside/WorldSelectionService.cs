@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Loading;
 
 namespace Tarvenor.Server.Services.Outside;
 
-/// Returns the list of worlds, which contains only this one.
+/// <summary>Returns the list of worlds, which contains only this one.</summary>
 [GameService("world_selection")]
 sealed class WorldSelectionService(PlayerBook players)
 {

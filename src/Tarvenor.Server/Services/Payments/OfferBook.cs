@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// The weekly personal offer of each player, which lasts two days.
+/// <summary>The weekly personal offer of each player, which lasts two days.</summary>
 sealed class OfferBook(World world, ProductBook products) : IPlayerPart
 {
     const string BEGIN = "offer", END = "offer end";
@@ -22,7 +22,7 @@ sealed class OfferBook(World world, ProductBook products) : IPlayerPart
             product = products.Offer(ProductTable.Personal, row.StartsAt, row.EndsAt),
         })];
 
-    /// Ignores the ids of offers that have ended.
+    /// <summary>Ignores the ids of offers that have ended.</summary>
     public void MarkViewed(long player, IEnumerable<long> ids)
     {
         foreach (var row in world.Table<OfferRow>().Of(player).IntersectBy(ids, row => row.Id).ToArray()) world.Table<OfferRow>().Edit(row).IsViewed = true;

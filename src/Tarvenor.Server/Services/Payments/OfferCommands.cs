@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// A developer command for the player's personal offer.
+/// <summary>A developer command for the player's personal offer.</summary>
 [DeveloperCommands]
 sealed class OfferCommands(OfferBook offers)
 {

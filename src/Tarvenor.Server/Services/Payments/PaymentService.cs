@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// Returns the products of the shop. There is no method to buy them, because this server accepts no payments.
+/// <summary>Returns the products of the shop. There is no method to buy them, because this server accepts no payments.</summary>
 [GameService("payment")]
 sealed class PaymentService(World world, ProductBook products, OfferBook offers)
 {
@@ -20,7 +20,7 @@ sealed class PaymentService(World world, ProductBook products, OfferBook offers)
         return new Resp.PaymentProductList { product = [.. products.AnkhPacks(), .. offers.Offers(player).Select(offer => offer.product!), .. limited] };
     }
 
-    /// The response repeats the tag. Without it, clients would replace the general catalogue.
+    /// <summary>The response repeats the tag. Without it, clients would replace the general catalogue.</summary>
     [Method("product_list_tagged")]
     Answer Products(Req.PaymentOfferTag request) => new Resp.PaymentProductList
     {

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Response.PaymentProductSource;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// Converts the products of the shop to messages.
+/// <summary>Converts the products of the shop to messages.</summary>
 sealed class ProductBook(World world, StaticDataBook definitions)
 {
     public IEnumerable<Resp.PaymentProduct> AnkhPacks() => ProductTable.AnkhPacks.Select((pack, i) => new Resp.PaymentProduct
@@ -15,7 +15,7 @@ sealed class ProductBook(World world, StaticDataBook definitions)
         additionalInfo = new() { id = $"ANKHS_{i + 1}", amount = pack.Ankhs, price = pack.Price },
     });
 
-    /// A limited offer starts again as soon as it has ended, with the same duration.
+    /// <summary>A limited offer starts again as soon as it has ended, with the same duration.</summary>
     public Resp.PaymentProduct Offer(ProductBundle bundle)
     {
         long length = bundle.Days * DAY, start = length == 0 ? 0 : world.Now / length * length;

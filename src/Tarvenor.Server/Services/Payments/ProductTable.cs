@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Payments;
 
-/// The products that the shop displays. They cannot be bought, because this server accepts no payments.
+/// <summary>The products that the shop displays. They cannot be bought, because this server accepts no payments.</summary>
 static class ProductTable
 {
     public static readonly IReadOnlyList<(int Ankhs, int Price)> AnkhPacks = [(100, 1), (600, 5), (1_300, 10), (2_800, 20), (7_500, 50), (16_000, 100)];
@@ -20,12 +20,12 @@ static class ProductTable
         new("VIP", 5, 600, "vip", Gift.Of("ITEM_VIP_TIME_168"), Gift.Of("ITEM_VIP_POINTS_1000")),
     ];
 
-    /// The personal offer.
+    /// <summary>The personal offer.</summary>
     public static readonly ProductBundle Personal = new("GUARDIAN", 5, 1_300, "guardian",
         Gift.Of("ITEM_GUARDIAN_XP_10000", 2), Gift.Of("ITEM_GUARDIAN_RESURRECT", 2),
         Gift.Of("ITEM_DAGGERS_10"), Gift.Of("ITEM_KEY_GOLDEN", 3)) { Quantity = 1, PercentOff = 60 };
 
-    /// Returns the offers of a special shop, for crafting materials of one rarity or for a guardian's material.
+    /// <summary>Returns the offers of a special shop, for crafting materials of one rarity or for a guardian's material.</summary>
     public static IEnumerable<ProductBundle> OffersOf(string tag) => tag switch
     {
         "CM_COMMON" => Materials("common", 20, ResourceName_CRAFTING_MATERIAL_INGREDIENT_COMMON, ResourceName_CRAFTING_MATERIAL_MYSTICAL_COMMON,

@@ -3,10 +3,10 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Profiles;
 
-/// The statistics of bots, derived from their level, their id and the age of the world.
+/// <summary>The statistics of bots, derived from their level, their id and the age of the world.</summary>
 sealed class BotDeeds(BotProgress progress)
 {
-    /// The value at level 1 and its growth with the level.
+    /// <summary>The value at level 1 and its growth with the level.</summary>
     static readonly (string Stat, Growth Amount)[] s_deeds =
     [
         ("BATTLES_WON", new(2, 1.25)), ("BATTLES_LOST", new(2, 1.2)), ("ATTACKS_WON", new(1, 1.25)), ("DEFENSES_WON", new(1, 1.25)),

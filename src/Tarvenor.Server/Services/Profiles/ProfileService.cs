@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Profiles;
 
-/// Returns the profiles and statistics of players.
+/// <summary>Returns the profiles and statistics of players.</summary>
 [GameService("player/profile")]
 sealed class ProfileService(World world, AllianceBook alliances, AllianceNews people, StatBook stats, BotRoster bots, BotDeeds deeds)
 {

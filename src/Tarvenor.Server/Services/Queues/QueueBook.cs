@@ -5,15 +5,15 @@ using Tarvenor.Server.Services.Buildings;
 
 namespace Tarvenor.Server.Services.Queues;
 
-/// The builders of all players: one permanent builder, and one that can be hired for a time.
+/// <summary>The builders of all players: one permanent builder, and one that can be hired for a time.</summary>
 sealed class QueueBook(World world) : IPlayerPart
 {
     const string JOB = "queue";
     const long PERMANENT = 1;
-    /// Clients only start a task if the hired builder stays longer than it takes, so a time that fits exactly would be wasted.
+    /// <summary>Clients only start a task if the hired builder stays longer than it takes, so a time that fits exactly would be wasted.</summary>
     const int GRACE_SECONDS = 10;
 
-    /// Returns the queue for a task of this length: the requested one if possible, else the permanent one, else the one that ends first.
+    /// <summary>Returns the queue for a task of this length: the requested one if possible, else the permanent one, else the one that ends first.</summary>
     public long? Free(long player, long wished, long seconds)
     {
         var busy = world.Table<BuildingRow>().Of(player).Where(b => b.DoneAt > 0).Select(b => b.Queue).ToHashSet();
@@ -21,7 +21,7 @@ sealed class QueueBook(World world) : IPlayerPart
         return (free.Find(q => q.Id == wished) ?? free.MinBy(q => q.ActiveUntil))?.Id;
     }
 
-    /// Hires the second builder, or extends his time.
+    /// <summary>Hires the second builder, or extends his time.</summary>
     public void Extend(long player, long seconds, PushQueue push)
     {
         var table = world.Table<QueueRow>();
@@ -37,7 +37,7 @@ sealed class QueueBook(World world) : IPlayerPart
         world.Plan(row.ActiveUntil, JOB, player, row.Key);
     }
 
-    /// Dismisses the hired builder now. A task that he has started continues.
+    /// <summary>Dismisses the hired builder now. A task that he has started continues.</summary>
     public void DismissBought(long player, PushQueue push)
     {
         foreach (var row in world.Table<QueueRow>().Of(player).Where(q => q.ActiveUntil > 0).ToArray())

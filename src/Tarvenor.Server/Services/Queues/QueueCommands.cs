@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Queues;
 
-/// Developer commands for builders.
+/// <summary>Developer commands for builders.</summary>
 [DeveloperCommands]
 sealed class QueueCommands(QueueBook queues)
 {

@@ -8,7 +8,8 @@ using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Decides when bots attack a player: only while the player is online, above a certain palace level, never during a shield, and with long pauses.
+/// <summary>Decides when bots attack a player: only while the player is online, above a certain palace level, never during a
+/// shield, and with long pauses.</summary>
 sealed class RaidBook(World world, Sessions sessions, RaidParty party, ServerOptions options) : IFollowUp
 {
     const string JOB = "raid";
@@ -17,7 +18,7 @@ sealed class RaidBook(World world, Sessions sessions, RaidParty party, ServerOpt
 
     public int Rank => 20;
 
-    /// Runs after each change of the player's state, so that no jobs are needed for players who are offline.
+    /// <summary>Runs after each change of the player's state, so that no jobs are needed for players who are offline.</summary>
     public void Follow(long player, PushQueue push)
     {
         var table = world.Table<RaidRow>();

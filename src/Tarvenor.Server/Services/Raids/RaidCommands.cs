@@ -5,11 +5,11 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Developer commands for the marches of bots.
+/// <summary>Developer commands for the marches of bots.</summary>
 [DeveloperCommands]
 sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
 {
-    /// Sends a bot's march to the player's city, which arrives after the given number of seconds. The type is PLUNDER or ESPIONAGE.
+    /// <summary>Sends a bot's march to the player's city, which arrives after the given number of seconds. The type is PLUNDER or ESPIONAGE.</summary>
     [Method("march/attack_me")]
     Answer Attack(long player, Req.GenericMessage request)
     {
@@ -23,7 +23,7 @@ sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
         return Answer.Ack;
     }
 
-    /// Places a gathering bot army on the farming ground.
+    /// <summary>Places a gathering bot army on the farming ground.</summary>
     [Method("march/occupy")]
     Answer Occupy(Shr.Coordinates request)
     {

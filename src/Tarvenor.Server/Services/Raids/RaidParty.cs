@@ -10,14 +10,14 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Sends the marches of bots, mostly against players nearby.
+/// <summary>Sends the marches of bots, mostly against players nearby.</summary>
 sealed class RaidParty(
     World world, BotRoster bots, MapBook map, CityBook cities, PlayerBook players, Garrisons garrisons, MarchBook marches, BotMarches sender,
     AllianceBook alliances, StaticDataBook definitions)
 {
     const int FEWEST_TROOPS = 50, LEAST_WARNING = 300;
 
-    /// The attacker's palace may be this many levels below the player's. Weaker bots would need unrealistic numbers of low-tier troops.
+    /// <summary>The attacker's palace may be this many levels below the player's. Weaker bots would need unrealistic numbers of low-tier troops.</summary>
     const int LEVELS_BELOW = 3;
 
     /// <param name="type">PLUNDER or ESPIONAGE.</param>
@@ -42,7 +42,7 @@ sealed class RaidParty(
         }, seconds > 0 ? seconds : Math.Max(LEAST_WARNING, usual));
     }
 
-    /// Places a small army on the farming ground immediately, where it starts to gather.
+    /// <summary>Places a small army on the farming ground immediately, where it starts to gather.</summary>
     public void Occupy(MapThingRow ground)
     {
         var bot = Neighbour(ground.Tile, world.Dice());
@@ -58,7 +58,7 @@ sealed class RaidParty(
         }, seconds: 1);
     }
 
-    /// Returns the nearest bot that is strong enough and has no march.
+    /// <summary>Returns the nearest bot that is strong enough and has no march.</summary>
     /// <param name="victim">The attacked player, whose allies are excluded; 0 for none.</param>
     Bot Neighbour(Tile tile, Random dice, long victim = 0)
     {

@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// The state of the bots' raids against a player.
+/// <summary>The state of the bots' raids against a player.</summary>
 [Table("raid")]
 public sealed class RaidRow : Row
 {
-    /// The earliest time for the next raid.
+    /// <summary>The earliest time for the next raid.</summary>
     public long EarliestAt { get; set; }
-    /// True while the next raid is scheduled.
+    /// <summary>True while the next raid is scheduled.</summary>
     public bool IsPlanned { get; set; }
 }

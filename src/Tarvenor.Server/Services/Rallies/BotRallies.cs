@@ -11,16 +11,16 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Creates the armies with which bots start and join rallies.
+/// <summary>Creates the armies with which bots start and join rallies.</summary>
 sealed class BotRallies(
     World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, BotMarches sender, AllianceBook alliances, MapBook map,
     StaticDataBook definitions)
 {
     const int FEWEST_TROOPS = 20;
-    /// The fraction of the waiting time within which bots' armies arrive, at any distance.
+    /// <summary>The fraction of the waiting time within which bots' armies arrive, at any distance.</summary>
     const double IN_TIME = 0.8;
 
-    /// Starts a bot's rally against an apostate nearby.
+    /// <summary>Starts a bot's rally against an apostate nearby.</summary>
     /// <param name="player">The member who should be able to join in time.</param>
     /// <returns>Null if no bot is free or there is no dungeon.</returns>
     public RallyRow? Call(int alliance, long player, int delay, PushQueue push)
@@ -46,7 +46,7 @@ sealed class BotRallies(
         return null;
     }
 
-    /// Lets a free bot of the alliance join the rally, with an army that leaves room for others.
+    /// <summary>Lets a free bot of the alliance join the rally, with an army that leaves room for others.</summary>
     /// <returns>Null if there is no room or no bot is free.</returns>
     public MarchRow? Join(RallyRow rally)
     {
@@ -70,7 +70,7 @@ sealed class BotRallies(
         }, Math.Min(sender.SecondsTo(meeting, bot, troops), (int)((rally.DepartsAt - world.Now) * IN_TIME)));
     }
 
-    /// Sorted by the distance of their sectors, otherwise random. Skips bots without a city, for which their sector had no room.
+    /// <summary>Sorted by the distance of their sectors, otherwise random. Skips bots without a city, for which their sector had no room.</summary>
     IEnumerable<(Bot Bot, Tile Home)> FreeBots(int alliance, Tile near)
     {
         Bot[] free = [.. alliances.BotsOf(alliance).Where(bot => marches.Of(bot.Id).Count == 0)];
@@ -79,7 +79,7 @@ sealed class BotRallies(
             if (map.CityOf(bot.Id) is { Tile: var home }) yield return (bot, home);
     }
 
-    /// Returns an apostate that the alliance is not attacking yet, in a dungeon that stays open long enough.
+    /// <summary>Returns an apostate that the alliance is not attacking yet, in a dungeon that stays open long enough.</summary>
     (MapThingRow Dungeon, Shr.DungeonApostateInfo Apostate)? FindApostate(Bot bot, Tile home, int alliance, int delay)
     {
         var fought = rallies.Of(alliance).Select(rally => rallies.LeaderOf(rally).TargetChildId).ToHashSet();

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// The rallies of all alliances with their marches.
+/// <summary>The rallies of all alliances with their marches.</summary>
 sealed class RallyBook(World world, MarchBook marches)
 {
     public IEnumerable<RallyRow> All => world.Table<RallyRow>().All;
@@ -22,7 +22,7 @@ sealed class RallyBook(World world, MarchBook marches)
     public MarchRow LeaderOf(RallyRow rally) => marches.Of(rally.Owner).First(march => march.Id == rally.MarchId);
     public bool IsWaiting(RallyRow rally) => LeaderOf(rally).Stage == MarchStage.Gathering;
 
-    /// Returns the armies of allies, including those on their way to the owner's city, in the order in which they joined.
+    /// <summary>Returns the armies of allies, including those on their way to the owner's city, in the order in which they joined.</summary>
     public IEnumerable<MarchRow> SupportersOf(RallyRow rally) => marches.All
         .Where(march => march.RallyId == rally.Id && march.Id != rally.MarchId && march.Stage != MarchStage.Returning).OrderBy(march => march.Id);
 

@@ -7,16 +7,16 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Developer commands for rallies.
+/// <summary>Developer commands for rallies.</summary>
 [DeveloperCommands]
 sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies party, MarchCourse marches, AllianceGate gate)
 {
-    /// Starts a bot's rally against a dungeon in the player's alliance.
+    /// <summary>Starts a bot's rally against a dungeon in the player's alliance.</summary>
     [Method("rally/call")]
     Answer Call(long player, PushQueue push) =>
         party.Call(gate.Own(player).Id, player, RallyWork.Delays[1], push) != null ? Answer.Ack : throw Refusal.WrongState();
 
-    /// Lets a bot of the alliance join. Its army arrives immediately.
+    /// <summary>Lets a bot of the alliance join. Its army arrives immediately.</summary>
     [Method("rally/quick_support")]
     Answer QuickSupport(Req.GenericMessage request, PushQueue push)
     {
@@ -25,7 +25,7 @@ sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies par
         return Answer.Ack;
     }
 
-    /// Ends the rally's waiting time.
+    /// <summary>Ends the rally's waiting time.</summary>
     [Method("rally/expire")]
     Answer Expire(Req.GenericMessage request)
     {
@@ -33,7 +33,7 @@ sealed class RallyCommands(RallyBook rallies, RallyCourse course, BotRallies par
         return Answer.Ack;
     }
 
-    /// Moves a rally that has set out to its target.
+    /// <summary>Moves a rally that has set out to its target.</summary>
     [Method("rally/speed_up")]
     Answer SpeedUp(Req.GenericMessage request, PushQueue push)
     {

@@ -12,14 +12,14 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Controls rallies from their start to their target. The armies of allies gather in the leader's city and leave together.
+/// <summary>Controls rallies from their start to their target. The armies of allies gather in the leader's city and leave together.</summary>
 sealed class RallyCourse(
     World world, RallyBook rallies, RallyRules rules, RallyReports reports, MarchBook marches, MarchCourse course, MarchReturn homecoming, ArmyRules armies,
     GuardianBook guardians, MapBook map, RallyMessages messages, ResourceBook resources, AllianceBook alliances, IReadOnlyList<IMarchKind> kinds)
 {
     const string JOB = "rally";
 
-    /// Starts a rally. The army, which has just been sent, waits in its city for others.
+    /// <summary>Starts a rally. The army, which has just been sent, waits in its city for others.</summary>
     public RallyRow Call(MarchRow leader, int alliance, int delay, PushQueue push)
     {
         var rally = rallies.Add(leader.Owner, new()
@@ -37,7 +37,7 @@ sealed class RallyCourse(
         return rally;
     }
 
-    /// Cancels a rally before its departure, and sends all armies home.
+    /// <summary>Cancels a rally before its departure, and sends all armies home.</summary>
     /// <param name="reason">`BY_REQUEST` if its leader has decided it.</param>
     public void CallOff(RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
@@ -49,21 +49,21 @@ sealed class RallyCourse(
         homecoming.Unload(leader, push);
     }
 
-    /// Removes an ally's army before the departure, and refunds its stamina.
+    /// <summary>Removes an ally's army before the departure, and refunds its stamina.</summary>
     public void Dismiss(MarchRow supporter, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         SendHome(supporter, push);
         Compensate(supporter.Owner, rally, reason, push);
     }
 
-    /// Sends an ally's army home before the departure.
+    /// <summary>Sends an ally's army home before the departure.</summary>
     public void SendHome(MarchRow supporter, PushQueue push)
     {
         if (supporter.Stage == MarchStage.OnTheWay) course.TurnBack(supporter, push);
         else course.GoHome(supporter, push);
     }
 
-    /// Starts the departure now, with the armies that have arrived.
+    /// <summary>Starts the departure now, with the armies that have arrived.</summary>
     public void Hasten(RallyRow rally)
     {
         world.Unplan(JOB, rally.Owner, rally.Key);
@@ -71,7 +71,7 @@ sealed class RallyCourse(
         world.Plan(world.Now, JOB, rally.Owner, rally.Key);
     }
 
-    /// Sends the armies of allies home from the target. The caller handles the leader's army.
+    /// <summary>Sends the armies of allies home from the target. The caller handles the leader's army.</summary>
     public void Disperse(MarchRow leader, PushQueue push)
     {
         foreach (var companion in marches.CompanionsOf(leader).ToArray())
@@ -82,7 +82,7 @@ sealed class RallyCourse(
         if (rallies.Find(leader.RallyId) is { } rally) Remove(rally);
     }
 
-    /// Starts the march to the target. Armies that have not arrived turn back.
+    /// <summary>Starts the march to the target. Armies that have not arrived turn back.</summary>
     [Job(JOB)]
     void Depart(JobRow job, PushQueue push)
     {
@@ -109,7 +109,7 @@ sealed class RallyCourse(
         course.Depart(leader, armies.TravelSeconds(leader.Origin.DistanceTo(leader.Target), speed), push);
     }
 
-    /// For somebody who did not decide that he fights no more.
+    /// <summary>For somebody who did not decide that he fights no more.</summary>
     void Compensate(long person, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         if (!alliances.IsBot(person)) resources.Add(person, ResourceName_STAMINA, rally.Stamina);

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Handles requests to start and join rallies.
+/// <summary>Handles requests to start and join rallies.</summary>
 [GameService("march")]
 sealed class RallyMarchService(
     World world, RallyBook rallies, RallyCourse course, RallyRules rules, MarchOrders orders, MarchMessages messages, AllianceGate gate, MapBook map,
@@ -43,7 +43,7 @@ sealed class RallyMarchService(
         return messages.Extended(orders.Send(player, MarchType_RALLY_SUPPORT, order, push));
     }
 
-    /// True if the order repeats a rally: an alliance can have one against each apostate, and one per member against other targets.
+    /// <summary>True if the order repeats a rally: an alliance can have one against each apostate, and one per member against other targets.</summary>
     bool IsSame(long player, RallyRow rally, Req.March order)
     {
         var leader = rallies.LeaderOf(rally);

@@ -5,7 +5,8 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Removes members who leave an alliance from its rallies that have not set out. Their own rallies are cancelled, and all of a disbanded alliance.
+/// <summary>Removes members who leave an alliance from its rallies that have not set out.
+/// Their own rallies are cancelled, and all of a disbanded alliance.</summary>
 sealed class RallyMembers(RallyBook rallies, RallyCourse course, AllianceBook alliances) : IAlliancePart
 {
     public void Leave(long person, AllianceRow alliance, PushQueue push)
@@ -26,7 +27,7 @@ sealed class RallyMembers(RallyBook rallies, RallyCourse course, AllianceBook al
         }
     }
 
-    /// Only the alliance's leader has decided this himself.
+    /// <summary>Only the alliance's leader has decided this himself.</summary>
     public void Close(AllianceRow alliance, PushQueue push)
     {
         long leader = alliances.LeaderOf(alliance.Id).Owner;

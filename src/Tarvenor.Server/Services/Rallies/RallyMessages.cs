@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Converts rallies to messages.
+/// <summary>Converts rallies to messages.</summary>
 sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMessages people, MapBook map, AllianceBuildingMessages buildings)
 {
     /// <param name="isAlly">The armies are only included for the leader's allies.</param>
@@ -56,7 +56,7 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
         };
     }
 
-    /// Returns the costs for each participant.
+    /// <summary>Returns the costs for each participant.</summary>
     public List<Shr.Cost> CostsOf(RallyRow rally) => CostsOf(rallies.LeaderOf(rally));
     public List<Shr.Cost> CostsOf(MarchRow leader) => ApostateOf(leader)?.costs ?? [];
 

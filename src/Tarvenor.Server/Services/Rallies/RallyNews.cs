@@ -3,10 +3,10 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Sends changes of rallies to the players who can see them, whatever the cause.
+/// <summary>Sends changes of rallies to the players who can see them, whatever the cause.</summary>
 sealed class RallyNews(RallyBook rallies, RallyMessages messages, RallyViewers viewers) : IPlayerPart, IWorldFollowUp
 {
-    /// The last states that were sent. They are also part of the state that is loaded at a login.
+    /// <summary>The last states that were sent. They are also part of the state that is loaded at a login.</summary>
     readonly Dictionary<long, (List<long> Players, string State)> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state)
@@ -35,7 +35,7 @@ sealed class RallyNews(RallyBook rallies, RallyMessages messages, RallyViewers v
 
     Resp.RallyInfo Info(RallyRow rally, long player) => messages.Info(rally, viewers.IsAlly(player, rally));
 
-    /// Returns a string that changes with the contents of the message, except for names and ranks.
+    /// <summary>Returns a string that changes with the contents of the message, except for names and ranks.</summary>
     string StateOf(RallyRow rally) => string.Join(
         ' ', rallies.SupportersOf(rally).Prepend(rallies.LeaderOf(rally)).Select(march => $"{march.Id}/{march.Stage}/{march.ArrivalAt}"));
 }

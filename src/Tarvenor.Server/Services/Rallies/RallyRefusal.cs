@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Refusals of rallies.
+/// <summary>Refusals of rallies.</summary>
 static class RallyRefusal
 {
     const int GROUP = 15;

@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Creates the reports for armies that return from a rally without a fight.
+/// <summary>Creates the reports for armies that return from a rally without a fight.</summary>
 sealed class RallyReports(MapBook map, GuardianMessages people, ReportBook reports)
 {
     /// <param name="leader">The march of the rally's leader.</param>

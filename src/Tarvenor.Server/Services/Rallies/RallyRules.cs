@@ -7,10 +7,10 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// The size limits of rallies, which depend on the leader.
+/// <summary>The size limits of rallies, which depend on the leader.</summary>
 sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook modifiers, StaticDataBook definitions)
 {
-    /// Determined by the alliance hall; 0 without one. A bot's alliance hall has the level of its palace.
+    /// <summary>Determined by the alliance hall; 0 without one. A bot's alliance hall has the level of its palace.</summary>
     public long Capacity(long owner, Shr.TargetType target)
     {
         int hall = bots.Find(owner)?.PalaceLevel
@@ -21,6 +21,6 @@ sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook mod
         return sum.OfWhole(definitions.Building(BuildingType_ALLIANCE_HALL, hall)?.supported?.amount ?? 0);
     }
 
-    /// Returns the maximum number of allies that can join.
+    /// <summary>Returns the maximum number of allies that can join.</summary>
     public long MostSupporters(long owner) => modifiers.Sum(owner, ModifierTarget_MAX_RALLY_PARTICIPANTS).OfWhole(definitions.Data.maximumRallyParticipants);
 }

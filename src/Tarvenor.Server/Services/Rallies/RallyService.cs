@@ -5,14 +5,14 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Handles requests to show and cancel rallies, to leave them, and to dismiss participants.
+/// <summary>Handles requests to show and cancel rallies, to leave them, and to dismiss participants.</summary>
 [GameService("rally")]
 sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages messages, RallyViewers viewers)
 {
     [Method("list")]
     Answer List(long player) => new Resp.RallyDetailList { rally = [.. viewers.VisibleTo(player).Select(rally => messages.Detail(rally, player))] };
 
-    /// For rallies that no longer exist, the response contains only the id.
+    /// <summary>For rallies that no longer exist, the response contains only the id.</summary>
     [Method("get_by_ids")]
     Answer List(long player, Req.RallyIds request) => new Resp.RallyDetailList { rally = [.. request.ids.Distinct().Select(id => Detail(player, id))] };
 
@@ -45,7 +45,7 @@ sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages m
     Resp.RallyDetail Detail(long player, long id) =>
         viewers.VisibleTo(player).FirstOrDefault(rally => rally.Id == id) is { } rally ? messages.Detail(rally, player) : new() { id = id };
 
-    /// Refuses rallies that have set out, because they cannot be changed.
+    /// <summary>Refuses rallies that have set out, because they cannot be changed.</summary>
     RallyRow Waiting(long player, long id) =>
         rallies.Find(id) is { } rally && viewers.IsAlly(player, rally) && rallies.IsWaiting(rally) ? rally : throw RallyRefusal.Gone();
 

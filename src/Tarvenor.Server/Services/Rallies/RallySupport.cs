@@ -6,7 +6,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Marches of allies to the city of a rally's leader.
+/// <summary>Marches of allies to the city of a rally's leader.</summary>
 sealed class RallySupport(RallyBook rallies, RallyRules rules, RallyMessages messages, AllianceBook alliances, MapBook map) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => type == Shr.MarchType.MarchType_RALLY_SUPPORT;

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Determines who can see a rally: the members of its alliance and, after the departure, the alliance whose building it attacks.
+/// <summary>Determines who can see a rally: the members of its alliance and, after the departure, the alliance whose building it attacks.</summary>
 sealed class RallyViewers(RallyBook rallies, AllianceBook alliances, AllianceNews members, Landlords landlords)
 {
     public List<long> PlayersOf(RallyRow rally) =>

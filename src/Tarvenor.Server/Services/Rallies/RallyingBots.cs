@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Decides when bots start and join rallies. They start none if no player of their alliance was online within the last day.
+/// <summary>Decides when bots start and join rallies. They start none if no player of their alliance was online within the last day.</summary>
 sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, AllianceBook alliances, MemberActivity activity) : IFollowUp
 {
     const string CALL_JOB = "rally_call", JOIN_JOB = "rally_join";
@@ -16,13 +16,13 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
 
     public int Rank => 20;
 
-    /// Runs after each change of the player's state, so that a player who returns soon finds a rally.
+    /// <summary>Runs after each change of the player's state, so that a player who returns soon finds a rally.</summary>
     public void Follow(long player, PushQueue push)
     {
         if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) Plan(member.AllianceId, SECONDS_BEFORE_FIRST);
     }
 
-    /// Schedules two to four bots that join a player's rally, one after the other.
+    /// <summary>Schedules two to four bots that join a player's rally, one after the other.</summary>
     public void Join(RallyRow rally)
     {
         var dice = world.Dice();

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Sends reinforcements home when their owner or host leaves the alliance.
+/// <summary>Sends reinforcements home when their owner or host leaves the alliance.</summary>
 sealed class Farewells(MarchBook marches, MarchProgress progress) : IAlliancePart
 {
     public void Leave(long person, AllianceRow alliance, PushQueue push)

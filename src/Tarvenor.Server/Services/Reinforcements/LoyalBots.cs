@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Bots that reinforce an ally when an enemy marches against him, if they are near enough to arrive in time.
+/// <summary>Bots that reinforce an ally when an enemy marches against him, if they are near enough to arrive in time.</summary>
 sealed class LoyalBots(
     MarchBook marches, BotMarches sender, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements)
     : IWorldFollowUp

@@ -6,18 +6,18 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// The reinforcements of cities and their limits.
+/// <summary>The reinforcements of cities and their limits.</summary>
 sealed class ReinforcementBook(World world, MarchBook marches, Economy economy, BotRoster bots)
 {
     const int BOT_CAPACITY_PER_LEVEL = 1000;
 
-    /// Returns the reinforcements in the city and those on their way to it.
+    /// <summary>Returns the reinforcements in the city and those on their way to it.</summary>
     public IEnumerable<MarchRow> To(long host) => marches.All.Where(march =>
         march.Errand == Shr.MarchType.MarchType_REINFORCEMENT && march.TargetPlayer == host && march.Stage != MarchStage.Returning);
 
     public int Taken(long host) => To(host).Sum(march => march.Troops.Sum(troop => troop.Ready));
 
-    /// Returns 0 for a player without an alliance hall, and for no player.
+    /// <summary>Returns 0 for a player without an alliance hall, and for no player.</summary>
     public int Limit(long host)
     {
         if (bots.Find(host) is { } bot) return BOT_CAPACITY_PER_LEVEL * bot.PalaceLevel;

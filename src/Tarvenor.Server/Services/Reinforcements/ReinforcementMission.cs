@@ -7,10 +7,10 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Troops that stay in an ally's city to defend it, until their owner or the host sends them home.
+/// <summary>Troops that stay in an ally's city to defend it, until their owner or the host sends them home.</summary>
 sealed class ReinforcementMission(World world, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements) : IMarchKind
 {
-    /// In seconds: the time after which bots recall their troops.
+    /// <summary>In seconds: the time after which bots recall their troops.</summary>
     const int BOT_STAY = HOUR;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
-/// Returns how many reinforcements a city can still receive.
+/// <summary>Returns how many reinforcements a city can still receive.</summary>
 [GameService("reinforcement")]
 sealed class ReinforcementService(ReinforcementBook reinforcements, AllianceNews people)
 {

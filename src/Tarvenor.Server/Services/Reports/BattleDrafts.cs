@@ -3,10 +3,10 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports of a fight, one for each side.
+/// <summary>Creates the reports of a fight, one for each side.</summary>
 sealed class BattleDrafts(SideReports sides)
 {
-    /// Clients recognise a battle in a dungeon by this name.
+    /// <summary>Clients recognise a battle in a dungeon by this name.</summary>
     const string DUNGEON = "DUNGEON";
 
     public Resp.Report ForAttacker(Fight fight) => Of(fight, AttackersSummary(fight), fight.Defender.Leader);
@@ -44,7 +44,7 @@ sealed class BattleDrafts(SideReports sides)
         return report;
     }
 
-    /// If nobody has come back, the reader learns only who fought on the other side.
+    /// <summary>If nobody has come back, the reader learns only who fought on the other side.</summary>
     static Shr.BattleValues Unseen(SideOutcome outcome) =>
         new() { statistics = [.. outcome.Troops.Select(fate => fate.Owner).Distinct().Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })] };
 

@@ -2,17 +2,17 @@ using Tarvenor.Rules.Battles;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// The data for the reports of a fight.
+/// <summary>The data for the reports of a fight.</summary>
 sealed record Fight(BattleOutcome Outcome, FightSide Attacker, FightSide Defender, Shr.Coordinates Place)
 {
-    /// True for a fight at a farming ground, false for one in a city or dungeon.
+    /// <summary>True for a fight at a farming ground, false for one in a city or dungeon.</summary>
     public bool IsForField { get; init; }
     public bool IsForThrone { get; init; }
-    /// The attacker's loot.
+    /// <summary>The attacker's loot.</summary>
     public IReadOnlyList<Resp.Reward> Loot { get; init; } = [];
     public Resp.Guardian? CapturedGuardian { get; init; }
-    /// The enemy in a dungeon.
+    /// <summary>The enemy in a dungeon.</summary>
     public Shr.DungeonApostateInfo? Apostate { get; init; }
-    /// The alliance building that was attacked.
+    /// <summary>The alliance building that was attacked.</summary>
     public Resp.AllianceBuildingInfo? Building { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports at the end of gathering.
+/// <summary>Creates the reports at the end of gathering.</summary>
 static class GatheringDrafts
 {
     /// <param name="ending">One of the summaries `FARMING_ENDED_...`.</param>

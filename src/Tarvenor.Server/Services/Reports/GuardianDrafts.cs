@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports about captive guardians for their owners and captors.
+/// <summary>Creates the reports about captive guardians for their owners and captors.</summary>
 sealed class GuardianDrafts(GuardianMessages people, GearBook gear, MapBook map)
 {
     static readonly Dictionary<Shr.ReportSummary, Shr.ReportType> s_types = new()

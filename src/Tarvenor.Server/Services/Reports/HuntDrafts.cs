@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports about hunts.
+/// <summary>Creates the reports about hunts.</summary>
 static class HuntDrafts
 {
     /// <param name="beast">The beast after the fight.</param>
@@ -31,7 +31,7 @@ static class HuntDrafts
         });
     }
 
-    /// The report for an army that arrived when the beast was dead or gone.
+    /// <summary>The report for an army that arrived when the beast was dead or gone.</summary>
     /// <param name="beast">Must have a health of 0.</param>
     public static Resp.Report TooLate(Resp.MapMonster beast, Shr.Coordinates origin, Shr.BattleValues army) =>
         Of(ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD, beast, new()
@@ -43,7 +43,7 @@ static class HuntDrafts
             attacker = army,
         });
 
-    /// The report for the player's first kill of this level.
+    /// <summary>The report for the player's first kill of this level.</summary>
     public static Resp.Report FirstKill(int level, Shr.Coordinates place, IEnumerable<Resp.Reward> rewards) =>
         ReportDraft.Of(ReportSummary_MONSTER_LEVEL_FIRST_KILL, new()
         {
@@ -51,7 +51,7 @@ static class HuntDrafts
             monsterLevelFirstKillReport = new() { monsterLevel = level, reward = [.. rewards] },
         }, place, sender: null, name: $"{level}");
 
-    /// Clients determine the kind of beast from the name.
+    /// <summary>Clients determine the kind of beast from the name.</summary>
     static Resp.Report Of(Shr.ReportSummary summary, Resp.MapMonster beast, Shr.MonsterBattleReport report) =>
         ReportDraft.Of(summary, new() { reportType = ReportType_MONSTER_BATTLE_REPORT, monsterBattleReport = report },
             beast.coordinates, sender: null, name: beast.monsterIdentifier);

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports about gifts, trade, events, rallies and alliance buildings.
+/// <summary>Creates the reports about gifts, trade, events, rallies and alliance buildings.</summary>
 static class OtherDrafts
 {
     const string BUILDING_PREFIX = "AllianceBuildingType_";
@@ -11,16 +11,16 @@ static class OtherDrafts
     public static Resp.Report Reward(Shr.ReportSummary summary, Shr.Coordinates city, IEnumerable<Resp.Reward> rewards) =>
         ReportDraft.Of(summary, new() { reportType = ReportType_REWARD_REPORT, rewardReport = new() { reward = [.. rewards] } }, city, ReportDraft.System);
 
-    /// The report for the receiver of the goods.
+    /// <summary>The report for the receiver of the goods.</summary>
     public static Resp.Report Trade(Shr.TradeReport trade) => ReportDraft.Of(
         ReportSummary_TRADE_RECEIVED, new() { reportType = ReportType_TRADE_REPORT, tradeReport = trade }, trade.senderCoordinates, trade.sender);
 
-    /// The report for a tier that was reached in a contest.
+    /// <summary>The report for a tier that was reached in a contest.</summary>
     public static Resp.Report GameEvent(Shr.GameEventReport result) =>
         ReportDraft.Of(ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED,
             new() { reportType = ReportType_GAME_EVENT_REPORT, gameEventReport = result }, place: null, ReportDraft.System, name: result.eventId);
 
-    /// The report for a tier, or for a rank in a stage or in the whole event.
+    /// <summary>The report for a tier, or for a rank in a stage or in the whole event.</summary>
     public static Resp.Report ScheduledEvent(Shr.ScheduledEventReport result) =>
         ReportDraft.Of(
             result.rank == 0 ? ReportSummary_SCHEDULED_EVENT_STAGE_MILESTONE_REWARD

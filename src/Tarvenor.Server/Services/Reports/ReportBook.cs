@@ -6,10 +6,10 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// The reports of all players.
+/// <summary>The reports of all players.</summary>
 sealed class ReportBook(World world) : InboxBook<ReportRow>(world), IPlayerPart
 {
-    /// Stores a report from `ReportDraft` and notifies the player. Ignored for bots.
+    /// <summary>Stores a report from `ReportDraft` and notifies the player. Ignored for bots.</summary>
     public void Add(long player, Resp.Report report, PushQueue push)
     {
         if (World.Table<PlayerRow>().Get(player) is not { } reader) return;

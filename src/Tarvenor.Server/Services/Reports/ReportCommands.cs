@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Developer commands that create sample reports.
+/// <summary>Developer commands that create sample reports.</summary>
 [DeveloperCommands]
 sealed class ReportCommands(World world, ReportBook reports, SampleReports samples)
 {
@@ -19,7 +19,7 @@ sealed class ReportCommands(World world, ReportBook reports, SampleReports sampl
     ];
     static readonly Resp.Reward[] s_reward = [Gift.Of(Shr.ResourceName.ResourceName_GOLD, 1000).ToReward()];
 
-    /// Creates one report for each outcome, and two from dungeons.
+    /// <summary>Creates one report for each outcome, and two from dungeons.</summary>
     [Method("reports/seed_all")]
     Answer SeedAll(long player, PushQueue push)
     {
@@ -30,7 +30,7 @@ sealed class ReportCommands(World world, ReportBook reports, SampleReports sampl
     [Method("reports/addRandomMonsterReport")]
     Answer AddHunt(long player, PushQueue push) => Add(player, samples.Of(player, s_hunts[world.Dice().Next(s_hunts.Length)]), push);
 
-    /// Creates one report for each outcome of spying, for spies and for their victims.
+    /// <summary>Creates one report for each outcome of spying, for spies and for their victims.</summary>
     [Method("reports/add_spy_reports")]
     Answer AddSpies(long player, PushQueue push)
     {

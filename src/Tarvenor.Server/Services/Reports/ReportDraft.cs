@@ -1,9 +1,9 @@
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates reports. The other `…Drafts` classes call it with the contents for one subject each, and `ReportBook.Add` stores the result.
+/// <summary>Creates reports. The other `…Drafts` classes call it with the contents for one subject each, and `ReportBook.Add` stores the result.</summary>
 static class ReportDraft
 {
-    /// The sender for reports without another player. Clients display the name, and treat players without an id as none.
+    /// <summary>The sender for reports without another player. Clients display the name, and treat players without an id as none.</summary>
     public static Shr.PlayerInfo System => new() { name = "System" };
 
     /// <param name="body">Contains one part, which must match its type.</param>

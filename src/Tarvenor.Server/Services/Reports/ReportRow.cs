@@ -3,6 +3,6 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// A report in a player's mailbox: an encoded `response.ReportHeader` and an encoded `shared.Report`.
+/// <summary>A report in a player's mailbox: an encoded `response.ReportHeader` and an encoded `shared.Report`.</summary>
 [Table("report")]
 public sealed class ReportRow : InboxRow;

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Handles requests to list, read and delete reports.
+/// <summary>Handles requests to list, read and delete reports.</summary>
 [GameService("reports")]
 sealed class ReportService(ReportBook reports) : InboxService<ReportRow>(reports)
 {

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Converts the troops and guardians of one side of a fight for reports.
+/// <summary>Converts the troops and guardians of one side of a fight for reports.</summary>
 sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, GearBook gear, StaticDataBook definitions)
 {
     public Shr.BattleValues Of(IEnumerable<TroopFate> troops, IEnumerable<Shr.GuardianValues> guardians)
@@ -58,6 +58,6 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
         troopOwnerIndex = fate.Owner,
     };
 
-    /// Includes wounded troops, because they do not count for their owner's power until they are healed.
+    /// <summary>Includes wounded troops, because they do not count for their owner's power until they are healed.</summary>
     public long LostPower(TroopFate fate) => (long)(fate.Initial - fate.Surviving) * definitions.Troop(fate.Troop).power;
 }

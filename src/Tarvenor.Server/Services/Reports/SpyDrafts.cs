@@ -2,10 +2,10 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// Creates the reports for spies and for the players who have detected them.
+/// <summary>Creates the reports for spies and for the players who have detected them.</summary>
 static class SpyDrafts
 {
-    /// Creates the record of a spy mission without findings.
+    /// <summary>Creates the record of a spy mission without findings.</summary>
     public static Shr.SpyReport Spied(bool isSuccessful, bool isDetected, Shr.PlayerInfo victim, Shr.Coordinates spyCity, Shr.Coordinates place) => new()
     {
         wasSuccessful = isSuccessful,

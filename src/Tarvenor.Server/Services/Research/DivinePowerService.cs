@@ -2,14 +2,15 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Starts and cancels research in the three temples. The level and group in the request are ignored: the next level follows from the stored one.
+/// <summary>Starts and cancels research in the three temples. The level and group in the request are ignored:
+/// the next level follows from the stored one.</summary>
 [GameService("divinepower")]
 sealed class DivinePowerService(ResearchBook research, ResearchWork work)
 {
     [Method("activate")]
     Answer Activate(long player, Req.DivinePower request) => Upgrade(player, request);
 
-    /// Research that is paid in ankhs is finished at once, so it does not need a free temple.
+    /// <summary>Research that is paid in ankhs is finished at once, so it does not need a free temple.</summary>
     [Method("upgrade")]
     Answer Upgrade(long player, Req.DivinePower request)
     {

@@ -3,11 +3,11 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Developer commands for the temples.
+/// <summary>Developer commands for the temples.</summary>
 [DeveloperCommands]
 sealed class ResearchCommands(ResearchBook research, ResearchWork work)
 {
-    /// Sets a power's level without costs or requirements. Running research of the power is stopped without a refund.
+    /// <summary>Sets a power's level without costs or requirements. Running research of the power is stopped without a refund.</summary>
     [Method("city/research_divine_power_to")]
     Answer ResearchTo(long player, Req.DivinePower request, PushQueue push)
     {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Missions that require a divine power of a certain level.
+/// <summary>Missions that require a divine power of a certain level.</summary>
 sealed class ResearchGoal(ResearchBook research) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.RESEARCH;

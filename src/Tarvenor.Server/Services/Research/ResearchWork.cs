@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Research;
 
-/// Running research: start with payment, end, speed-up and cancellation.
+/// <summary>Running research: start with payment, end, speed-up and cancellation.</summary>
 sealed class ResearchWork(World world, ResearchBook research, ResourceBook resources, ModifierBook modifiers, DeedBook deeds) : IHurriedWork
 {
     const string JOB = "research";
@@ -46,7 +46,7 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
         return row;
     }
 
-    /// Refunds half of the costs.
+    /// <summary>Refunds half of the costs.</summary>
     public void Cancel(ResearchRow row)
     {
         foreach (var (resource, amount) in row.Paid) resources.Add(row.Owner, resource, amount / 2);

@@ -9,10 +9,11 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// The production, consumption and storage of a city with all modifiers. Values are calculated per building, as the building's screen shows them.
+/// <summary>The production, consumption and storage of a city with all modifiers.
+/// Values are calculated per building, as the building's screen shows them.</summary>
 sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers, TroopBook troops)
 {
-    /// The amount of gold, brick and food that a city can store without any storage building.
+    /// <summary>The amount of gold, brick and food that a city can store without any storage building.</summary>
     public const int FLOOR_SPACE = 6000;
 
     static readonly Dictionary<Shr.ResourceName, (Shr.ModifierTarget Production, Shr.ModifierTarget Space, Shr.ModifierTarget Safe)> s_targets = new()
@@ -33,7 +34,7 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
             .Sum(p => PerHour(resource, bonus.Of(p.outputPerHour))) / 3600;
     }
 
-    /// Rounds to whole units, except for energy and stamina. These recover so slowly that most bonuses would be lost.
+    /// <summary>Rounds to whole units, except for energy and stamina. These recover so slowly that most bonuses would be lost.</summary>
     static double PerHour(Shr.ResourceName resource, double modified) =>
         resource is ResourceName_ENERGY or ResourceName_STAMINA ? modified : GameRound.Down(modified);
 
@@ -50,10 +51,10 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
             + Levels(player).SelectMany(l => l.storeroom).Where(s => s.resourceName == resource).Sum(s => bonus.OfWhole(s.size));
     }
 
-    /// Returns the amount that is protected from the troops' consumption and from enemies.
+    /// <summary>Returns the amount that is protected from the troops' consumption and from enemies.</summary>
     public double Safe(long player, Shr.ResourceName resource) => modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Safe).OfWhole(0);
 
-    /// Returns the total capacity of all buildings, with the target's modifiers.
+    /// <summary>Returns the total capacity of all buildings, with the target's modifiers.</summary>
     public double Capacity(long player, Shr.CapacityType type, Shr.ModifierTarget target)
     {
         var bonus = modifiers.Sum(player, target);

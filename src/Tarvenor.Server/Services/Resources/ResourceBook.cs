@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// The resources of all players. They grow continuously up to the storage capacity. Every change is sent to the player automatically.
+/// <summary>The resources of all players. They grow continuously up to the storage capacity. Every change is sent to the player automatically.</summary>
 sealed class ResourceBook(World world, StaticDataBook definitions, Economy economy) : IPlayerPart, IFollowUp
 {
     static readonly (Shr.ResourceName Resource, int Amount)[] s_first =
@@ -24,14 +24,14 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
     public double Amount(long player, Shr.ResourceName resource) =>
         world.Table<ResourceRow>().Get(player, resource.ToString())?.Stock.At(world.Now, resource == ResourceName_ANKHS) ?? 0;
 
-    /// Refuses if any of the costs cannot be paid; otherwise pays all of them.
+    /// <summary>Refuses if any of the costs cannot be paid; otherwise pays all of them.</summary>
     public void Pay(long player, params IReadOnlyCollection<Shr.Cost> costs)
     {
         if (costs.Any(c => Amount(player, c.resourceName) < c.amount)) throw Refusal.TooPoor();
         foreach (var cost in costs) Add(player, cost.resourceName, -cost.amount);
     }
 
-    /// Charges ankhs for missing resources and for the time. Available resources are paid as usual.
+    /// <summary>Charges ankhs for missing resources and for the time. Available resources are paid as usual.</summary>
     /// <param name="offered">The price that was displayed to the player. The actual one may be lower, but not higher.</param>
     public void PayAtOnce(long player, IReadOnlyCollection<Shr.Cost> costs, long seconds, long offered)
     {
@@ -47,7 +47,7 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
         Pay(player, [.. owned, Price.In(ResourceName_ANKHS, price)]);
     }
 
-    /// The result may exceed the storage capacity.
+    /// <summary>The result may exceed the storage capacity.</summary>
     public void Add(long player, Shr.ResourceName resource, double amount)
     {
         if (amount == 0) return;
@@ -56,7 +56,7 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
         (row.Amount, row.Since) = (before + amount, world.Now);
     }
 
-    /// Applies new production rates from now on, after adding the production so far.
+    /// <summary>Applies new production rates from now on, after adding the production so far.</summary>
     public void Follow(long player, PushQueue push)
     {
         var table = world.Table<ResourceRow>();
@@ -89,7 +89,7 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
         return table.Edit(player, resource.ToString()) ?? table.Add(player, resource.ToString(), new());
     }
 
-    /// The names of the fifteen beast materials have no prefix.
+    /// <summary>The names of the fifteen beast materials have no prefix.</summary>
     static Resp.Resource Message(ResourceRow row) => new()
     {
         resourceName = row.Key.Replace("ResourceName_MONSTERMATERIAL_", "MONSTERMATERIAL_", StringComparison.Ordinal),

@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// Developer commands for resources.
+/// <summary>Developer commands for resources.</summary>
 [DeveloperCommands]
 sealed class ResourceCommands(ResourceBook resources)
 {
-    /// Acts on the requesting player, whichever player the message names.
+    /// <summary>Acts on the requesting player, whichever player the message names.</summary>
     [Method("resource/set")]
     Answer Set(long player, Shr.ResourceItemList request)
     {

@@ -5,11 +5,11 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// Sells individual resources.
+/// <summary>Sells individual resources.</summary>
 [GameService("resource-purchase")]
 sealed class ResourcePurchaseService(ResourceBook resources, StaticDataBook definitions)
 {
-    /// Refused if the price differs from the displayed one.
+    /// <summary>Refused if the price differs from the displayed one.</summary>
     [Method("buy")]
     Answer Buy(long player, Req.BuyResourceRequest request)
     {
@@ -20,7 +20,7 @@ sealed class ResourcePurchaseService(ResourceBook resources, StaticDataBook defi
         return Answer.Ack;
     }
 
-    /// Uses the price per unit if there is one, and otherwise that of packs.
+    /// <summary>Uses the price per unit if there is one, and otherwise that of packs.</summary>
     long Price(Req.BuyResourceRequest request)
     {
         var piece = definitions.Data.resourceDefinitions.FirstOrDefault(d => d.resourceName == request.resourceName)?.purchaseCost;

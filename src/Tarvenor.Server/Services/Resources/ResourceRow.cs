@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// The amount of a resource at a certain time, and its growth since then. The key is the resource's name.
+/// <summary>The amount of a resource at a certain time, and its growth since then. The key is the resource's name.</summary>
 [Table("resource")]
 public sealed class ResourceRow : Row
 {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Rewards;
 
-/// Adds rewards to the players' resources and inventories.
+/// <summary>Adds rewards to the players' resources and inventories.</summary>
 sealed class RewardBook(ItemBook items, ResourceBook resources)
 {
     public void Give(long player, IEnumerable<Resp.Reward> rewards, PushQueue push)

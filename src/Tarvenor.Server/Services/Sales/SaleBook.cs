@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Sales;
 
-/// The reduced items in the bazaar. They are different for each player and change every few hours.
+/// <summary>The reduced items in the bazaar. They are different for each player and change every few hours.</summary>
 sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 {
     const string JOB = "sale";
@@ -17,7 +17,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 
     readonly record struct Offer(Resp.ItemData Item, int Percent, bool IsLimited, int Order)
     {
-        /// The reduced price, which is always below the full one.
+        /// <summary>The reduced price, which is always below the full one.</summary>
         public int Price => (int)Math.Max(1, GameRound.Down(Item.cost!.amount * (100 - Percent) / 100.0));
     }
 
@@ -30,7 +30,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         return new() { endsAt = end, discounts = [.. Offers(player).Select(o => Message(player, o))] };
     }
 
-    /// Returns the reduced price. Refuses if the sale has ended or the item is sold out.
+    /// <summary>Returns the reduced price. Refuses if the sale has ended or the item is sold out.</summary>
     public long Sell(long player, string item, int amount, PushQueue push)
     {
         var offer = Offers(player).Cast<Offer?>().FirstOrDefault(o => o!.Value.Item.itemId == item) ?? throw Refusal.PriceChanged();
@@ -48,7 +48,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         push.Save(job.Player, new Resp.ItemDiscountListRefresh());
     }
 
-    /// Returns the same offers for each request during one sale.
+    /// <summary>Returns the same offers for each request during one sale.</summary>
     IEnumerable<Offer> Offers(long player)
     {
         var dice = new Random(HashCode(world.Meta.Seed, player, EndsAt()));
@@ -72,7 +72,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         };
     }
 
-    /// Returns 2 for "hot", 3 for the best price and 4 for the last item.
+    /// <summary>Returns 2 for "hot", 3 for the best price and 4 for the last item.</summary>
     static int BadgeOf(Offer offer, int left) =>
         offer.IsLimited && left == 1 ? 4
         : offer.Percent == s_percents[^1] ? 3
@@ -83,7 +83,7 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 
     long EndsAt() => (world.Now / SECONDS + 1) * SECONDS;
 
-    /// A hash that is the same in each process, unlike `object.GetHashCode`.
+    /// <summary>A hash that is the same in each process, unlike `object.GetHashCode`.</summary>
     static int HashCode(params ReadOnlySpan<long> parts)
     {
         long hash = 17;

@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Sales;
 
-/// The number of a reduced item that the player has bought. The key is the item's id.
+/// <summary>The number of a reduced item that the player has bought. The key is the item's id.</summary>
 [Table("discount")]
 public sealed class SaleRow : Row
 {
-    /// Identifies the sale.
+    /// <summary>Identifies the sale.</summary>
     public long EndsAt { get; set; }
     public int Bought { get; set; }
 }

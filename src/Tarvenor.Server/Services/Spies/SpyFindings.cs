@@ -5,13 +5,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// Fills in the findings of spies. Less accurate spies report less.
+/// <summary>Fills in the findings of spies. Less accurate spies report less.</summary>
 sealed class SpyFindings(StaticDataBook definitions)
 {
-    /// The minimum accuracy to report the kinds of troops, and the level of a guardian.
+    /// <summary>The minimum accuracy to report the kinds of troops, and the level of a guardian.</summary>
     const double NAMES_TROOPS = 0.4, KNOWS_GUARDIANS = 0.8;
 
-    /// Adds resources, troops, fortifications and the guardian to a report.
+    /// <summary>Adds resources, troops, fortifications and the guardian to a report.</summary>
     /// <param name="accuracy">1 for exact numbers.</param>
     public void Fill(Shr.SpyReport report, Force seen, IReadOnlyDictionary<Shr.ResourceName, long> goods, Shr.PlayerInfo owner, double accuracy, Random dice)
     {

@@ -11,7 +11,7 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// Spies on their way to a city or to a gathering army. They return immediately after their arrival.
+/// <summary>Spies on their way to a city or to a gathering army. They return immediately after their arrival.</summary>
 sealed class SpyMission(
     World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, SpySkills skills, GuardianMessages people,
     AllianceBook alliances, ReportBook reports, NoFightLetters letters) : IMarchKind
@@ -40,7 +40,7 @@ sealed class SpyMission(
         };
     }
 
-    /// Reports nothing if the gathering army has left, an ally has taken its place, or the city has a shield.
+    /// <summary>Reports nothing if the gathering army has left, an ally has taken its place, or the city has a shield.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         bool isCity = march.TargetType == Shr.TargetType.TargetType_CITY;

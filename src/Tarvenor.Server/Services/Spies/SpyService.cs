@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// Sends out spies.
+/// <summary>Sends out spies.</summary>
 [GameService("march")]
 sealed class SpyService(MarchProgress progress, MarchOrders orders, MarchMessages messages, StaticDataBook definitions)
 {

@@ -6,13 +6,13 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Spies;
 
-/// The costs and success of spies, which depend on their target.
+/// <summary>The costs and success of spies, which depend on their target.</summary>
 sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDataBook definitions)
 {
     public Shr.Cost Cost(long player, long victim) => Cost(player, people.Info(victim).palaceLevel, factor: 1);
     public Shr.Cost CostAtBuilding(long player, int level) => Cost(player, level, definitions.Data.allianceBuildingSpyCostFactor);
 
-    /// Failed spies are always detected.
+    /// <summary>Failed spies are always detected.</summary>
     public (bool IsSuccessful, bool IsDetected) Try(long player, long victim, Random dice)
     {
         bool isSuccessful = dice.NextDouble() < SpyWork.SuccessChance(people.Info(player).palaceLevel, people.Info(victim).palaceLevel);
@@ -21,7 +21,7 @@ sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDa
 
     public double Accuracy(long player) => SpyWork.Accuracy(modifiers.Sum(player, ModifierTarget_SPY_ACCURACY));
 
-    /// Returns the probability that successful spies are detected.
+    /// <summary>Returns the probability that successful spies are detected.</summary>
     public double DetectionChance(long spy, long victim) =>
         SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
 

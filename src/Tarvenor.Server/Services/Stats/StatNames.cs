@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Stats;
 
-/// The names of statistics that several features use. Clients refer to them by these names.
+/// <summary>The names of statistics that several features use. Clients refer to them by these names.</summary>
 static class StatNames
 {
     public const string HIGHEST_MONSTER_LEVEL_KILLED = "HIGHEST_MONSTER_LEVEL_KILLED", MONSTERS_KILLED = "MONSTERS_KILLED", TROOPS_KILLED = "TROOPS_KILLED",

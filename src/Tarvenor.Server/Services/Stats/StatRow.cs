@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Stats;
 
-/// One statistic of a player. The key is its name.
+/// <summary>One statistic of a player. The key is its name.</summary>
 [Table("stat")]
 public sealed class StatRow : Row
 {

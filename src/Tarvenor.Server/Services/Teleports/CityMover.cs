@@ -9,10 +9,10 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Teleports;
 
-/// Moves a player's city to another tile, by the rules that all teleports share. Reinforcements in the city are sent home.
+/// <summary>Moves a player's city to another tile, by the rules that all teleports share. Reinforcements in the city are sent home.</summary>
 sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBook marches, MarchProgress progress, StaticDataBook definitions)
 {
-    /// The throne's battleground is closed to cities with a low palace level.
+    /// <summary>The throne's battleground is closed to cities with a low palace level.</summary>
     public bool MayEnter(long player, Tile tile) => !definitions.Data.throneWarsLocations.Any(
         location => Battlegrounds.Contains(location, tile.X, tile.Y) && players.Info(player).palaceLevel < location.battleGroundLevelLock);
 

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Teleports;
 
-/// Moves the city to the tile on which a teleport item is used.
+/// <summary>Moves the city to the tile on which a teleport item is used.</summary>
 sealed class TeleportEffect(CityMover mover, AllianceBook alliances, AllianceHome home, StaticDataBook definitions) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_UNLIMITED_TELEPORT, EffectType_ALLIANCE_TELEPORT];

@@ -6,7 +6,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Teleports;
 
-/// Moves a city to a random tile, paid with the obelisk's energy.
+/// <summary>Moves a city to a random tile, paid with the obelisk's energy.</summary>
 [GameService("teleport")]
 sealed class TeleportService(MapBook map, CityMover mover, ResourceBook resources, StaticDataBook definitions)
 {

@@ -10,7 +10,8 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Attacks on the throne, which are only possible during a war and from its battleground. The winners return home, and their alliance holds the throne.
+/// <summary>Attacks on the throne, which are only possible during a war and from its battleground.
+/// The winners return home, and their alliance holds the throne.</summary>
 sealed class ThroneAttack(
     ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, ThroneGuard guard, MarchForces forces, MapBook map, CityBook cities,
     AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
@@ -27,7 +28,7 @@ sealed class ThroneAttack(
         return new(throne.Id, throne.Tile) { IsHostile = true };
     }
 
-    /// Returns a reason if the war is over or an ally has taken the throne already.
+    /// <summary>Returns a reason if the war is over or an ally has taken the throne already.</summary>
     public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
         war.IsRunning && IsRival(march.Owner) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
 

@@ -7,11 +7,11 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Developer commands for the throne wars.
+/// <summary>Developer commands for the throne wars.</summary>
 [DeveloperCommands]
 sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, TitleNews news, MapBook map, AllianceGate gate, StaticDataBook definitions)
 {
-    /// Gives the player any title, including the ruler's, and takes it from its holder. An empty title removes the player's current one.
+    /// <summary>Gives the player any title, including the ruler's, and takes it from its holder. An empty title removes the player's current one.</summary>
     [Method("player/set_title")]
     Answer SetTitle(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -24,7 +24,7 @@ sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, 
         return Answer.Ack;
     }
 
-    /// The duration is in seconds.
+    /// <summary>The duration is in seconds.</summary>
     [Method("throne_wars/start_or_extend_event")]
     Answer StartOrExtend(Req.GenericMessage request)
     {
@@ -64,7 +64,7 @@ sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, 
         return Answer.Ack;
     }
 
-    /// Restores the throne at its original position.
+    /// <summary>Restores the throne at its original position.</summary>
     [Method("throne_wars/spawn_locations")]
     Answer Spawn()
     {

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Armies that guard the throne for the alliance that holds it.
+/// <summary>Armies that guard the throne for the alliance that holds it.</summary>
 sealed class ThroneGuard(ThroneWar war, ThroneLetters letters, BuildingArmies armies, MarchCourse course, MapBook map, AllianceBook alliances)
     : IMarchKind, IAlliancePart
 {
@@ -22,10 +22,10 @@ sealed class ThroneGuard(ThroneWar war, ThroneLetters letters, BuildingArmies ar
         return new(throne.Id, throne.Tile);
     }
 
-    /// Turns back if the alliance has lost the throne.
+    /// <summary>Turns back if the alliance has lost the throne.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push) => IsHolder(march.Owner) ? new(march.Errand, -1) : null;
 
-    /// Gives the throne to another alliance, or to none for 0.
+    /// <summary>Gives the throne to another alliance, or to none for 0.</summary>
     public void HandOver(int alliance, PushQueue push)
     {
         Dismiss(push);
@@ -33,7 +33,7 @@ sealed class ThroneGuard(ThroneWar war, ThroneLetters letters, BuildingArmies ar
         war.SetHolder(alliance);
     }
 
-    /// Sends all guards home.
+    /// <summary>Sends all guards home.</summary>
     public void Dismiss(PushQueue push)
     {
         if (war.Throne is not { } throne) return;

@@ -4,7 +4,7 @@ using Tarvenor.Server.Services.Mails;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Announces by mail who has taken the throne, who rules, and who has a title. Bots get no mails.
+/// <summary>Announces by mail who has taken the throne, who rules, and who has a title. Bots get no mails.</summary>
 sealed class ThroneLetters(AllianceBook alliances, AllianceNews people, TitleBook titles, SystemMailBook mails)
 {
     const string MAIL = "base.mail.throne_", TITLES = "base.title.KingTitlesMenu";
@@ -19,14 +19,14 @@ sealed class ThroneLetters(AllianceBook alliances, AllianceNews people, TitleBoo
         foreach (long player in people.PlayersOf(former)) Add(player, MAIL + "lost_subject", "lost" + ARGUMENT + alliance.Name, push);
     }
 
-    /// Call this at the end of a war.
+    /// <summary>Call this at the end of a war.</summary>
     public void TellVictory(AllianceRow alliance, PushQueue push)
     {
         string ruler = people.Info(alliances.LeaderOf(alliance.Id).Owner).name;
         foreach (long player in people.PlayersOf(alliance)) Add(player, MAIL + "ruled_subject", "ruled" + ARGUMENT + ruler, push);
     }
 
-    /// Call this after a player's title has changed.
+    /// <summary>Call this after a player's title has changed.</summary>
     public void TellTitle(long player, PushQueue push)
     {
         string title = titles.Of(player);

@@ -3,7 +3,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Refusals of marches to the throne.
+/// <summary>Refusals of marches to the throne.</summary>
 static class ThroneRefusal
 {
     public static Refusal NoWar() => new(3, RefusalCode.NO_WAR);

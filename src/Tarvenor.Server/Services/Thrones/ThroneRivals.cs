@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Bots that attack the throne during a war while a players' alliance holds it and one of its players is online.
+/// <summary>Bots that attack the throne during a war while a players' alliance holds it and one of its players is online.</summary>
 sealed class ThroneRivals(
     World world, ThroneWar war, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
 {

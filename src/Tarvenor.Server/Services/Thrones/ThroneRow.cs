@@ -2,11 +2,11 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// The state of the throne. There is a single row, which belongs to the world.
+/// <summary>The state of the throne. There is a single row, which belongs to the world.</summary>
 [Table("throne")]
 public sealed class ThroneRow : Row
 {
-    /// In worlds of earlier versions, the titles are English words instead of text keys.
+    /// <summary>In worlds of earlier versions, the titles are English words instead of text keys.</summary>
     static readonly Dictionary<string, string> s_formerTitles = new()
     {
         ["River king"] = "base.thronewars.TITLE_RULER",
@@ -17,14 +17,14 @@ public sealed class ThroneRow : Row
         ["Treasurer"] = "base.thronewars.TITLE_TREASURER",
     };
 
-    /// The alliance that holds the throne; 0 for none.
+    /// <summary>The alliance that holds the throne; 0 for none.</summary>
     public int HolderId { get; set; }
-    /// The time at which the throne's bot guards were last defeated.
+    /// <summary>The time at which the throne's bot guards were last defeated.</summary>
     public long GuardsLostAt { get; set; }
-    /// The start of the running war or of the next one.
+    /// <summary>The start of the running war or of the next one.</summary>
     public long WarStartsAt { get; set; }
     public long WarEndsAt { get; set; }
-    /// The holders of the titles, players or bots. Nobody has more than one title.
+    /// <summary>The holders of the titles, players or bots. Nobody has more than one title.</summary>
     public Dictionary<string, long> Titles
     {
         get;

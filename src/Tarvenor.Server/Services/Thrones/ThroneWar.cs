@@ -7,19 +7,20 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// The weekly war for the throne, which lasts one day. The leader of the alliance that holds it at the end is the ruler until the end of the next war.
+/// <summary>The weekly war for the throne, which lasts one day.
+/// The leader of the alliance that holds it at the end is the ruler until the end of the next war.</summary>
 sealed class ThroneWar(
     World world, MapBook map, TitleBook titles, TitleNews news, ThroneLetters letters, AllianceBook alliances, BotPopulation bots)
     : IWorldFollowUp, IAlliancePart
 {
     const string JOB = "throne_war";
-    /// Saturday.
+    /// <summary>Saturday.</summary>
     const int WEEKDAY = 5;
 
     public ThroneRow State => world.Table<ThroneRow>().Get(0) ?? new();
     public bool IsRunning => world.Now >= State.WarStartsAt && world.Now < State.WarEndsAt;
 
-    /// Gives the throne of a new world to the alliance of the bots around it.
+    /// <summary>Gives the throne of a new world to the alliance of the bots around it.</summary>
     public void Follow(PushQueue push)
     {
         if (world.Table<ThroneRow>().Get(0) != null || alliances.All.Count == 0) return;
@@ -37,7 +38,7 @@ sealed class ThroneWar(
         TellWatchers();
     }
 
-    /// Null if the map file cannot be read.
+    /// <summary>Null if the map file cannot be read.</summary>
     public MapThingRow? Throne => map.ThingsIn(MapStore.ThroneClearing).FirstOrDefault(thing => thing.Kind == MapThingKind.Throne);
 
     public void StartOrExtend(long seconds)
@@ -47,7 +48,7 @@ sealed class ThroneWar(
         TellWatchers();
     }
 
-    /// Schedules the next war for the following Saturday.
+    /// <summary>Schedules the next war for the following Saturday.</summary>
     public void End(PushQueue push)
     {
         Crown(push);
@@ -64,13 +65,13 @@ sealed class ThroneWar(
     [Job(JOB)]
     void End(JobRow job, PushQueue push) => End(push);
 
-    /// Updates the throne for the players who see it.
+    /// <summary>Updates the throne for the players who see it.</summary>
     void TellWatchers()
     {
         if (Throne is { } throne) map.Edit(throne);
     }
 
-    /// If the ruler stays the same, the other titles are kept.
+    /// <summary>If the ruler stays the same, the other titles are kept.</summary>
     void Crown(PushQueue push)
     {
         long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;

@@ -5,21 +5,21 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// The titles of the throne war, with their modifiers and power.
+/// <summary>The titles of the throne war, with their modifiers and power.</summary>
 sealed class TitleBook(World world, StaticDataBook definitions) : IModifierSource, IPowerSource
 {
     public string RulersTitle => definitions.Data.playerTitles.First(title => title.isRuler).title;
 
-    /// All assigned titles with their holders.
+    /// <summary>All assigned titles with their holders.</summary>
     public IReadOnlyDictionary<string, long> All => world.Table<ThroneRow>().Get(0)?.Titles ?? [];
 
-    /// Returns an empty string for persons without a title.
+    /// <summary>Returns an empty string for persons without a title.</summary>
     public string Of(long person) => All.FirstOrDefault(held => held.Value == person).Key ?? "";
     public bool IsRuler(long person) => Of(person) == RulersTitle;
 
     public Resp.PlayerTitleData? Find(string title) => definitions.Data.playerTitles.Find(data => data.title == title);
 
-    /// Removes any other title of the person.
+    /// <summary>Removes any other title of the person.</summary>
     public void Give(string title, long person)
     {
         Take(person);

@@ -5,10 +5,10 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Notifies players of changed titles.
+/// <summary>Notifies players of changed titles.</summary>
 sealed class TitleNews(World world, PlayerBook players, TitleBook titles, AllianceNews people, ThroneLetters letters)
 {
-    /// All titles with their holders, except those who have restarted the game.
+    /// <summary>All titles with their holders, except those who have restarted the game.</summary>
     public Resp.PlayerTitleList List()
     {
         long[] holders = [.. titles.All.Values.Where(people.Exists)];
@@ -19,7 +19,7 @@ sealed class TitleNews(World world, PlayerBook players, TitleBook titles, Allian
         };
     }
 
-    /// Sends the new list to everybody, because it may be open.
+    /// <summary>Sends the new list to everybody, because it may be open.</summary>
     /// <param name="changed">Whose own title has changed. Bots are ignored.</param>
     public void Tell(IEnumerable<long> changed, PushQueue push)
     {

@@ -4,14 +4,14 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Thrones;
 
-/// Handles the ruler's requests to give and remove titles.
+/// <summary>Handles the ruler's requests to give and remove titles.</summary>
 [GameService("player")]
 sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people)
 {
     [Method("title/list")]
     Answer List() => news.List();
 
-    /// An empty title removes the person's current one. Taking a title from another person requires a confirmation.
+    /// <summary>An empty title removes the person's current one. Taking a title from another person requires a confirmation.</summary>
     [Method("title/change")]
     Answer Change(long player, Req.ChangePlayerTitle request, PushQueue push)
     {

@@ -10,12 +10,13 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Trades;
 
-/// Marches that bring goods to an ally. They return with the goods if the target has moved or is no longer an ally, or when they are recalled.
+/// <summary>Marches that bring goods to an ally. They return with the goods if the target has moved or is no longer an
+/// ally, or when they are recalled.</summary>
 sealed class TradeMission(MapBook map, AllianceBook alliances, GuardianMessages people, RewardBook rewards, StatBook stats, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (Shr.MarchType.MarchType_TRADE, Shr.TargetType.TargetType_CITY);
 
-    /// Goods cannot be sent with an army; see `TradeService`.
+    /// <summary>Goods cannot be sent with an army; see `TradeService`.</summary>
     public MarchGoal Aim(long player, Req.March order) => throw Refusal.NotAllowed();
 
     public MarchStay? Arrive(MarchRow march, PushQueue push)

@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Trades;
 
-/// Sends goods to members of the player's own alliance.
+/// <summary>Sends goods to members of the player's own alliance.</summary>
 [GameService("march")]
 sealed class TradeService(
     MarchOrders orders, MarchBook marches, MarchMessages messages, MapBook map, AllianceBook alliances, BuildingBook buildings, ModifierBook modifiers,
@@ -38,7 +38,7 @@ sealed class TradeService(
         return messages.Extended(march);
     }
 
-    /// Accepts the id of a player or of his city as the target.
+    /// <summary>Accepts the id of a player or of his city as the target.</summary>
     long City(long player, Req.March? order)
     {
         long? owner = order?.targetType switch
@@ -51,10 +51,10 @@ sealed class TradeService(
         return ally != player && alliances.AreAllies(player, ally) ? city.Id : throw MarchRefusal.TargetIsNoAlly();
     }
 
-    /// Returns the fee as a fraction of the goods.
+    /// <summary>Returns the fee as a fraction of the goods.</summary>
     public float Fee(long player) => (float)Math.Max(0, modifiers.Sum(player, ModifierTarget_TRADE_FEE).Of(definitions.Data.tradeBaseFee));
 
-    /// Returns the amount that the marketplace can send at once; 0 without one.
+    /// <summary>Returns the amount that the marketplace can send at once; 0 without one.</summary>
     public long Load(long player)
     {
         int level = buildings.Highest(player, Shr.BuildingType.BuildingType_MARKETPLACE);

@@ -13,7 +13,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Trades;
 
-/// Bots that occasionally send food to a player of their alliance who is online.
+/// <summary>Bots that occasionally send food to a player of their alliance who is online.</summary>
 sealed class TradingBots(
     World world, Sessions sessions, AllianceBook alliances, MapBook map, BotMarches marches, StaticDataBook definitions)
     : IFollowUp
@@ -23,7 +23,7 @@ sealed class TradingBots(
 
     public int Rank => 20;
 
-    /// Runs after each change of the player's state, so that no jobs are needed for players who are offline.
+    /// <summary>Runs after each change of the player's state, so that no jobs are needed for players who are offline.</summary>
     public void Follow(long player, PushQueue push)
     {
         if (sessions.ConnectionOf(player) != null && alliances.MemberOf(player) != null) world.PlanOnce((HOUR, 3 * HOUR), JOB, player, "");

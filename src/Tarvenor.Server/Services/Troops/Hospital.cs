@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// The wounded of a city and their healing. Only one healing can run, and all of its troops have the same start and end.
+/// <summary>The wounded of a city and their healing. Only one healing can run, and all of its troops have the same start and end.</summary>
 sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Economy economy, ModifierBook modifiers, StatBook stats) : IHurriedWork
 {
     const string JOB = "healing";
@@ -24,7 +24,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         return Math.Max(0, (long)economy.Space(player, Shr.ResourceName.ResourceName_CURRENT_HEAL) - taken);
     }
 
-    /// Moves ready troops to the hospital. Refuses fortifications, and more troops than there are free beds.
+    /// <summary>Moves ready troops to the hospital. Refuses fortifications, and more troops than there are free beds.</summary>
     public void Injure(long player, Shr.TroopId id, int amount, PushQueue push)
     {
         if (TroopWork.IsFortification(troops.Definition(id))) throw Refusal.NotAllowed();
@@ -61,7 +61,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         return [.. groups.Select(g => g.Row)];
     }
 
-    /// Returns the troops to the hospital and refunds half of the costs.
+    /// <summary>Returns the troops to the hospital and refunds half of the costs.</summary>
     public void Cancel(long player, PushQueue push)
     {
         var rows = InHealing(player);
@@ -127,6 +127,6 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         stats.Add(row.Owner, StatNames.TROOPS_HEALED, amount);
     }
 
-    /// The selected troops of one kind, with their part of the costs and the time.
+    /// <summary>The selected troops of one kind, with their part of the costs and the time.</summary>
     sealed record Patients(TroopRow Row, int Amount, Shr.Cost[] Costs, int Seconds);
 }

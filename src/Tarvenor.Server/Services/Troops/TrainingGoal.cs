@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Missions;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Missions that require a total number of trained troops. Gifts and healed troops do not count, and losses are not subtracted.
+/// <summary>Missions that require a total number of trained troops. Gifts and healed troops do not count, and losses are not subtracted.</summary>
 sealed class TrainingGoal(TroopBook troops, BuildingBook buildings) : IMissionGoal
 {
     public Resp.MissionType Type => Resp.MissionType.TRAIN;

@@ -13,7 +13,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Training in the barracks and building of fortifications in the stronghold. Each of the two runs one order at a time.
+/// <summary>Training in the barracks and building of fortifications in the stronghold. Each of the two runs one order at a time.</summary>
 sealed class TrainingGround(
     World world, TroopBook troops, BuildingBook buildings, ResourceBook resources, Economy economy, ModifierBook modifiers, DeedBook deeds,
     StaticDataBook definitions)
@@ -45,7 +45,7 @@ sealed class TrainingGround(
         return row;
     }
 
-    /// Refunds half of the cost.
+    /// <summary>Refunds half of the cost.</summary>
     public TroopRow Cancel(long player, Shr.TroopId id)
     {
         if (troops.Find(player, id) is not { Training: { } order } row) throw Refusal.WrongState();
@@ -70,7 +70,7 @@ sealed class TrainingGround(
     TroopRow Busy(long player, string target) =>
         troops.Of(player).FirstOrDefault(t => t.Training != null && t.Key == $"TroopId_{target}") ?? throw Refusal.UnknownId();
 
-    /// A single order is limited by the stronghold's training capacity, and the total number of fortifications by its support capacity.
+    /// <summary>A single order is limited by the stronghold's training capacity, and the total number of fortifications by its support capacity.</summary>
     long RoomForFortifications(long player, int inTraining)
     {
         if (buildings.IsLocked(player, BuildingType_STRONGHOLD)) throw Refusal.RequirementMissing();
@@ -100,7 +100,7 @@ sealed class TrainingGround(
         row.Trained += amount;
     }
 
-    /// Updates the job and the used training capacity together with the order.
+    /// <summary>Updates the job and the used training capacity together with the order.</summary>
     void SetOrder(TroopRow row, TroopOrder? order)
     {
         if (!troops.IsFortification(row)) resources.Add(row.Owner, ResourceName_CURRENT_TRAIN, (order?.Amount ?? 0) - (row.Training?.Amount ?? 0));

@@ -3,11 +3,11 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Developer commands for troops. They act on the requesting player, whichever player the message names.
+/// <summary>Developer commands for troops. They act on the requesting player, whichever player the message names.</summary>
 [DeveloperCommands]
 sealed class TroopCommands(TroopBook troops, Hospital hospital)
 {
-    /// Sets the number of ready troops for each listed kind.
+    /// <summary>Sets the number of ready troops for each listed kind.</summary>
     [Method("troops/set")]
     Answer Set(long player, Req.TroopDataList request, PushQueue push)
     {
@@ -19,7 +19,7 @@ sealed class TroopCommands(TroopBook troops, Hospital hospital)
         return Answer.Ack;
     }
 
-    /// Requires the troops, and a free bed for each of them.
+    /// <summary>Requires the troops, and a free bed for each of them.</summary>
     [Method("troops/injuretroops")]
     Answer Injure(long player, Req.TroopDataList request, PushQueue push)
     {
@@ -27,7 +27,7 @@ sealed class TroopCommands(TroopBook troops, Hospital hospital)
         return Answer.Ack;
     }
 
-    /// Removes all ready and wounded troops. Running trainings and healings continue.
+    /// <summary>Removes all ready and wounded troops. Running trainings and healings continue.</summary>
     [Method("troops/kill_all")]
     Answer KillAll(long player, PushQueue push)
     {

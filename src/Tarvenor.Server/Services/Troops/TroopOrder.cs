@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Services.Troops;
 
-/// A running training or healing of one kind of troop.
+/// <summary>A running training or healing of one kind of troop.</summary>
 /// <param name="Paid">The costs, half of which are refunded if the order is cancelled.</param>
 public sealed record TroopOrder(int Amount, long StartedAt, long DoneAt, Dictionary<Shr.ResourceName, int> Paid)
 {

@@ -2,15 +2,15 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// All troops of one kind in a player's city. Its key is the kind.
+/// <summary>All troops of one kind in a player's city. Its key is the kind.</summary>
 [Table("troop")]
 public sealed class TroopRow : Row
 {
     public Shr.TroopId Id { get; set; }
     public int Ready { get; set; }
-    /// The wounded troops in the hospital, without those that are being healed.
+    /// <summary>The wounded troops in the hospital, without those that are being healed.</summary>
     public int Wounded { get; set; }
-    /// The total number that the player has trained, for missions.
+    /// <summary>The total number that the player has trained, for missions.</summary>
     public long Trained { get; set; }
     public TroopOrder? Training { get; set; }
     public TroopOrder? Healing { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Research;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// Handles requests for the troops and fortifications of a city.
+/// <summary>Handles requests for the troops and fortifications of a city.</summary>
 [GameService("troops")]
 sealed class TroopsService(TroopBook troops, TrainingGround training, Hospital hospital, ResearchBook research, HelpDesk help)
 {
@@ -21,7 +21,7 @@ sealed class TroopsService(TroopBook troops, TrainingGround training, Hospital h
     [Method("cancel_train")]
     Answer CancelTraining(long player, Req.Troop request) => TroopBook.Message(training.Cancel(player, request.troopId));
 
-    /// Clients read the troops from the pushes, so the response is only an acknowledgement.
+    /// <summary>Clients read the troops from the pushes, so the response is only an acknowledgement.</summary>
     [Method("heal")]
     Answer Heal(long player, Req.Heal request, PushQueue push)
     {

@@ -2,10 +2,10 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Tutorials;
 
-/// A player's progress in the tutorial.
+/// <summary>A player's progress in the tutorial.</summary>
 [Table("tutorial")]
 public sealed class TutorialRow : Row
 {
-    /// The ids of finished blocks.
+    /// <summary>The ids of finished blocks.</summary>
     public List<string> Finished { get; set; } = [];
 }

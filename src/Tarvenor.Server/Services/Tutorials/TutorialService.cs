@@ -9,13 +9,13 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Services.Tutorials;
 
-/// Stores the tutorial blocks that each player has finished, and determines the next one.
+/// <summary>Stores the tutorial blocks that each player has finished, and determines the next one.</summary>
 [GameService("tutorial")]
 sealed class TutorialService(World world, PlayerBook players, CityBook cities, StaticDataBook definitions) : IPlayerPart
 {
     IEnumerable<Resp.TutorialBlock> Blocks => definitions.Data.tutorialData?.blocks ?? [];
 
-    /// A block is finished with its last step. After the onboarding, clients start the blocks by themselves.
+    /// <summary>A block is finished with its last step. After the onboarding, clients start the blocks by themselves.</summary>
     [Method("stepFinished")]
     Answer FinishStep(long player, Req.TutorialStepFinished request, PushQueue push)
     {
@@ -29,7 +29,7 @@ sealed class TutorialService(World world, PlayerBook players, CityBook cities, S
         return State(player);
     }
 
-    /// Called when the client has started a block by itself. Nothing is stored until the block is finished.
+    /// <summary>Called when the client has started a block by itself. Nothing is stored until the block is finished.</summary>
     [Method("clientBlockTrigger")]
     Answer NoteTrigger(long player, Req.TutorialBlockClientTrigger request) => State(player);
 

@@ -7,7 +7,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Vip;
 
-/// The VIP levels, which depend on points and are permanent, and the VIP bonuses, which are active for a limited time.
+/// <summary>The VIP levels, which depend on points and are permanent, and the VIP bonuses, which are active for a limited time.</summary>
 sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions) : IModifierSource
 {
     const string JOB = "vip";
@@ -20,7 +20,7 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         push.Save(player, players.Info(player));
     }
 
-    /// Raises a player without a VIP level to the first one, and activates the bonuses for a day.
+    /// <summary>Raises a player without a VIP level to the first one, and activates the bonuses for a day.</summary>
     public void Welcome(long player, PushQueue push)
     {
         var row = players.Get(player);
@@ -40,7 +40,7 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         if (time > world.Now) world.Plan(time, JOB, player, "");
     }
 
-    /// Marks the player as changed, so that the follow-ups remove the bonuses.
+    /// <summary>Marks the player as changed, so that the follow-ups remove the bonuses.</summary>
     [Job(JOB)]
     void End(JobRow job, PushQueue push) => players.Edit(job.Player);
 

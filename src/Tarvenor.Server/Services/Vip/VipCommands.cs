@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Vip;
 
-/// Developer commands for VIP points and time.
+/// <summary>Developer commands for VIP points and time.</summary>
 [DeveloperCommands]
 sealed class VipCommands(VipBook vip, PlayerBook players)
 {

@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Visitors;
 
-/// Developer commands for the visitor's ship.
+/// <summary>Developer commands for the visitor's ship.</summary>
 [DeveloperCommands]
 sealed class VisitorCommands(World world)
 {

@@ -2,12 +2,12 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Visitors;
 
-/// The next visit to a player's harbour.
+/// <summary>The next visit to a player's harbour.</summary>
 [Table("visitor")]
 public sealed class VisitorRow : Row
 {
     public long Id { get; set; }
-    /// The one-based number of the ship's chest.
+    /// <summary>The one-based number of the ship's chest.</summary>
     public int Chest { get; set; }
     public long ArrivesAt { get; set; }
 }

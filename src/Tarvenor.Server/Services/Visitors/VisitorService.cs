@@ -8,13 +8,13 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Visitors;
 
-/// A ship that brings a chest every few hours, in cycles of five ships with increasingly valuable chests.
+/// <summary>A ship that brings a chest every few hours, in cycles of five ships with increasingly valuable chests.</summary>
 [GameService("visitor")]
 sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests, StatBook stats, StaticDataBook definitions) : IPlayerPart
 {
     const int SECONDS_BETWEEN = 4 * HOUR, FIRST_SECONDS = 600, CHESTS = 5;
 
-    /// Sends the next ship before the reward, because clients derive the name of the opened chest from the previous ship.
+    /// <summary>Sends the next ship before the reward, because clients derive the name of the opened chest from the previous ship.</summary>
     [Method("claim")]
     Answer Claim(long player, Req.ClaimReward request, PushQueue push)
     {

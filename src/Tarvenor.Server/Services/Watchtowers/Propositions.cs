@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Server.Services.Watchtowers;
 
-/// Converts the targets that the watchtower proposes to messages.
+/// <summary>Converts the targets that the watchtower proposes to messages.</summary>
 sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster bots, AllianceBuildingBook buildings)
 {
     const string LAST_APOSTATE = "LAST_APOSTATE";
@@ -29,7 +29,7 @@ sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster 
         return marches.OccupierOf(ground.Id) is { } occupier ? OwnedBy(people.Info(occupier.Owner), target) : target;
     }
 
-    /// Clients determine the building's type from the resource.
+    /// <summary>Clients determine the building's type from the resource.</summary>
     public Resp.Proposition ResourceBuilding(MapThingRow building)
     {
         var target = At(PlaceableType_ALLIANCE_BUILDING, building.Tile, building.Level, buildings.ResourceOf(building));

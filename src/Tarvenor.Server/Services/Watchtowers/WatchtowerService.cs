@@ -8,17 +8,17 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 
 namespace Tarvenor.Server.Services.Watchtowers;
 
-/// Returns the nearest targets of one kind, sorted by distance.
+/// <summary>Returns the nearest targets of one kind, sorted by distance.</summary>
 [GameService("watchtower")]
 sealed class WatchtowerService(
     MapBook map, CityBook cities, StatBook stats, Propositions propositions, AllianceBuildingBook buildings, AllianceBook alliances)
 {
     const int FEWEST = 10, MOST = 40;
 
-    /// In tiles. The search radius is only increased if there are too few targets, because larger areas take longer.
+    /// <summary>In tiles. The search radius is only increased if there are too few targets, because larger areas take longer.</summary>
     static readonly int[] s_distances = [30, 60, 120];
 
-    /// Returns a plain acknowledgement if there is no target, which clients treat like a response without targets.
+    /// <summary>Returns a plain acknowledgement if there is no target, which clients treat like a response without targets.</summary>
     [Method("hunt")]
     Answer Hunt(long player, Req.Proposition request)
     {
@@ -34,7 +34,7 @@ sealed class WatchtowerService(
         return found.Length > 0 ? new Resp.Propositions { results = [.. found] } : Answer.Ack;
     }
 
-    /// True for a resource building of the player's alliance in which members can gather.
+    /// <summary>True for a resource building of the player's alliance in which members can gather.</summary>
     bool IsFarmed(long player, MapThingRow thing) => thing.Kind == MapThingKind.AllianceBuilding && alliances.MemberOf(player) is { } member
         && BuildingActions.For(buildings.Get(thing.Id), member.AllianceId).Contains(Shr.AllianceBuildingAction.AllianceBuildingAction_FARM);
 

@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Keeps a round shadow on its parent's ground level beneath a bone, and shrinks it as the bone rises.
+/// <summary>Keeps a round shadow on its parent's ground level beneath a bone, and shrinks it as the bone rises.</summary>
 public sealed class BlobShadow : Component
 {
     const float SHRINK_PER_SQUARED_UNIT = 100;
 
     [Authored] public Transform m_AlignToBone;
-    /// The height above the parent.
+    /// <summary>The height above the parent.</summary>
     [Authored] public float m_HeightOffsetZ;
     [Authored] public float m_StandardScale = 90, m_MinimumScale;
 

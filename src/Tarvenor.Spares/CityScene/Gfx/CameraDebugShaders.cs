@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Gfx;
 
-/// Diagnostic views of a 3D scene. The shaders in "Debug/" say how to read each of them.
+/// <summary>Diagnostic views of a 3D scene. The shaders in "Debug/" say how to read each of them.</summary>
 public sealed class CameraDebugShaders : CameraShaderReplacement
 {
     public enum Mode
@@ -22,7 +22,7 @@ public sealed class CameraDebugShaders : CameraShaderReplacement
     static readonly int s_densityScale = Shader.Id("_PolygonDensityScale"), s_densityOffset = Shader.Id("_PolygonDensityOffset");
 
     [Authored] public Mode m_mode;
-    /// Disabled in the overdraw view, because it would repaint the black background.
+    /// <summary>Disabled in the overdraw view, because it would repaint the black background.</summary>
     [Authored] public OrbitalEnvironment? m_environment;
     [Authored] public float m_polygonDensityScale = -1, m_polygonDensityOffset = 0.5f;
 

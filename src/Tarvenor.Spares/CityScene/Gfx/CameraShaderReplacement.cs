@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// While enabled, lets a camera draw the scene with one shader instead of the materials' own.
+/// <summary>While enabled, lets a camera draw the scene with one shader instead of the materials' own.</summary>
 public class CameraShaderReplacement : Component
 {
-    /// Defaults to the camera on the same object.
+    /// <summary>Defaults to the camera on the same object.</summary>
     [Authored] public Camera? m_camera;
     [Authored] public Shader? m_shader;
-    /// Only objects whose shader has this tag are drawn. Empty means all.
+    /// <summary>Only objects whose shader has this tag are drawn. Empty means all.</summary>
     [Authored] public string m_tag = "";
     [Authored] public bool m_activated = true;
 

@@ -1,13 +1,13 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Follows another object: smoothly at an offset, or rigidly at a fixed height above it.
+/// <summary>Follows another object: smoothly at an offset, or rigidly at a fixed height above it.</summary>
 public sealed class CameraTransformOffset : Component
 {
     [Authored] public Transform? m_OffsetTarget;
     [Authored] public bool m_useDampen;
-    /// The share of the remaining distance that is covered per second.
+    /// <summary>The share of the remaining distance that is covered per second.</summary>
     [Authored] public float m_dampen = 0.6f;
-    /// Without damping only y counts, as the height in the world.
+    /// <summary>Without damping only y counts, as the height in the world.</summary>
     [Authored] public Vector3 m_offSet;
 
     protected override void OnFrame()

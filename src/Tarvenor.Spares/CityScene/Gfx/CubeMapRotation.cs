@@ -1,11 +1,11 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Turns the sky around the vertical axis through the global shader matrix "_Rotation", which "World/Starfield" reads.
+/// <summary>Turns the sky around the vertical axis through the global shader matrix "_Rotation", which "World/Starfield" reads.</summary>
 public sealed class CubeMapRotation : Component
 {
     static readonly int s_propertyID = Shader.Id("_Rotation");
 
-    /// Degrees per second.
+    /// <summary>Degrees per second.</summary>
     [Authored] public float m_speed = 1.4f;
 
     protected override void OnFrame() =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Plays all particle systems below its object when it is switched on, and switches the object off when their last particle has died.
+/// <summary>Plays all particle systems below its object when it is switched on, and switches the object off when their last particle has died.</summary>
 public sealed class ParticleSystemEnableDisableAutomator : Component
 {
     readonly List<ParticleSystem> m_particles = [];

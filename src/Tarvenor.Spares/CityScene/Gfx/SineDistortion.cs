@@ -1,10 +1,10 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Lets the particles of the system on the same object wobble along one direction, each with its own phase and speed.
+/// <summary>Lets the particles of the system on the same object wobble along one direction, each with its own phase and speed.</summary>
 public sealed class SineDistortion : Component
 {
     [Authored] public float m_degreesPerSec = 90;
-    /// The largest displacement per frame. Displacements add up.
+    /// <summary>The largest displacement per frame. Displacements add up.</summary>
     [Authored] public float m_amount = 10;
     [Authored] public Vector3 m_direction = Vector3.UnitX;
     [Authored] public float m_speedMin = 0.9f, m_speedMax = 1.1f;

@@ -1,13 +1,13 @@
 namespace Tarvenor.CityScene.Gfx;
 
-/// Lets its object bob up and down.
+/// <summary>Lets its object bob up and down.</summary>
 public sealed class SinusMe : Component
 {
-    /// Radians per second.
+    /// <summary>Radians per second.</summary>
     [Authored] public float m_rotationFrequency = 1;
-    /// The highest vertical speed, in units per second.
+    /// <summary>The highest vertical speed, in units per second.</summary>
     [Authored] public float m_Amplitude = 1;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_timeOffset;
 
     protected override void OnFrame() =>

@@ -3,12 +3,12 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.Core.Behaviours;
 
-/// Fetches the material of a renderer when it is first needed, so that the scene does not bring it into memory.
+/// <summary>Fetches the material of a renderer when it is first needed, so that the scene does not bring it into memory.</summary>
 public sealed class MaterialOnDemand : Component
 {
-    /// Else the renderer's own copy is read.
+    /// <summary>Else the renderer's own copy is read.</summary>
     [Authored] public bool m_isSharedMaterial;
-    /// Without it, a material that was loaded in the background is not put on.
+    /// <summary>Without it, a material that was loaded in the background is not put on.</summary>
     [Authored] public bool m_enableOnLoadComplete = true;
     [Authored] public bool m_loadAsync;
     [Authored] public Renderer? m_renderer;

@@ -3,10 +3,10 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.Core.Behaviours;
 
-/// Fetches the picture of an image when it is first needed, so that the scene does not bring it into memory.
+/// <summary>Fetches the picture of an image when it is first needed, so that the scene does not bring it into memory.</summary>
 public sealed class SpriteOnDemandComponent : Component
 {
-    /// Lets go of the picture while it is off.
+    /// <summary>Lets go of the picture while it is off.</summary>
     [Authored] public bool m_resetOnDisable;
     [Authored] public bool m_enableOnLoadComplete = true;
     [Authored] public bool m_loadAsync;

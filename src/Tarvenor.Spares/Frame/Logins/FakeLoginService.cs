@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Frame.Logins;
 
-/// Offline double of the login service: lets everybody in, without a session.
+/// <summary>Offline double of the login service: lets everybody in, without a session.</summary>
 public sealed class FakeLoginService : FakeService, ILoginService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Login)];
@@ -18,6 +18,6 @@ public sealed class FakeLoginService : FakeService, ILoginService
         return Answer(new Resp.Login());
     }
 
-    /// There are no accounts offline: the promise stays pending.
+    /// <summary>There are no accounts offline: the promise stays pending.</summary>
     public Promise<Resp.Login> Register(string mail, string password) => new();
 }

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Frame.Logouts;
 
-/// Offline double of the logout service.
+/// <summary>Offline double of the logout service.</summary>
 public sealed class FakeLogoutService : FakeService, ILogoutService
 {
     [Inject] public LogoutServiceResponseSignal LogoutServiceResponseSignal { get; set; }

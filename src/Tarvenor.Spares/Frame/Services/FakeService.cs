@@ -3,7 +3,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Services;
 
-/// The base of offline doubles: services that answer at once and without a server. The game binds none of them; the gallery and developers do.
+/// <summary>The base of offline doubles: services that answer at once and without a server. The game binds none of them;
+/// the gallery and developers do.</summary>
 public abstract class FakeService : IService
 {
     readonly List<CallbackResponseHandler> m_oneTimeCallbacks = [];
@@ -34,21 +35,21 @@ public abstract class FakeService : IService
     public bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments) => false;
     public void HandleException(object exception) { }
 
-    /// Ends a successful call. An order that made the call counts as done; without this it counts as refused.
+    /// <summary>Ends a successful call. An order that made the call counts as done; without this it counts as refused.</summary>
     protected Promise<T> Answer<T>(T response)
     {
         AnswerWatch.NoteAnsweredOffline(ServiceName, response);
         return Promise<T>.Done(response);
     }
 
-    /// As above, for a call whose answer is empty.
+    /// <summary>As above, for a call whose answer is empty.</summary>
     protected Promise AnswerEmpty()
     {
         AnswerWatch.NoteAnsweredOffline(ServiceName, null);
         return Promise.Done();
     }
 
-    /// Tells the player of a refusal.
+    /// <summary>Tells the player of a refusal.</summary>
     protected void ShowException(string message, string methodName) => GameErrorSignal.Dispatch(new(
         "Game Exception", $"Fake Server exception - '{message}' for method '{methodName}'", Localize: false, IsFatal: false, "", GameErrorCallbackType.None));
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Services;
 
-/// The base of services that read files instead of asking a server.
+/// <summary>The base of services that read files instead of asking a server.</summary>
 public abstract class TvFileService;

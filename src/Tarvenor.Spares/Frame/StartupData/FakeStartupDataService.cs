@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// Offline double of the start-up data service: answers with a minimal city and the definitions of its buildings.
+/// <summary>Offline double of the start-up data service: answers with a minimal city and the definitions of its buildings.</summary>
 public sealed class FakeStartupDataService : FakeService, IStartupDataService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.StaticStartupData), typeof(Resp.DynamicStartupData)];
 
-    /// In the order of their slots, which begin at 1.
+    /// <summary>In the order of their slots, which begin at 1.</summary>
     static readonly Shr.BuildingType[] s_mandatory =
     [
         BuildingType_PALACE, BuildingType_OBELISK, BuildingType_SANCTUARY, BuildingType_STRONGHOLD,
@@ -68,7 +68,7 @@ public sealed class FakeStartupDataService : FakeService, IStartupDataService
 
     public void Renew() => Current();
 
-    /// Never the same twice, so that cached definitions of a real server are not used.
+    /// <summary>Never the same twice, so that cached definitions of a real server are not used.</summary>
     static string NewHash() => Guid.NewGuid().ToString("N");
 
     static Resp.Building Building(Shr.BuildingType type, int slot) =>

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Model.Buildings;
 
-/// Offline double of the buildings service. It works on the buildings of the model, has one worker, and charges nothing.
+/// <summary>Offline double of the buildings service. It works on the buildings of the model, has one worker, and charges nothing.</summary>
 public sealed class FakeBuildingsService : FakeService, IBuildingsService
 {
     const int WORK_SECONDS = 3, FIRST_ID = 10;
@@ -16,7 +16,7 @@ public sealed class FakeBuildingsService : FakeService, IBuildingsService
 
     static readonly Type[] s_associatedResponses = [typeof(Resp.Building)];
 
-    /// The building that the worker is at, as it was when the work began. Null while the worker is free.
+    /// <summary>The building that the worker is at, as it was when the work began. Null while the worker is free.</summary>
     Resp.Building? m_work;
     long m_nextId = FIRST_ID;
 
@@ -64,7 +64,7 @@ public sealed class FakeBuildingsService : FakeService, IBuildingsService
         return Answer(building);
     }
 
-    /// Two buildings change places. The answer is the displaced one, or else the moved one.
+    /// <summary>Two buildings change places. The answer is the displaced one, or else the moved one.</summary>
     public Promise<Resp.Building> Move(int slotId, int newSlotId)
     {
         if (At(slotId) is not { } building) return RefuseEmpty(slotId, "move");
@@ -79,7 +79,7 @@ public sealed class FakeBuildingsService : FakeService, IBuildingsService
         return Answer(displaced);
     }
 
-    /// There is no alliance offline: the promise stays pending.
+    /// <summary>There is no alliance offline: the promise stays pending.</summary>
     public Promise RequestHelp(int slotId) => new();
 
     Promise<Resp.Building> Begin(Resp.Building building, Shr.CityBuildingState state, long queueId)
@@ -112,7 +112,7 @@ public sealed class FakeBuildingsService : FakeService, IBuildingsService
         return building;
     }
 
-    /// Messages are copied both ways, because the model keeps and reuses those that it gets.
+    /// <summary>Messages are copied both ways, because the model keeps and reuses those that it gets.</summary>
     void Tell(Resp.Building building, ServerActionType action) => ChangedSignal.Dispatch(Copy(building), action);
     Resp.Building? At(int slotId) => Model.GetBySlotId(slotId) is { } building ? Copy(building) : null;
     static Resp.Building Copy(Resp.Building building) => WireMessage.Read<Resp.Building>(building.ToBytes());

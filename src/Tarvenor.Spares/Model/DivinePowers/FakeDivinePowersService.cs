@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Model.DivinePowers;
 
-/// An offline double that sends nothing, so every order counts as refused.
+/// <summary>An offline double that sends nothing, so every order counts as refused.</summary>
 public sealed class FakeDivinePowersService : FakeService, IDivinePowersService
 {
     public override string ServiceName => "divinepower";

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Model.Gear;
 
-/// Offline double of the gear service. It works on the gear of the model, crafts in half a minute, and neither charges nor gives anything.
+/// <summary>Offline double of the gear service. It works on the gear of the model, crafts in half a minute, and neither charges nor gives anything.</summary>
 public sealed class FakeGuardianGearService : FakeService, IGuardianGearService
 {
     const int CRAFTING_TIME_SECONDS = 30;

@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Model.Guardians;
 
-/// Offline double of the guardians service. It works on the guardians of the model, charges nothing and grants no modifiers.
+/// <summary>Offline double of the guardians service. It works on the guardians of the model, charges nothing and grants no modifiers.</summary>
 public sealed class FakeGuardiansService : FakeService, IGuardiansService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Guardian)];
@@ -81,7 +81,7 @@ public sealed class FakeGuardiansService : FakeService, IGuardiansService
 
     Resp.Guardian Release(Resp.Guardian captive) => Change(captive, ServerActionType.DELETE, guardian => guardian.state = GuardianState_RELEASED);
 
-    /// Works on a copy, because the model compares the new record with the stored one and then recycles that.
+    /// <summary>Works on a copy, because the model compares the new record with the stored one and then recycles that.</summary>
     Resp.Guardian Change(Resp.Guardian stored, ServerActionType action, Action<Resp.Guardian>? change = null)
     {
         var guardian = WireMessage.Read<Resp.Guardian>(stored.ToBytes());

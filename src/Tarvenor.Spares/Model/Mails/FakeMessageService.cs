@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Model.Mails;
 
-/// Offline double of the mail service. It holds the received mails itself, and sends nothing to anybody.
+/// <summary>Offline double of the mail service. It holds the received mails itself, and sends nothing to anybody.</summary>
 public sealed class FakeMessageService : FakeService, IMessageService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Message), typeof(Resp.MessageHeaderList), typeof(Resp.MessageCount)];
@@ -67,7 +67,7 @@ public sealed class FakeMessageService : FakeService, IMessageService
     public Promise DeleteAll() => DeleteWhere(_ => true);
     public Promise DeleteAllExcept(List<long> messageIds) => DeleteWhere(id => !messageIds.Contains(id));
 
-    /// Answers with all mails, whatever the range.
+    /// <summary>Answers with all mails, whatever the range.</summary>
     public Promise<Resp.MessageHeaderList> List(int start, int count)
     {
         var list = new Resp.MessageHeaderList { headers = [.. Received.Select(message => message.header!)] };

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Services;
 
 namespace Tarvenor.Model.RemoteNotifications;
 
-/// The offline double: nobody sends notifications to this machine.
+/// <summary>The offline double: nobody sends notifications to this machine.</summary>
 public sealed class MockRemoteNotificationsService : FakeService, IRemoteNotificationsService
 {
     public override string ServiceName => "push";

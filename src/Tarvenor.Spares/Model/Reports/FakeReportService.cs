@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Model.Reports;
 
-/// Offline double of the report service. It holds the reports itself.
+/// <summary>Offline double of the report service. It holds the reports itself.</summary>
 public sealed class FakeReportService : FakeService, IReportService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Report), typeof(Resp.ReportCount), typeof(Resp.ReportHeaderList), typeof(Resp.ReportId)];
@@ -60,7 +60,7 @@ public sealed class FakeReportService : FakeService, IReportService
     public Promise DeleteAllExcept(List<long> reportIds) => DeleteWhere(id => !reportIds.Contains(id));
     public Promise<Resp.ReportCount> Count() => Answer(new Resp.ReportCount { count = Received.Count });
 
-    /// Answers with all reports, whatever the range.
+    /// <summary>Answers with all reports, whatever the range.</summary>
     public Promise<Resp.ReportHeaderList> List(int start, int count)
     {
         var list = new Resp.ReportHeaderList { headers = [.. Received.Select(report => report.header!)] };

@@ -3,7 +3,7 @@ using Tarvenor.Model.Mails;
 
 namespace Tarvenor.Model.SystemMails;
 
-/// Offline double of the service for system mails. It holds the mails itself.
+/// <summary>Offline double of the service for system mails. It holds the mails itself.</summary>
 public sealed class FakeSystemMessageService : FakeService, ISystemMessageService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.SystemMailHeaderList), typeof(Resp.SystemMailCount), typeof(Resp.SystemMailId)];
@@ -40,7 +40,7 @@ public sealed class FakeSystemMessageService : FakeService, ISystemMessageServic
         return AnswerEmpty();
     }
 
-    /// Answers with all mails, whatever the range.
+    /// <summary>Answers with all mails, whatever the range.</summary>
     public Promise<Resp.SystemMailHeaderList> List(int start, int count)
     {
         var list = new Resp.SystemMailHeaderList { headers = [.. Received.Select(message => message.header!)] };

@@ -7,14 +7,15 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 
-/// Offline double of the troops service. It works on the troops of the model, runs one training and one healing at a time, and charges nothing.
+/// <summary>Offline double of the troops service. It works on the troops of the model, runs one training and one healing
+/// at a time, and charges nothing.</summary>
 public sealed class FakeTroopService : FakeService, ITroopService
 {
     const int PRODUCTION_TIME_SECONDS = 3, HEAL_TIME_SECONDS = 30;
 
     static readonly Type[] s_associatedResponses = [typeof(Resp.Troop)];
 
-    /// The running orders. A timer whose order is no longer here was cancelled.
+    /// <summary>The running orders. A timer whose order is no longer here was cancelled.</summary>
     Resp.DelayedValueChange? m_production, m_healing;
 
     [Inject] public TroopDataModel Model { get; set; }
@@ -70,7 +71,7 @@ public sealed class FakeTroopService : FakeService, ITroopService
         return new();
     }
 
-    /// Nobody helps offline.
+    /// <summary>Nobody helps offline.</summary>
     public Promise RequestHealingHelp() => new();
 
     public Promise Destroy(Shr.TroopId troopType, int amount)
@@ -116,7 +117,7 @@ public sealed class FakeTroopService : FakeService, ITroopService
         }
     }
 
-    /// Changes a copy, because the model compares the new record with the stored one and then recycles that.
+    /// <summary>Changes a copy, because the model compares the new record with the stored one and then recycles that.</summary>
     Resp.Troop Change(Shr.TroopId type, Action<Resp.Troop> change)
     {
         var troop = Stored(type) is { } stored ? WireMessage.Read<Resp.Troop>(stored.ToBytes()) : new() { troopId = type };

@@ -2,7 +2,7 @@ using static Tarvenor.Services.Markets.PluralRules;
 
 namespace Tarvenor.Services.Markets;
 
-/// Market id, plural rule and device languages of each locale. Thread-safe.
+/// <summary>Market id, plural rule and device languages of each locale. Thread-safe.</summary>
 public static class LocaleExtensions
 {
     /// <param name="Languages">Device languages that select this locale.</param>
@@ -62,7 +62,7 @@ public static class LocaleExtensions
 
     public static string ToMarketId(this Locale locale) => FactsOf(locale).MarketId;
 
-    /// Returns the function that maps a count to the index of the plural form.
+    /// <summary>Returns the function that maps a count to the index of the plural form.</summary>
     public static Func<int, int> PluralForm(this Locale locale) => FactsOf(locale).PluralForm;
 
     static Facts FactsOf(Locale locale) => s_facts.GetValueOrDefault(locale) ?? s_facts[Locale.Unknown];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Copies the distance attenuation of a reference source to all sound sources of its object. Scene builders call `Apply` after adding them.
+/// <summary>Copies the distance attenuation of a reference source to all sound sources of its object. Scene builders call `Apply` after adding them.</summary>
 public sealed class AudioApplyRolloffSetting : Component
 {
     [Authored] public SoundSource? m_sourceSetting;

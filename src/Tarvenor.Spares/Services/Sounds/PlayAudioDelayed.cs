@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Plays a sound source with a delay after its object has started or been enabled.
+/// <summary>Plays a sound source with a delay after its object has started or been enabled.</summary>
 public sealed class PlayAudioDelayed : Component
 {
     [Authored] public SoundSource? m_source;

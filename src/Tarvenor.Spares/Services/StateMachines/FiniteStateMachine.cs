@@ -1,14 +1,14 @@
 namespace Tarvenor.Services.StateMachines;
 
-/// A state machine that is configured first, started with `Finalize`, and then driven by triggers.
-/// Triggers are not queued: one that is executed from inside an action takes effect at once.
+/// <summary>A state machine that is configured first, started with `Finalize`, and then driven by triggers.
+/// Triggers are not queued: one that is executed from inside an action takes effect at once.</summary>
 public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TState : notnull where TTrigger : notnull
 {
     readonly Dictionary<TState, StateData<TState, TTrigger>> _states = [];
     readonly StateData<TState, TTrigger> _anyState = new(default!);
     StateData<TState, TTrigger>? _currentState;
 
-    /// Raised with the current state for a trigger that has no transition.
+    /// <summary>Raised with the current state for a trigger that has no transition.</summary>
     public event Action<TState, TTrigger>? OnStateTransitionNotPossible;
 
     public bool IsFinalized => _currentState != null;
@@ -33,7 +33,7 @@ public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TSt
         return data;
     }
 
-    /// Ends the configuration and enters the initial state.
+    /// <summary>Ends the configuration and enters the initial state.</summary>
     public void Finalize(TState initialState)
     {
         ThrowIfFinalized();
@@ -48,7 +48,7 @@ public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TSt
         else OnStateTransitionNotPossible?.Invoke(current.State, trigger);
     }
 
-    /// Removes all states, so that the machine can be configured again. Any-state transitions and event handlers remain.
+    /// <summary>Removes all states, so that the machine can be configured again. Any-state transitions and event handlers remain.</summary>
     public void Dispose()
     {
         _states.Clear();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.StateMachines;
 
-/// Configures the transitions that apply in every state. They take precedence over the current state's own.
+/// <summary>Configures the transitions that apply in every state. They take precedence over the current state's own.</summary>
 public interface IAnyStateData<TState, TTrigger>
 {
     /// <param name="state">The target, which may be registered later.</param>

@@ -1,14 +1,14 @@
 namespace Tarvenor.Services.StateMachines;
 
-/// Configures one state of a state machine. The calls can be chained.
+/// <summary>Configures one state of a state machine. The calls can be chained.</summary>
 public interface IStateData<TState, TTrigger>
 {
     TState State { get; }
 
-    /// Replaces the state's entry action.
+    /// <summary>Replaces the state's entry action.</summary>
     IStateData<TState, TTrigger> OnEntryAction(Action action);
 
-    /// Replaces the state's exit action.
+    /// <summary>Replaces the state's exit action.</summary>
     IStateData<TState, TTrigger> OnExitAction(Action action);
 
     /// <param name="state">The target, which may be registered later.</param>

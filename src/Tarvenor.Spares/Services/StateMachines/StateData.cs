@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.StateMachines;
 
-/// One state of a state machine, with its actions and outgoing transitions.
+/// <summary>One state of a state machine, with its actions and outgoing transitions.</summary>
 sealed class StateData<TState, TTrigger>(TState state) : IStateData<TState, TTrigger>, IAnyStateData<TState, TTrigger> where TTrigger : notnull
 {
     readonly Dictionary<TTrigger, TransitionData<TState>> _transitionList = [];

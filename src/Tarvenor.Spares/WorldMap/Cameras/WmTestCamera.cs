@@ -2,12 +2,12 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// A development aid: added to the map's camera, it circles over the map without any input.
+/// <summary>A development aid: added to the map's camera, it circles over the map without any input.</summary>
 public sealed class WmTestCamera : WmBehaviour
 {
     const float RADIUS = 30;
 
-    /// Quarter turns per second.
+    /// <summary>Quarter turns per second.</summary>
     [Authored] public float m_speed = 0.1f;
 
     Vector3 m_camPos;

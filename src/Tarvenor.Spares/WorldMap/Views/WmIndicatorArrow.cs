@@ -2,15 +2,15 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// An arrow that bobs and slowly turns above a point of the map, at the same size on screen from any distance.
+/// <summary>An arrow that bobs and slowly turns above a point of the map, at the same size on screen from any distance.</summary>
 public sealed class WmIndicatorArrow : Component
 {
     const float SCALE_PER_DISTANCE = 0.08f;
 
     [Authored] public float m_baseOffset = 10, m_amplitude = 10;
-    /// Bobs per second.
+    /// <summary>Bobs per second.</summary>
     [Authored] public float m_frequency = 1;
-    /// Degrees per second.
+    /// <summary>Degrees per second.</summary>
     [Authored] public float m_rotationFrequency = 0.1f;
 
     float m_timeRunning;

@@ -19,7 +19,7 @@ public sealed class RallyCallTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Records the text of each automatic message.
+    /// <summary>Records the text of each automatic message.</summary>
     public class Lines : DispatchProxy
     {
         public List<string> Texts { get; } = [];

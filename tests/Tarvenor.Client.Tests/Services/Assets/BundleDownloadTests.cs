@@ -7,7 +7,7 @@ using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
 
-/// Tests bundles that are downloaded from a web server and cached.
+/// <summary>Tests bundles that are downloaded from a web server and cached.</summary>
 public sealed class BundleDownloadTests : BundleFixture
 {
     readonly LoopbackServer _server = new();
@@ -33,10 +33,10 @@ public sealed class BundleDownloadTests : BundleFixture
         base.Dispose();
     }
 
-    /// Publishes the current version of the remote bundle.
+    /// <summary>Publishes the current version of the remote bundle.</summary>
     void Release() => new ManifestFile([ManifestEntry.Of(Path.Combine(_remote, "stone"))]).Save(ContentFolder.Bundles);
 
-    /// Simulates a restart of the program.
+    /// <summary>Simulates a restart of the program.</summary>
     AssetBundleProxy Load()
     {
         Life.DestroyNow(Loader.SceneObject);

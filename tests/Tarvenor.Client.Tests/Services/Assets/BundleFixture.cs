@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
 
-/// Small test bundles in a temporary folder: "house" depends on "stone" and "wood", and "broken" has no files.
+/// <summary>Small test bundles in a temporary folder: "house" depends on "stone" and "wood", and "broken" has no files.</summary>
 public abstract class BundleFixture : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
@@ -26,7 +26,7 @@ public abstract class BundleFixture : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// The content of each asset is its own path.
+    /// <summary>The content of each asset is its own path.</summary>
     protected static void Write(string bundle, params string[] paths)
     {
         string folder = Path.Combine(ContentFolder.Bundles, bundle);

@@ -15,7 +15,7 @@ using static Tarvenor.Services.Assets.GameAssetDatabaseManager;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
 
-/// Checks the consistency of the game's definitions, as clients receive them.
+/// <summary>Checks the consistency of the game's definitions, as clients receive them.</summary>
 public sealed class DefinitionTests : IDisposable
 {
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();
@@ -95,7 +95,7 @@ public sealed class DefinitionTests : IDisposable
         new[] { _data.templeOfWarTree, _data.templeOfProtectionTree, _data.templeOfWealthTree, _data.allianceResearchTree, _data.allianceBuildingResearchTree }
             .SelectMany(tree => tree!.entries).SelectMany(entry => entry.divinePowerList);
 
-    /// All resources except the two that count troops.
+    /// <summary>All resources except the two that count troops.</summary>
     IEnumerable<string> Goods() => _data.resourceDefinitions.Select(resource => resource.resourceName.ToString()["ResourceName_".Length..])
         .Where(name => !name.StartsWith("CURRENT_", StringComparison.Ordinal));
 

@@ -44,7 +44,7 @@ public sealed class TrackingServiceTests : IDisposable
             _net.Server.Requests.Select(Describe));
     }
 
-    /// Returns the event's name and everything after the five properties of the machine.
+    /// <summary>Returns the event's name and everything after the five properties of the machine.</summary>
     string Describe(LoopbackServer.Request request)
     {
         var tracking = (Req.Tracking)_net.Gateway.GameDataFactory.Deserialize(new Req.Tracking().WireName, request.Body)!;

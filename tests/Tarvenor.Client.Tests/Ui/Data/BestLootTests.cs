@@ -23,7 +23,7 @@ public sealed class BestLootTests
         Assert.Equal(kept, string.Join(' ', best.Select(reward => $"{reward.type}:{reward.amount}")));
     }
 
-    /// Derives an item's effect from its id, "ITEM_kind_value".
+    /// <summary>Derives an item's effect from its id, "ITEM_kind_value".</summary>
     public class ItemsByName : DispatchProxy
     {
         protected override object Invoke(MethodInfo? method, object?[]? args) => (method!.Name, ((string)args![0]!).Split('_')) switch

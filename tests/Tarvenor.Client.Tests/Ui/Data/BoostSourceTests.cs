@@ -8,12 +8,12 @@ using static Tarvenor.Proto.Shared.ModifierSource;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Tests which modifier sources apply to a value, and which of them are displayed.
+/// <summary>Tests which modifier sources apply to a value, and which of them are displayed.</summary>
 public sealed class BoostSourceTests
 {
     const Shr.ModifierTarget SPEED = Shr.ModifierTarget.ModifierTarget_ARMY_SPEED;
 
-    /// Each source adds 10 %.
+    /// <summary>Each source adds 10 %.</summary>
     [Theory]
     [InlineData(ModifierSource_BUILDING, ModifierSource_DIVINE_POWER, -1, 1200, UiModifierSource.Invalid)]
     [InlineData(ModifierSource_VIP, ModifierSource_SACRIFICED_GUARDIAN, -1, 1200, UiModifierSource.SacrificedGuardian)]

@@ -10,7 +10,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// The server adds modifiers in the order of its own list, but the client sorts them by target and source first.
+/// <summary>The server adds modifiers in the order of its own list, but the client sorts them by target and source first.</summary>
 public sealed class BuildingPriceTests : IDisposable
 {
     static readonly Shr.ModifierTarget[] s_targets = [ModifierTarget_CONSTRUCTION_COST, ModifierTarget_CONSTRUCTION_SPEED];

@@ -15,7 +15,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Tests queries about constructions with the game server's definitions.
+/// <summary>Tests queries about constructions with the game server's definitions.</summary>
 public sealed class BuildingQueriesTests : IDisposable
 {
     const long NOW = 1000;
@@ -28,7 +28,7 @@ public sealed class BuildingQueriesTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// The city has a palace of level 2, two farms and a storehouse.
+    /// <summary>The city has a palace of level 2, two farms and a storehouse.</summary>
     [Theory]
     [InlineData(Farm, 1, 1000, None)]
     [InlineData(Farm, 1, 0, NotEnoughResources)]
@@ -47,7 +47,7 @@ public sealed class BuildingQueriesTests : IDisposable
         Assert.Equal(expected, Data.BuildingRestrictionProvider.GetBuildRestriction(type, level));
     }
 
-    /// Queue 1 is permanent, queue 2 ends after half an hour, and queue 3 after two hours.
+    /// <summary>Queue 1 is permanent, queue 2 ends after half an hour, and queue 3 after two hours.</summary>
     [Theory]
     [InlineData(3600, false, 0, 1)]
     [InlineData(3600, true, 0, 3)]

@@ -20,7 +20,7 @@ public sealed class CityLifeTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Providers are created on first access, so errors in their creation would not be noticed otherwise.
+    /// <summary>Providers are created on first access, so errors in their creation would not be noticed otherwise.</summary>
     [Fact]
     public void All_that_screens_may_ask_is_there()
     {
@@ -75,7 +75,7 @@ public sealed class CityLifeTests : IDisposable
         Assert.Equal((1, true, false), (help.GetIncomingHelpRequestCount(), help.CanHelp(2), help.CanHelp(4)));
     }
 
-    /// The last minutes of a construction are free. Before that the alliance can help, and after a help request only items remain.
+    /// <summary>The last minutes of a construction are free. Before that the alliance can help, and after a help request only items remain.</summary>
     [Theory]
     [InlineData(1000, true, CityTaskActionType.Finish)]
     [InlineData(9000, true, CityTaskActionType.RequestHelp)]

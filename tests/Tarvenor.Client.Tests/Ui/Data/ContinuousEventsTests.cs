@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// The test begins on a Friday at 8:00, when the timetable has a daily event, one for the alliance, and one until noon.
+/// <summary>The test begins on a Friday at 8:00, when the timetable has a daily event, one for the alliance, and one until noon.</summary>
 public sealed class ContinuousEventsTests : IDisposable
 {
     const long NOW = 1_800_000_000;

@@ -11,7 +11,7 @@ using static Tarvenor.Ui.Data.Powers.DivinePowerState;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Uses the game server's definitions.
+/// <summary>Uses the game server's definitions.</summary>
 public sealed class DivinePowersTests : IDisposable
 {
     readonly FeatureRig _rig = new(serverTime: 1000);
@@ -42,7 +42,7 @@ public sealed class DivinePowersTests : IDisposable
         Assert.Equal(_rig.Get<DivinePowersModel>().Tree.All.Count, places.Count);
     }
 
-    /// The screen has space for four powers per row, and draws connectors only between adjacent rows.
+    /// <summary>The screen has space for four powers per row, and draws connectors only between adjacent rows.</summary>
     [Fact]
     public void Rows_fit_the_screen_and_connectors_do_not_cross()
     {
@@ -57,7 +57,7 @@ public sealed class DivinePowersTests : IDisposable
         }
     }
 
-    /// The temple has level 5.
+    /// <summary>The temple has level 5.</summary>
     [Theory]
     [InlineData("DP_TROOP_ATTACK_1", "", 0, false, CanStartResearch | CanInstantResearch)]
     [InlineData("DP_TROOP_ATTACK_1", "DP_TRAIN_SPEED_1", 0, true, OtherInResearch | CanInstantResearch)]

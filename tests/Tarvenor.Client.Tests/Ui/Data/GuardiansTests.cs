@@ -12,7 +12,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Uses the game server's definitions.
+/// <summary>Uses the game server's definitions.</summary>
 public sealed class GuardiansTests : IDisposable
 {
     const string FELINE = "MONSTER_ASSASSIN_FELINE", TREE = "MONSTER_HEALER_TREE";
@@ -30,7 +30,7 @@ public sealed class GuardiansTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Summoning costs 20 units of material, and each evolution costs twice as much as the previous one.
+    /// <summary>Summoning costs 20 units of material, and each evolution costs twice as much as the previous one.</summary>
     [Theory]
     [InlineData(null, 19, false, false, 20)]
     [InlineData(null, 20, true, false, 20)]

@@ -16,7 +16,7 @@ using static Tarvenor.Vocabulary.UiTroopStat;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Uses the game server's definitions.
+/// <summary>Uses the game server's definitions.</summary>
 public sealed class MarchStatsTests : IDisposable
 {
     const string NOBODY = "", MONKEY = "MONSTER_SIEGE_MONKEY", DEMON = "MONSTER_UNDERWORLD_DARK_DEMON", TREE = "MONSTER_HEALER_TREE";
@@ -37,7 +37,7 @@ public sealed class MarchStatsTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// At level 10, a guardian's skill adds 5 %.
+    /// <summary>At level 10, a guardian's skill adds 5 %.</summary>
     [Theory]
     [InlineData(Loot, TROOP_T1_DAMAGER, NOBODY, 1)]
     [InlineData(Loot, TROOP_T1_DAMAGER, MONKEY, 1.05)]

@@ -12,7 +12,7 @@ using static Tarvenor.Ui.Data.Reports.BattlePhaseResult;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Tests how the client interprets the contents of reports.
+/// <summary>Tests how the client interprets the contents of reports.</summary>
 public sealed class ReportContentsTests : IDisposable
 {
     const int ME = 7, ALLY = 8, ENEMY = 9, ID = 1;
@@ -43,7 +43,7 @@ public sealed class ReportContentsTests : IDisposable
             Troops(attacker: true).Select(troop => (troop.type, troop.amount)));
     }
 
-    /// The player has contributed a third of the rally's power, and the ally is its leader.
+    /// <summary>The player has contributed a third of the rally's power, and the ally is its leader.</summary>
     [Fact]
     public void A_rally_tells_each_player_his_part()
     {
@@ -56,7 +56,7 @@ public sealed class ReportContentsTests : IDisposable
         Assert.Equal(ReportParticipantRole.Attacker | ReportParticipantRole.Leader, Reports.GetPlayerRole(ID, ALLY));
     }
 
-    /// Attacker and defender receive the same phases.
+    /// <summary>Attacker and defender receive the same phases.</summary>
     [Theory]
     [InlineData(ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, "SIEGE", Won, Skipped)]
     [InlineData(ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, "SIEGE MAIN", Lost, Lost)]
@@ -100,7 +100,7 @@ public sealed class ReportContentsTests : IDisposable
         Assert.Equal((level, evolution), (guardian.level, guardian.evolution));
     }
 
-    /// Some messages contain only the number of hunters.
+    /// <summary>Some messages contain only the number of hunters.</summary>
     [Fact]
     public void Hunters_without_statistics_are_counted_once()
     {

@@ -18,7 +18,7 @@ using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 
-/// Uses the game server's definitions.
+/// <summary>Uses the game server's definitions.</summary>
 public sealed class TroopsTests : IDisposable
 {
     readonly FeatureRig _rig = new(serverTime: 1000);
@@ -85,7 +85,7 @@ public sealed class TroopsTests : IDisposable
         Assert.Equal((31, 5, 31 / 36f), (infantryCount, ranged, infantry));
     }
 
-    /// The barracks have a capacity of 100, of which 40 are used.
+    /// <summary>The barracks have a capacity of 100, of which 40 are used.</summary>
     [Theory]
     [InlineData(TROOP_T1_DAMAGER, 60, false, None)]
     [InlineData(TROOP_T1_DAMAGER, 61, false, TrainingCapacityExceeded)]
@@ -172,7 +172,7 @@ public sealed class TroopsTests : IDisposable
     void Stock(Shr.ResourceName name, double amount, double maximum = 1e9) =>
         _rig.Get<CityResourcesModel>().SetValue(new() { resourceName = name.ToString(), amount = amount, maxAmount = maximum });
 
-    /// Places the buildings in the slots 1, 2, …
+    /// <summary>Places the buildings in the slots 1, 2, …</summary>
     void Own(params (Shr.BuildingType Type, int Level)[] buildings) => _rig.Get<BuildingsModel>()
         .Initialize([.. buildings.Select((building, i) => new Resp.Building
     {

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Tests the conditions for an attack.
+/// <summary>Tests the conditions for an attack.</summary>
 public sealed class AttackCheckTests : ScreenRig
 {
-    /// Returns true for the members with these names, and false for all others.
+    /// <summary>Returns true for the members with these names, and false for all others.</summary>
     public class Answers : DispatchProxy
     {
         string[] _yes = [];

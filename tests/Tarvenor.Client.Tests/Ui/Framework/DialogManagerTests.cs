@@ -9,7 +9,7 @@ using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Tests the current dialog and the history. No frame runs, so no scene is loaded.
+/// <summary>Tests the current dialog and the history. No frame runs, so no scene is loaded.</summary>
 public sealed class DialogManagerTests : ScreenRig
 {
     public DialogManagerTests()

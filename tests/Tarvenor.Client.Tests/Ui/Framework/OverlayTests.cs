@@ -21,7 +21,7 @@ public sealed class OverlayTests : IDisposable
     sealed class Main : View { protected override void OnWake() => new Context(this).Start(); }
     sealed class Row : UiView;
 
-    /// A list that fills itself as soon as it is enabled.
+    /// <summary>A list that fills itself as soon as it is enabled.</summary>
     sealed class Content : UiView
     {
         [Authored] public Row m_template;
@@ -97,7 +97,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(["+Trade", "+UseItem", "-UseItem", "-Trade"], _log);
     }
 
-    /// Returns the open overlays from front to back. The click catcher must be directly behind the first one.
+    /// <summary>Returns the open overlays from front to back. The click catcher must be directly behind the first one.</summary>
     List<OverlayType> InFront()
     {
         var open = _stack.m_overlays.Where(o => _stack.IsOpen(o.Key)).OrderByDescending(o => o.Value.Transform.Parent!.SiblingIndex).ToList();

@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Tests dialogs that open automatically. Two existing dialogs are used as substitutes.
+/// <summary>Tests dialogs that open automatically. Two existing dialogs are used as substitutes.</summary>
 public sealed class PopupTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// The dialogs and message boxes of the gallery's sample player, all of them closed.
+/// <summary>The dialogs and message boxes of the gallery's sample player, all of them closed.</summary>
 public abstract class ScreenRig : IDisposable
 {
     protected const int PALACE = 1, FARM = 25;
@@ -31,7 +31,7 @@ public abstract class ScreenRig : IDisposable
 
     protected static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    /// Simulates a click on a building slot.
+    /// <summary>Simulates a click on a building slot.</summary>
     protected static void Pick(int slot)
     {
         var slots = Get<BuildingSlotModel>();

@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Tests the selection and the requirements of open screens.
+/// <summary>Tests the selection and the requirements of open screens.</summary>
 public sealed class SelectionTests : ScreenRig
 {
     static UiStateModel State => Get<UiStateModel>();

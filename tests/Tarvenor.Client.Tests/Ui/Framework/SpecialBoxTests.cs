@@ -11,7 +11,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
-/// Tests message boxes with their pages in the gallery.
+/// <summary>Tests message boxes with their pages in the gallery.</summary>
 public sealed class SpecialBoxTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

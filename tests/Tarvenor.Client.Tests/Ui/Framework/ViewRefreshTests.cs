@@ -12,7 +12,7 @@ public sealed class ViewRefreshTests : IDisposable
     readonly TestRig _rig = new();
     readonly Refresher _manager = new();
 
-    /// A view manager without the signals of the models.
+    /// <summary>A view manager without the signals of the models.</summary>
     sealed class Refresher : UiServerDrivenViewManagerBase;
 
     sealed class Ticker : UiServerDrivenView

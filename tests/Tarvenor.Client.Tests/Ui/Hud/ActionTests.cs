@@ -13,7 +13,7 @@ using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests action buttons and their rows with the sample player.
+/// <summary>Tests action buttons and their rows with the sample player.</summary>
 public sealed class ActionTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -28,7 +28,7 @@ public sealed class ActionTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Views wake after all of their parts have been created.
+    /// <summary>Views wake after all of their parts have been created.</summary>
     T Make<T>(Func<SceneObject, T> build)
     {
         var panel = new SceneObject("Panel", rect: true);

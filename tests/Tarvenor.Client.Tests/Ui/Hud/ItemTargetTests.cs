@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests the targets of items for a sample player with a running task at the treasury in slot 13 and infantry in training.
+/// <summary>Tests the targets of items for a sample player with a running task at the treasury in slot 13 and infantry in training.</summary>
 public sealed class ItemTargetTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

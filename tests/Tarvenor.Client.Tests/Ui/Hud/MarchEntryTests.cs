@@ -10,7 +10,7 @@ using static Tarvenor.Vocabulary.UiMarchType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests the destination of a click on a march in the list.
+/// <summary>Tests the destination of a click on a march in the list.</summary>
 public sealed class MarchEntryTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
@@ -47,7 +47,7 @@ public sealed class MarchEntryTests : IDisposable
         Assert.Equal(status == Stationed, entry.m_timeFormatter.IsHighlighted);
     }
 
-    /// A provider that returns other results for some members.
+    /// <summary>A provider that returns other results for some members.</summary>
     public class Answers : DispatchProxy
     {
         object _provider = null!;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests when the shop opens automatically. The inventory is used as a substitute for the shop.
+/// <summary>Tests when the shop opens automatically. The inventory is used as a substitute for the shop.</summary>
 public sealed class ShopOfferTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

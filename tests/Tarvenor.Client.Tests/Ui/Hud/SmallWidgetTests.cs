@@ -8,7 +8,7 @@ using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 
-/// Tests small widgets that several screens share.
+/// <summary>Tests small widgets that several screens share.</summary>
 public sealed class SmallWidgetTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Client.Tests.Ui.Kit;
 
-/// The gallery's pages contain all interface parts, so a part that fits there fits on any screen.
+/// <summary>The gallery's pages contain all interface parts, so a part that fits there fits on any screen.</summary>
 public sealed class KitPagesTests
 {
     const int Narrow = 1440, Usual = 1920;
@@ -30,7 +30,7 @@ public sealed class KitPagesTests
         Assert.Empty(FaultsOf(page, Usual, longer: true));
     }
 
-    /// Lists clone their rows, so a part must not have any state that a clone loses.
+    /// <summary>Lists clone their rows, so a part must not have any state that a clone loses.</summary>
     [Theory]
     [InlineData("Gallery.KitLists")]
     [InlineData("Gallery.KitThings")]

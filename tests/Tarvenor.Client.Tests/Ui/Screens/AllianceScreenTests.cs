@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// Tests the calculations of the alliance screens.
+/// <summary>Tests the calculations of the alliance screens.</summary>
 public sealed class AllianceScreenTests
 {
     sealed record Player(string Name, long Power = 0, UiAllianceRank Rank = UiAllianceRank.Rank1) : IAlliancePlayerData

@@ -50,7 +50,7 @@ public sealed class ArmyScreenTests
         Assert.Distinct(listed);
     }
 
-    /// A row for absolute values ignores relative bonuses.
+    /// <summary>A row for absolute values ignores relative bonuses.</summary>
     [Fact]
     public void The_overview_shows_the_shares_that_guardians_give()
     {
@@ -63,7 +63,7 @@ public sealed class ArmyScreenTests
             entry => entry.EntryType == ModifierOverviewDefinition.ModifierEntryType.AbsoluteModifier && shares.Contains(entry.Target));
     }
 
-    /// There are 100 troops with an attack of 10, and a guardian with an attack of 50 whose two skills add 10 and 4 per troop.
+    /// <summary>There are 100 troops with an attack of 10, and a guardian with an attack of 50 whose two skills add 10 and 4 per troop.</summary>
     [Theory]
     [InlineData(false, 1000 + 50 + 400 + 200)]
     [InlineData(true, 1000)]

@@ -13,7 +13,7 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// The guardian has level 10 and one star: 5 % for each battle skill, and 3 % for the city.
+/// <summary>The guardian has level 10 and one star: 5 % for each battle skill, and 3 % for the city.</summary>
 public sealed class GuardianBonusTests : IDisposable
 {
     const string TREE = "MONSTER_HEALER_TREE";

@@ -31,7 +31,7 @@ public sealed class GuardianPanelTests : IDisposable
         Assert.Equal(expected, string.Concat(stars.m_unlocked.Zip(stars.m_locked, (full, empty) => full.ActiveSelf ? '*' : empty.ActiveSelf ? 'o' : '.')));
     }
 
-    /// The sample guardian 1 is at home and 5 is captive. The id -1 does not exist.
+    /// <summary>The sample guardian 1 is at home and 5 is captive. The id -1 does not exist.</summary>
     [Theory]
     [InlineData(1, true, 40, 40, PossibleUserAction.Evolve)]
     [InlineData(-1, true, 20, 25, PossibleUserAction.Summon)]
@@ -55,7 +55,7 @@ public sealed class GuardianPanelTests : IDisposable
         Assert.Equal([c, d, a, b], cards);
     }
 
-    /// The city guardian has level 14 and needs 1,400 of 2,300 experience points for level 15.
+    /// <summary>The city guardian has level 14 and needs 1,400 of 2,300 experience points for level 15.</summary>
     [Theory]
     [InlineData(0, "Level 14", "1,400 to go", 0)]
     [InlineData(400, "Level 14", "1,000 to go", 0.17)]

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// Tests which rows of a leaderboard are requested, and how its winners are divided into pages.
+/// <summary>Tests which rows of a leaderboard are requested, and how its winners are divided into pages.</summary>
 public sealed class LeaderboardTests
 {
     readonly LeaderboardWindow _window = new();

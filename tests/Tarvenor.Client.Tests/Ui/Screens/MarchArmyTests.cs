@@ -18,7 +18,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 
-/// Tests the army in the march setup with the game server's definitions.
+/// <summary>Tests the army in the march setup with the game server's definitions.</summary>
 public sealed class MarchArmyTests : IDisposable
 {
     const string DEMON = "MONSTER_UNDERWORLD_DARK_DEMON";
@@ -72,7 +72,7 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal("TROOP_T1_DAMAGER 7", Troops(army));
     }
 
-    /// Siege troops are bad at gathering, so they are removed first, followed by the lowest tiers.
+    /// <summary>Siege troops are bad at gathering, so they are removed first, followed by the lowest tiers.</summary>
     [Fact]
     public void The_least_useful_troops_stay_at_home()
     {
@@ -83,7 +83,7 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal("TROOP_T1_DAMAGER 2, TROOP_T2_RANGED 5", Troops(army));
     }
 
-    /// The army has one troop more than 1,000 / 10, so that nothing is left because of rounding.
+    /// <summary>The army has one troop more than 1,000 / 10, so that nothing is left because of rounding.</summary>
     [Fact]
     public void Gatherers_carry_all_that_is_there()
     {
@@ -102,7 +102,7 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal("TROOP_T1_DAMAGER 98", Troops(army));
     }
 
-    /// Without a guardian, the strongest troops are selected. A guardian that is strong enough takes only a single weak troop along.
+    /// <summary>Without a guardian, the strongest troops are selected. A guardian that is strong enough takes only a single weak troop along.</summary>
     [Theory]
     [InlineData("", "TROOP_T4_PLUNDERER 3")]
     [InlineData(DEMON, "TROOP_T1_DAMAGER 1")]
@@ -136,7 +136,7 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal((0, false), (army.GetMarchSizeLimit(), army.IsGuardianAllowed));
     }
 
-    /// Alliance 1 owns the building, and alliance 2 has invaded it.
+    /// <summary>Alliance 1 owns the building, and alliance 2 has invaded it.</summary>
     [Theory]
     [InlineData(1, "Construct, Farm, Garrison, Recapture, Repair")]
     [InlineData(2, "Destruct")]

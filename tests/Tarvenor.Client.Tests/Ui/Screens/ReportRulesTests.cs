@@ -20,7 +20,7 @@ public sealed class ReportRulesTests
     public void Alliance_buildings_have_modules_by_their_fate(int summary, params ModuleType[] modules) =>
         Assert.Equal(modules, UiReport.GetAllianceBuildingModules((Shr.ReportSummary)summary));
 
-    /// The reader's side has the default style, and the enemy's side the disabled one.
+    /// <summary>The reader's side has the default style, and the enemy's side the disabled one.</summary>
     [Theory]
     [InlineData(3, UiMailType.BattleReport, UiStyleType.Default, UiStyleType.Disabled)]
     [InlineData(0, UiMailType.TradeReport, UiStyleType.Default, UiStyleType.Selected)]

@@ -141,7 +141,7 @@ public sealed class SkinTests : IDisposable
         }
     }
 
-    /// There are five cells, which are read row by row.
+    /// <summary>There are five cells, which are read row by row.</summary>
     [Theory]
     [InlineData(GridCorner.UpperRight, Axis.Horizontal, GridConstraint.Columns, "210/ 43")]
     [InlineData(GridCorner.LowerLeft, Axis.Horizontal, GridConstraint.Columns, "34 /012")]
@@ -158,7 +158,7 @@ public sealed class SkinTests : IDisposable
         Assert.Equal(seen, string.Join('/', at.Keys.Select(p => p.Y).Distinct().OrderDescending().Select(Row)));
     }
 
-    /// Records the corners that it receives from the previous modifiers.
+    /// <summary>Records the corners that it receives from the previous modifiers.</summary>
     sealed class Corners : MeshModifier
     {
         public UiVertex Low, High;

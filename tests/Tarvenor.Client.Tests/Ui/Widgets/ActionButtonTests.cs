@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Tests buttons with a fixed function.
+/// <summary>Tests buttons with a fixed function.</summary>
 public sealed class ActionButtonTests : ScreenRig
 {
     readonly ButtonPart _look;

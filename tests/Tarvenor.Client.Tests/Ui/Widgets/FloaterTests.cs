@@ -76,7 +76,7 @@ public sealed class FloaterTests : IDisposable
         Assert.Equal(pulses, floater.m_scaleAnim.IsPlaying);
     }
 
-    /// Enemies will attack in a minute and a half.
+    /// <summary>Enemies will attack in a minute and a half.</summary>
     public class Attack : DispatchProxy
     {
         protected override object Invoke(MethodInfo? question, object?[]? args) =>

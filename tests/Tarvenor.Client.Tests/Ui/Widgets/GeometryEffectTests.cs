@@ -5,8 +5,8 @@ using static Tarvenor.Ui.Widgets.VertexData.ShaderKeywords;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// The graphic is a quad of 200 × 100 units around the origin. Its sprite covers the range from 0.2 to 0.6 in the atlas.
-/// Corners are listed as bottom left, top left, top right, bottom right.
+/// <summary>The graphic is a quad of 200 × 100 units around the origin. Its sprite covers the range from 0.2 to 0.6 in the atlas.
+/// Corners are listed as bottom left, top left, top right, bottom right.</summary>
 public sealed class GeometryEffectTests : IDisposable
 {
     const string QUAD = "-100,-50 -100,50 100,50 100,-50";
@@ -184,7 +184,7 @@ public sealed class GeometryEffectTests : IDisposable
         return material;
     }
 
-    /// Rebuilds the graphic, and returns the result of its modifiers.
+    /// <summary>Rebuilds the graphic, and returns the result of its modifiers.</summary>
     VertexBuilder Build()
     {
         var probe = _subject.GetOrAdd<Probe>();

@@ -125,7 +125,7 @@ public sealed class LoopEffectTests : IDisposable
         Assert.Equal(new(-20, -10), target.OffsetMin);
     }
 
-    /// Returns the value after each of several frames of a quarter second.
+    /// <summary>Returns the value after each of several frames of a quarter second.</summary>
     float[] Sample(int frames, Func<float> read)
     {
         float[] values = new float[frames];

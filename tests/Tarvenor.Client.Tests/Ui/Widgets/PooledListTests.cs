@@ -22,7 +22,7 @@ public sealed class PooledListTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Sorted from top to bottom.
+    /// <summary>Sorted from top to bottom.</summary>
     List<NumberedRow> Rows => [.. _rig.FindAll<NumberedRow>().Where(row => row.SceneObject.ActiveSelf).OrderByDescending(row => row.Transform.Position.Y)];
 
     [Theory]

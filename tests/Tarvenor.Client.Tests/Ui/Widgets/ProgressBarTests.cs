@@ -35,7 +35,7 @@ public sealed class ProgressBarTests : IDisposable
         Assert.Equal(filled < 1, bar.m_highlight.ActiveSelf);
     }
 
-    /// A shield runs out, while work fills its bar.
+    /// <summary>A shield runs out, while work fills its bar.</summary>
     [Theory]
     [InlineData(ProgressAppearanceType.TimerDefault, 0.25f)]
     [InlineData(ProgressAppearanceType.Shield, 0.75f)]

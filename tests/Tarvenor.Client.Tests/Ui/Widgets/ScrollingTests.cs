@@ -11,7 +11,7 @@ public sealed class ScrollingTests : IDisposable
     readonly ScrollView _view;
     readonly List<SceneObject> _rows = [];
 
-    /// Ten rows with a height of 50 in a view with a height of 200.
+    /// <summary>Ten rows with a height of 50 in a view with a height of 200.</summary>
     public ScrollingTests()
     {
         new SceneObject("Events").Add<EventSystem>();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Uses the gallery's page like a player.
+/// <summary>Uses the gallery's page like a player.</summary>
 public sealed class TabsAndFoldsTests : IDisposable
 {
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);

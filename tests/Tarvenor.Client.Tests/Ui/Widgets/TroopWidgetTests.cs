@@ -11,7 +11,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Tests widgets that rallies, marches and map cards share.
+/// <summary>Tests widgets that rallies, marches and map cards share.</summary>
 public sealed class TroopWidgetTests : IDisposable
 {
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();

@@ -26,7 +26,7 @@ using DataType = Tarvenor.Ui.Widgets.Values.UiValue.DataType;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Tests values, prices and boost styles with the sample player and the game server's definitions.
+/// <summary>Tests values, prices and boost styles with the sample player and the game server's definitions.</summary>
 public sealed class ValueTests : IDisposable
 {
     const int FARM = 25;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// A canvas with simulated input, and the English texts.
+/// <summary>A canvas with simulated input, and the English texts.</summary>
 sealed class WidgetRig : IDisposable
 {
     public WidgetRig()
@@ -25,7 +25,7 @@ sealed class WidgetRig : IDisposable
     public TestRig Rig { get; } = new();
     public SceneObject Canvas { get; }
 
-    /// Adds the server's definitions and the sample player, for views that read data.
+    /// <summary>Adds the server's definitions and the sample player, for views that read data.</summary>
     public WidgetRig WithPlayer()
     {
         Rig.With(GameAssemblies.All);

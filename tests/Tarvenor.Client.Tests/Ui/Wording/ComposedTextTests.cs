@@ -8,7 +8,7 @@ using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 
-/// Uses the game's own texts.
+/// <summary>Uses the game's own texts.</summary>
 public sealed class ComposedTextTests : IDisposable
 {
     readonly TestRig _rig = new();

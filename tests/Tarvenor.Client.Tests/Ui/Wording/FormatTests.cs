@@ -9,14 +9,14 @@ using Target = Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 
-/// Tests the formatted texts, in English unless a test names another language.
+/// <summary>Tests the formatted texts, in English unless a test names another language.</summary>
 public sealed class FormatTests : IDisposable
 {
     readonly TestRig _rig = new();
 
     public FormatTests() => Speak(Locale.en_US);
 
-    /// The language is static, and other tests expect English.
+    /// <summary>The language is static, and other tests expect English.</summary>
     public void Dispose()
     {
         Speak(Locale.en_US);

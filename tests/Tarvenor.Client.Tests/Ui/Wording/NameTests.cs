@@ -11,7 +11,7 @@ public sealed class NameTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    /// Without any texts, a lookup returns the requested key.
+    /// <summary>Without any texts, a lookup returns the requested key.</summary>
     [Fact]
     public void Keys()
     {

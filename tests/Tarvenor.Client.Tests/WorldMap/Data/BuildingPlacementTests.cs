@@ -16,7 +16,7 @@ public sealed class BuildingPlacementTests : IDisposable
 
     public void Dispose() => _map.Dispose();
 
-    /// The player's own territory covers x from 10 to 14, and another one x from 15 to 19. A battleground begins at 30.
+    /// <summary>The player's own territory covers x from 10 to 14, and another one x from 15 to 19. A battleground begins at 30.</summary>
     [Theory]
     [InlineData(Resources, 11, true)]
     [InlineData(Resources, 13, true)]

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Client.Tests.WorldMap.Data;
 
-/// The map's data layer without a scene. It listens to the entity signals like the scene's mediators, and records what the views would show.
+/// <summary>The map's data layer without a scene. It listens to the entity signals like the scene's mediators, and records what the views would show.</summary>
 sealed class MapDataRig : IDisposable
 {
     public const int SIDE = 640, BUFFER = 16;
@@ -38,7 +38,7 @@ sealed class MapDataRig : IDisposable
     public WmDataModel Model => Get<WmDataModel>();
     public WmViewportModel Viewport => Get<WmViewportModel>();
     public QuadTree Tree => Get<WmQuadTreeModel>().QuadTree;
-    /// "+id" is an added entity, "-id" a removed one, "~id" an updated one, and "!id" an updated one with a new figure.
+    /// <summary>"+id" is an added entity, "-id" a removed one, "~id" an updated one, and "!id" an updated one with a new figure.</summary>
     public List<string> Journal => _rig.Journal;
     public HashSet<long> Shown { get; } = [];
 
@@ -46,7 +46,7 @@ sealed class MapDataRig : IDisposable
 
     public T Get<T>() where T : class => _rig.Get<T>();
 
-    /// Moves the camera so that exactly this rectangle is visible.
+    /// <summary>Moves the camera so that exactly this rectangle is visible.</summary>
     public void LookAt(WmRect rect) => Viewport.UpdateVisibleRect(
         new(rect.X + 2, 0, rect.Y2), new(rect.X + 2, 0, rect.Y + 2), new(rect.X2, 0, rect.Y + 2), new(rect.X2, 0, rect.Y2 + 1));
 

@@ -4,10 +4,10 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.Client.Tests.WorldMap.Data;
 
-/// Tests the file formats of the map, including damaged files.
+/// <summary>Tests the file formats of the map, including damaged files.</summary>
 public sealed class SectorFileTests
 {
-    /// Contains the version, two texture names and a grid of 2 × 1 empty tiles without doodads.
+    /// <summary>Contains the version, two texture names and a grid of 2 × 1 empty tiles without doodads.</summary>
     const string SECTOR = "0100 03612F62 0163 02000000 01000000 02000000 81000700 81000700 00000000";
 
     [Fact]

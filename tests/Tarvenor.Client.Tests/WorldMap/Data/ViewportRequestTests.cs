@@ -114,7 +114,7 @@ public sealed class ViewportRequestTests : IDisposable
         _requester.Update();
     }
 
-    /// Removes one monster near the camera and adds another one. The server reports it if it is in the rectangle of the last request.
+    /// <summary>Removes one monster near the camera and adds another one. The server reports it if it is in the rectangle of the last request.</summary>
     void Replace(WmRect camera, long id, Random dice)
     {
         var gone = _server.Monsters.Keys.FirstOrDefault(camera.Intersects);
@@ -131,7 +131,7 @@ public sealed class ViewportRequestTests : IDisposable
         _requester.Update();
     }
 
-    /// Restores the network, after which the client has to stop sending requests.
+    /// <summary>Restores the network, after which the client has to stop sending requests.</summary>
     void Settle()
     {
         var loses = _server.Loses;
@@ -146,7 +146,7 @@ public sealed class ViewportRequestTests : IDisposable
         _server.Loses = loses;
     }
 
-    /// Responds with the monsters at the time of the request, but only when the test triggers it.
+    /// <summary>Responds with the monsters at the time of the request, but only when the test triggers it.</summary>
     sealed class UnreliableServer(MapDataRig map) : FakeService, IDynamicMapDataService
     {
         readonly List<Action> _answers = [];

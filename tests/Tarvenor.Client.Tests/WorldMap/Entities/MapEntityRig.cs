@@ -11,10 +11,10 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;
 
-/// The real map scene on open ground, with an offline server that reports exactly the objects that a test has placed.
+/// <summary>The real map scene on open ground, with an offline server that reports exactly the objects that a test has placed.</summary>
 sealed class MapEntityRig : IDisposable
 {
-    /// The sample player's city.
+    /// <summary>The sample player's city.</summary>
     public static readonly IntVector2 Home = new(320, 312), Near = new(323, 312);
 
     /// <param name="scene">A sample scene whose objects are kept. By default, the map is empty.</param>
@@ -35,18 +35,18 @@ sealed class MapEntityRig : IDisposable
     public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
     public List<T> Shown<T>() where T : Component => [.. Rig.FindAll<T>().Where(c => c.IsActiveAndEnabled)];
 
-    /// Returns the labels and flags as "caption level", without those of the player's city and the throne.
+    /// <summary>Returns the labels and flags as "caption level", without those of the player's city and the throne.</summary>
     public string[] Plates() =>
         [.. Shown<WmPlate>().Where(p => p.Caption is not ("Neferu" or "Throne of the delta")).Select(p => $"{p.Caption} {p.Level}".Trim()).Order()];
 
-    /// Returns the names of the pooled meshes on a tile, without the patch of ground and the terrain.
+    /// <summary>Returns the names of the pooled meshes on a tile, without the patch of ground and the terrain.</summary>
     public string[] MeshesAt(IntVector2 tile) =>
     [
         .. Shown<MeshRenderer>().Where(r => r.Transform.Position == new Vector3(tile.x - 0.5f, 1, tile.y - 0.5f))
             .Select(r => r.Get<MeshFilter>()!.SharedMesh!.Name).Order(),
     ];
 
-    /// Makes the server report only this object, on the tile <see cref="Near"/>, and the player's city.
+    /// <summary>Makes the server report only this object, on the tile <see cref="Near"/>, and the player's city.</summary>
     public void Report(WireMessage? thing = null, int frames = 6)
     {
         var content = new FakeMapContent(thingsPerKind: 0);

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;
 
-/// Tests the display of marches on the map.
+/// <summary>Tests the display of marches on the map.</summary>
 public sealed class MarchViewTests : IDisposable
 {
     const long MARCH = 77;
@@ -61,7 +61,7 @@ public sealed class MarchViewTests : IDisposable
         Assert.Equal(bounds[0].Max.Y, bounds[1].Min.Y, 0.001f);
     }
 
-    /// Tiles are relative to the sample player's city.
+    /// <summary>Tiles are relative to the sample player's city.</summary>
     /// <param name="seconds">The travel time, half of which has passed. Null for an army that is still waiting.</param>
     void Add(Shr.MarchType type, int owner, IntVector2 from, IntVector2 to, int? seconds = 40)
     {

@@ -6,7 +6,7 @@ using static Tarvenor.WorldMap.Views.WmRegionBorders;
 
 namespace Tarvenor.Client.Tests.WorldMap.Views;
 
-/// Tests which tiles are drawn, the light, and the positions of borders.
+/// <summary>Tests which tiles are drawn, the light, and the positions of borders.</summary>
 public sealed class MapDrawingTests
 {
     const int SIDE = 64;
@@ -51,7 +51,7 @@ public sealed class MapDrawingTests
         (int, int) Columns(int row) => (_enabled.Where(i => i / SIDE == row).Min() % SIDE, _enabled.Where(i => i / SIDE == row).Max() % SIDE);
     }
 
-    /// Sector 6 is the second one in the second row. The fog distance of each sector equals its index.
+    /// <summary>Sector 6 is the second one in the second row. The fog distance of each sector equals its index.</summary>
     [Theory]
     [InlineData(96 + 15, 96, 6)]
     [InlineData(96 + 24, 96, 6.25f)]

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Client.Tests.WorldMap.Views;
 
-/// Tests features of the map that the current world does not use.
+/// <summary>Tests features of the map that the current world does not use.</summary>
 public sealed class MapSceneTests : IDisposable
 {
     readonly MapEntityRig _map = new();

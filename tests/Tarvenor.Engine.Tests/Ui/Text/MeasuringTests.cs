@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Tests the positions and sizes of characters in text layouts.
+/// <summary>Tests the positions and sizes of characters in text layouts.</summary>
 public sealed class MeasuringTests
 {
     static readonly TextSettings s_plain = new() { FontSize = 20 };

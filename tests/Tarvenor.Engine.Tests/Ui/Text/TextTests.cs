@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine.Tests.Ui;
 
-/// Tests labels on a canvas.
+/// <summary>Tests labels on a canvas.</summary>
 public sealed class TextTests : RigTest
 {
     readonly SceneObject _canvas = new("canvas", null, rect: true);

@@ -46,7 +46,7 @@ public sealed class BuildingBotTests : BuildingTest
         Assert.Equal((AllianceBuildingState_ACTIVE, 1, 500), (info.state, info.alliance!.id, info.resourceInfo!.amountRemaining));
     }
 
-    /// Otherwise they would collect points for permission to build what they have.
+    /// <summary>Otherwise they would collect points for permission to build what they have.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -6,8 +6,8 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
 
-/// Base class for server tests with two allies, whose alliance can construct buildings. The friend's city is ten tiles west of the player's, and the
-/// surrounding tiles are free.
+/// <summary>Base class for server tests with two allies, whose alliance can construct buildings. The friend's city is ten tiles west of the player's, and the
+/// surrounding tiles are free.</summary>
 public abstract class BuildingTest : AllianceTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER;
@@ -30,7 +30,7 @@ public abstract class BuildingTest : AllianceTest
         foreach (int player in new[] { ME, FRIEND_ID }) await Give(player, 1000);
     }
 
-    /// Moves cities of bots in the area to the other end of their sector.
+    /// <summary>Moves cities of bots in the area to the other end of their sector.</summary>
     void Clear(TileArea area)
     {
         var map = Server.Get<MapBook>();
@@ -53,7 +53,7 @@ public abstract class BuildingTest : AllianceTest
     protected Task Give(long player, int spears) => Change(world =>
         world.Table<TroopRow>().Add(player, SPEARS.ToString(), new() { Id = SPEARS, Ready = spears }));
 
-    /// Creates a request for a building at this distance east of the city.
+    /// <summary>Creates a request for a building at this distance east of the city.</summary>
     protected Req.PlaceAllianceBuilding Footprint(Shr.AllianceBuildingType type, int distance = DISTANCE, int size = 3) => new()
     {
         buildingType = type,
@@ -63,7 +63,7 @@ public abstract class BuildingTest : AllianceTest
     protected Task<Resp.AllianceBuildingInfo> PlaceCitadel() =>
         Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", Footprint(AllianceBuildingType_CITADEL));
 
-    /// Places a finished building at this distance east of the city.
+    /// <summary>Places a finished building at this distance east of the city.</summary>
     protected Task<long> Build(Shr.AllianceBuildingType type, int alliance, int distance = DISTANCE, int level = 1) => Server.Run(world =>
     {
         var (data, definition) = (Server.Get<AllianceBuildingBook>().Level(type, level), Server.Get<AllianceBuildingBook>().Definition(type));

@@ -5,7 +5,7 @@ using Tarvenor.Server.Tests.Services.Marches;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// Base class for server tests with a second player, whose city is ten tiles away.
+/// <summary>Base class for server tests with a second player, whose city is ten tiles away.</summary>
 public abstract class BattleTest : MarchTest
 {
     protected const int THERE = 20, BACK = 20;
@@ -40,7 +40,7 @@ public abstract class BattleTest : MarchTest
 
     protected static Req.March Attack(long city, params (Shr.TroopId Id, int Amount)[] troops) => Order(Shr.TargetType.TargetType_CITY, city, troops);
 
-    /// Returns the player's only report of this type.
+    /// <summary>Returns the player's only report of this type.</summary>
     protected static async Task<Resp.Report> ReportOf(PlainPlayer player, Shr.ReportType type)
     {
         var list = await player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 100 });
@@ -49,7 +49,7 @@ public abstract class BattleTest : MarchTest
 
     protected Task<Resp.DynamicStartupData> TheirState() => Other.Ask<Resp.DynamicStartupData>("load/current");
 
-    /// Returns the number of all troops of the player: ready, wounded and on marches.
+    /// <summary>Returns the number of all troops of the player: ready, wounded and on marches.</summary>
     protected static int Soldiers(Resp.DynamicStartupData state) =>
         state.cityTroops.Sum(troop => troop.amount + troop.inHospitalAmount)
         + state.ownMarches.Sum(march => march.army!.troops.Sum(troop => troop.amount + troop.inHospitalAmount));

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// Tests the capture of guardians. A modifier makes every possible capture certain.
+/// <summary>Tests the capture of guardians. A modifier makes every possible capture certain.</summary>
 public sealed class CaptureTests : BattleTest
 {
     const string TREE = "MONSTER_HEALER_TREE";

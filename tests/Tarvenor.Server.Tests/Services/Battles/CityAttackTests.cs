@@ -184,7 +184,7 @@ public sealed class CityAttackTests : BattleTest
         return (book.Of(bot.Id).Troops.Sum(troops => troops.Amount), book.Plunder(bot.Id).Values.Sum(), Server.Get<BotRoster>().Info(bot).power);
     });
 
-    /// Undead troops are included, and only killed ones are missing.
+    /// <summary>Undead troops are included, and only killed ones are missing.</summary>
     static void AssertNobodyVanished(Shr.BattleValues side, int before, int after)
     {
         Assert.Equal(before, side.statistics.Sum(troops => troops.summary!.initialAmount));

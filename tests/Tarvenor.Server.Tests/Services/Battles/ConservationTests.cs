@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// Two players hunt, gather and fight each other at random, with occasional crashes of the server. No troops may appear or vanish.
+/// <summary>Two players hunt, gather and fight each other at random, with occasional crashes of the server. No troops may appear or vanish.</summary>
 public sealed class ConservationTests : BattleTest
 {
     const int STEPS = 400, ARMY = 2000;
@@ -35,7 +35,7 @@ public sealed class ConservationTests : BattleTest
         Assert.Superset(all.ToHashSet(), seen);
     }
 
-    /// Refusals are expected, because marches and stamina are limited.
+    /// <summary>Refusals are expected, because marches and stamina are limited.</summary>
     async Task Act(int who)
     {
         var player = _players[who];
@@ -69,7 +69,7 @@ public sealed class ConservationTests : BattleTest
         foreach (var player in _players) await player.Enter();
     }
 
-    /// The players only fight each other. Each one's reports tell what he has lost himself.
+    /// <summary>The players only fight each other. Each one's reports tell what he has lost himself.</summary>
     (int Alive, int Killed, IEnumerable<Shr.MarchType> Types) Count(World world)
     {
         var marches = world.Table<MarchRow>().All.ToList();

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
-/// The other player has been gathering for a minute on a farming ground five tiles away.
+/// <summary>The other player has been gathering for a minute on a farming ground five tiles away.</summary>
 public sealed class FieldAttackTests : BattleTest
 {
     const int WAY = 10;
@@ -88,7 +88,7 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Empty(await Server.Run(world => world.Table<MarchRow>().All.ToArray()));
     }
 
-    /// The bot whose army was to be driven out has left, and an ally was there first.
+    /// <summary>The bot whose army was to be driven out has left, and an ally was there first.</summary>
     [Fact]
     public async Task An_ally_whom_armies_and_spies_meet_on_the_ground_is_left_in_peace()
     {

@@ -39,7 +39,7 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, await Raids(hours: 24));
     }
 
-    /// Weak bots would need unrealistic numbers of troops.
+    /// <summary>Weak bots would need unrealistic numbers of troops.</summary>
     [Fact]
     public async Task Strong_players_are_attacked_by_strong_neighbours()
     {
@@ -60,7 +60,7 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, (await State()).reportCount!.count);
     }
 
-    /// The watchtower's level, and whether the player learns the army's size, its owner and its troops.
+    /// <summary>The watchtower's level, and whether the player learns the army's size, its owner and its troops.</summary>
     [Theory]
     [InlineData(1, false, false, false)]
     [InlineData(4, true, false, false)]
@@ -89,10 +89,10 @@ public sealed class RaidTests : CityTest
                 if (push.Message is Shr.IncomingReport warning && push.IsDelete == isOver) return warning;
     }
 
-    /// Changes the player's data, which triggers the follow-ups like any request.
+    /// <summary>Changes the player's data, which triggers the follow-ups like any request.</summary>
     Task Play() => SetAmount("GOLD", 100);
 
-    /// Returns the number of bots' marches in this time.
+    /// <summary>Returns the number of bots' marches in this time.</summary>
     async Task<int> Raids(int hours)
     {
         var seen = new HashSet<long>();

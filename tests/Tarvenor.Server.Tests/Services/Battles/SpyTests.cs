@@ -8,7 +8,7 @@ public sealed class SpyTests : BattleTest
     const Shr.TroopId WALL = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
     const int ARRIVAL = 7;
 
-    /// The reported details for each accuracy: the kinds of troops, and exact numbers.
+    /// <summary>The reported details for each accuracy: the kinds of troops, and exact numbers.</summary>
     [Theory]
     [InlineData(0, false, false)]
     [InlineData(0.4f, true, false)]
@@ -46,7 +46,7 @@ public sealed class SpyTests : BattleTest
         await Refused(TOO_POOR, "march/spy", Order(TheirCity));
     }
 
-    /// The result is random, so spies are sent repeatedly.
+    /// <summary>The result is random, so spies are sent repeatedly.</summary>
     async Task<Shr.SpyReport> SpyUntil(Func<Shr.SpyReport, bool> isWanted)
     {
         for (int i = 0; i < 60; i++)

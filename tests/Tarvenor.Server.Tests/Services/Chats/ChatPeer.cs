@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Server.Tests.Services.Chats;
 
-/// A simple chat client that implements the protocol itself.
+/// <summary>A simple chat client that implements the protocol itself.</summary>
 sealed class ChatPeer(string url) : IDisposable
 {
     readonly ClientWebSocket _socket = new();
     int _receipts;
 
-    /// A frame with its headers as lines, and its body as JSON if there is one.
+    /// <summary>A frame with its headers as lines, and its body as JSON if there is one.</summary>
     public sealed record Frame(string Head, JsonNode? Body)
     {
         public bool Is(string line) => Head.Split('\n').Contains(line);
@@ -35,7 +35,7 @@ sealed class ChatPeer(string url) : IDisposable
     public Task Say(string head, string body = "") =>
         _socket.SendAsync(Encoding.UTF8.GetBytes($"{head}\n\n{body}\0"), WebSocketMessageType.Text, true, default);
 
-    /// Sends a request, and returns all frames up to its receipt or error.
+    /// <summary>Sends a request, and returns all frames up to its receipt or error.</summary>
     public async Task<List<Frame>> Ask(string plugin, string method, string channel, string body = "{}")
     {
         string receipt = $"receipt-id:{++_receipts}";
@@ -50,7 +50,7 @@ sealed class ChatPeer(string url) : IDisposable
         Ask("chat", "send", channel,
             new JsonObject { ["user"] = 99, ["message"] = text, ["customData"] = new JsonObject { ["customJsonDataString"] = "{}" } }.ToJsonString());
 
-    /// Returns the next frame of a method.
+    /// <summary>Returns the next frame of a method.</summary>
     public async Task<Frame> Hear(string method)
     {
         while (true)

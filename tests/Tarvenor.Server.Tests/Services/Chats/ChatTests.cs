@@ -41,7 +41,7 @@ public sealed class ChatTests : ServerTest
         Assert.Equal("Player1", (string)history["users"]![0]!["metadata"]!["public_nickname"]!);
     }
 
-    /// The first copy may arrive after the client has given its connection up.
+    /// <summary>The first copy may arrive after the client has given its connection up.</summary>
     [Fact]
     public async Task A_line_that_is_sent_twice_appears_once()
     {

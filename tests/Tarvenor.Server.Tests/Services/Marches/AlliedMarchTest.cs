@@ -3,7 +3,7 @@ using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// Base class for server tests with two allies, whose cities are ten tiles apart.
+/// <summary>Base class for server tests with two allies, whose cities are ten tiles apart.</summary>
 public abstract class AlliedMarchTest : BattleTest
 {
     public override async ValueTask InitializeAsync()

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// Each troop carries 10. A farming ground of level 1 contains 1,500, of which an army gathers 1.2 per second.
+/// <summary>Each troop carries 10. A farming ground of level 1 contains 1,500, of which an army gathers 1.2 per second.</summary>
 public sealed class GatheringTests : MarchTest
 {
     [Fact]
@@ -28,7 +28,7 @@ public sealed class GatheringTests : MarchTest
         Assert.Equal([ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED], await Reports());
     }
 
-    /// 350 seconds at a speed of 1.4 are less than 490 in floating-point numbers.
+    /// <summary>350 seconds at a speed of 1.4 are less than 490 in floating-point numbers.</summary>
     [Fact]
     public void A_full_army_lacks_nothing_because_of_its_speed() =>
         Assert.Equal(490, new MarchRow { Capacity = 490, GatheringSpeed = 1.4f, StartAt = 100 }.Gathered(450));
@@ -89,7 +89,7 @@ public sealed class GatheringTests : MarchTest
         Assert.Equal((MarchType_RETURNING_FARM, 60), (back.march!.marchType, Assert.Single(back.loot).amount));
     }
 
-    /// A shrine requires a guardian of the beast's kind, and troops can only carry a tenth as much from it.
+    /// <summary>A shrine requires a guardian of the beast's kind, and troops can only carry a tenth as much from it.</summary>
     [Fact]
     public async Task A_dead_beast_can_turn_into_a_shrine_where_only_its_kind_may_gather()
     {

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A beast of level 1 requires the power of 30 troops.
+/// <summary>A beast of level 1 requires the power of 30 troops.</summary>
 public sealed class HuntTests : MarchTest
 {
     [Fact]
@@ -34,7 +34,7 @@ public sealed class HuntTests : MarchTest
         Assert.Equal(505, Amount(state, "ANKHS"));
     }
 
-    /// A third of the required power reduces the beast's health by a third.
+    /// <summary>A third of the required power reduces the beast's health by a third.</summary>
     [Fact]
     public async Task A_weak_army_wounds_the_beast_and_the_next_one_finishes_it()
     {

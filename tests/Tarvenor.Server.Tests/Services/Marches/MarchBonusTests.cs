@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// Without bonuses, troops need 40 seconds for 20 tiles and carry 10 each, and a march is limited to 100 troops.
+/// <summary>Without bonuses, troops need 40 seconds for 20 tiles and carry 10 each, and a march is limited to 100 troops.</summary>
 public sealed class MarchBonusTests : MarchTest
 {
     [Fact]
@@ -20,7 +20,7 @@ public sealed class MarchBonusTests : MarchTest
         await Send(Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 120)));
     }
 
-    /// At level 20 and the second evolution, the crocodile's skill increases an army's speed by 10 %.
+    /// <summary>At level 20 and the second evolution, the crocodile's skill increases an army's speed by 10 %.</summary>
     [Fact]
     public async Task A_guardian_helps_the_army_that_he_leads_and_no_other()
     {

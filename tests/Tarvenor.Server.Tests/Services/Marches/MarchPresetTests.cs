@@ -1,6 +1,6 @@
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A new player has two preset slots. Names can have up to 12 characters.
+/// <summary>A new player has two preset slots. Names can have up to 12 characters.</summary>
 public sealed class MarchPresetTests : MarchTest
 {
 
@@ -33,7 +33,7 @@ public sealed class MarchPresetTests : MarchTest
         await Refused(UNKNOWN_ID, "marchpreset/delete", new Shr.MarchPresetRequest { presetIndex = 1 });
     }
 
-    /// The third VIP level provides an additional preset while the VIP bonuses are active.
+    /// <summary>The third VIP level provides an additional preset while the VIP bonuses are active.</summary>
     [Fact]
     public async Task A_vip_has_a_place_of_his_own()
     {

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// Base class for server tests with targets at known distances from the player's city. Infantry needs 2 seconds per tile.
+/// <summary>Base class for server tests with targets at known distances from the player's city. Infantry needs 2 seconds per tile.</summary>
 public abstract class MarchTest : CityTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, RIDERS = Shr.TroopId.TroopId_TROOP_T1_DEFENDER;
@@ -19,10 +19,10 @@ public abstract class MarchTest : CityTest
         (Me, Home) = (state.playerInfo!.id, Tile.Of(state.city!.coordinates));
     }
 
-    /// Returns a time relative to the start of the test.
+    /// <summary>Returns a time relative to the start of the test.</summary>
     protected static long At(int seconds) => (long)START + seconds;
 
-    /// The distance is in tiles to the east. Removes other objects from the tile.
+    /// <summary>The distance is in tiles to the east. Removes other objects from the tile.</summary>
     protected Task<long> PlaceBeast(int distance = 10, int level = 1, string kind = CROCODILE) => Place(distance, wildlife => wildlife.Monster(kind, level));
 
     protected Task<long> PlaceGround(int distance = 10, Shr.ResourceName resource = Shr.ResourceName.ResourceName_GOLD, int level = 1) =>
@@ -66,7 +66,7 @@ public abstract class MarchTest : CityTest
         return true;
     });
 
-    /// Newest first.
+    /// <summary>Newest first.</summary>
     protected async Task<List<Shr.ReportSummary>> Reports() =>
         [.. (await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 })).headers.Select(header => header.summary)];
 

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
-/// A new player can have two marches with 100 troops each, and has 30 troops and 50 stamina.
+/// <summary>A new player can have two marches with 100 troops each, and has 30 troops and 50 stamina.</summary>
 public sealed class MarchTests : MarchTest
 {
 
@@ -71,7 +71,7 @@ public sealed class MarchTests : MarchTest
         Assert.Equal((30, 0), ((await Spears()).amount, (await State()).ownMarches.Count));
     }
 
-    /// The march takes 40 seconds for 20 tiles. An item of 50 % halves the remaining time, and two of them quarter it.
+    /// <summary>The march takes 40 seconds for 20 tiles. An item of 50 % halves the remaining time, and two of them quarter it.</summary>
     [Fact]
     public async Task Items_speed_up_a_march_on_both_ways()
     {

@@ -86,7 +86,7 @@ public sealed class TradeTests : AlliedMarchTest
             new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = TheirCity, marchType = Shr.MarchType.MarchType_TRADE });
     }
 
-    /// Depends on the stock, the fee and the marketplace's capacity.
+    /// <summary>Depends on the stock, the fee and the marketplace's capacity.</summary>
     [Theory]
     [InlineData(1000, 0.25f, 5000, 800)]
     [InlineData(65, 0.3f, 5000, 50)]                                     // the fee for 50 equals the rest of the stock

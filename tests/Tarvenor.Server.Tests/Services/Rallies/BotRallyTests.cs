@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Tests how bots start and join rallies in their alliance.
+/// <summary>Tests how bots start and join rallies in their alliance.</summary>
 public sealed class BotRallyTests : RallyTest
 {
     const int ANSWERS = 150, TWO_HOURS = 7200;

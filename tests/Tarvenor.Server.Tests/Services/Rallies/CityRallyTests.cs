@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Tests rallies against the city of a third player, ten tiles to the north.
+/// <summary>Tests rallies against the city of a third player, ten tiles to the north.</summary>
 public sealed class CityRallyTests : RallyTest
 {
     const int WAY = 20;

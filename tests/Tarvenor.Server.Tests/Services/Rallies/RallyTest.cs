@@ -5,15 +5,15 @@ using static Tarvenor.Proto.Shared.BuildingType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Base class for server tests with two allies who have alliance halls and troops, and whose cities are close to each other.
+/// <summary>Base class for server tests with two allies who have alliance halls and troops, and whose cities are close to each other.</summary>
 public abstract class RallyTest : AllianceTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, STRONG = Shr.TroopId.TroopId_TROOP_T4_DAMAGER;
-    /// In seconds: the shortest waiting time of a rally.
+    /// <summary>In seconds: the shortest waiting time of a rally.</summary>
     protected const int DELAY = 300;
     protected const int APOSTATE = 501;
 
-    /// The player's city. The friend's is 10 tiles to the east, and the dungeon 10 tiles to the west.
+    /// <summary>The player's city. The friend's is 10 tiles to the east, and the dungeon 10 tiles to the west.</summary>
     protected Tile Home { get; private set; }
     protected long Dungeon { get; private set; }
 
@@ -58,7 +58,7 @@ public abstract class RallyTest : AllianceTest
         },
     };
 
-    /// Returns the rally as the friend sees it.
+    /// <summary>Returns the rally as the friend sees it.</summary>
     protected async Task<Resp.RallyInfo> StartOnDungeon(Shr.TroopId troop = STRONG, int amount = 60)
     {
         await Player.Ask<Resp.ExtendedMarch>("march/rally/start", Order(troop, amount, Dungeon, APOSTATE));
@@ -80,6 +80,6 @@ public abstract class RallyTest : AllianceTest
         return reports;
     }
 
-    /// Returns the number of ready troops in the city.
+    /// <summary>Returns the number of ready troops in the city.</summary>
     protected static async Task<int> ReadyIn(PlainPlayer player) => (await StateOf(player)).cityTroops.Sum(troop => troop.amount);
 }

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
 
-/// Tests rallies from their start to the return of the armies.
+/// <summary>Tests rallies from their start to the return of the armies.</summary>
 public sealed class RallyTests : RallyTest
 {
     const int WAY = 20;

@@ -1,6 +1,6 @@
 namespace poSerializer;
 
-/// Compares keys by name.
+/// <summary>Compares keys by name.</summary>
 public sealed class EqualityComparer : IEqualityComparer<Key>
 {
     public bool Equals(Key? a, Key? b) => a?.Id == b?.Id;

@@ -1,11 +1,11 @@
 namespace poSerializer;
 
-/// The name of a text, such as "base.ui.OK". Packages contain only its hash.
+/// <summary>The name of a text, such as "base.ui.OK". Packages contain only its hash.</summary>
 public sealed class Key(string id)
 {
     public string Id => id;
 
-    /// For each UTF-16 unit: hash = 31 × hash + unit, in 32 bits.
+    /// <summary>For each UTF-16 unit: hash = 31 × hash + unit, in 32 bits.</summary>
     public static int Hash(ReadOnlySpan<char> id)
     {
         int hash = 0;

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace poSerializer;
 
-/// The texts of one language in one file. All numbers are little-endian.
+/// <summary>The texts of one language in one file. All numbers are little-endian.
 /// Layout: version (byte), number of texts, the hash and the offset in the data block for each text, the length of the block, the block.
 /// For each text, the block contains: developer text (byte), number of forms, and each form as UTF-8 after its length (7-bit encoded).
-/// Texts are decoded on first use.
+/// Texts are decoded on first use.</summary>
 public sealed class Package
 {
     const byte PACKAGE_VERSION = 1;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Closes the inspector.
+/// <summary>Closes the inspector.</summary>
 public sealed class CloseGuardianGearPopupSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player has chosen a category in the crafting book.
+/// <summary>The player has chosen a category in the crafting book.</summary>
 public sealed class CraftingBookSetCategoryFilterSignal : Signal<UiGuardianGearCategory>;

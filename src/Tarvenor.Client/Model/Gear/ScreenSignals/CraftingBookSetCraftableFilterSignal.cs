@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player has chosen between all, unlocked and craftable plans.
+/// <summary>The player has chosen between all, unlocked and craftable plans.</summary>
 public sealed class CraftingBookSetCraftableFilterSignal : Signal<UiCraftableFilterOption>;

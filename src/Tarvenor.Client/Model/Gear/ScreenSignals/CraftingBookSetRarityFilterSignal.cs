@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player has chosen a rarity in the crafting book.
+/// <summary>The player has chosen a rarity in the crafting book.</summary>
 public sealed class CraftingBookSetRarityFilterSignal : Signal<UiRarity>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player has chosen the slot whose plans the crafting book lists.
+/// <summary>The player has chosen the slot whose plans the crafting book lists.</summary>
 public sealed class CraftingBookSetSlotFilterSignal : Signal<UiGuardianGearSlot>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player has expanded a tier in the crafting book.
+/// <summary>The player has expanded a tier in the crafting book.</summary>
 public sealed class CraftingBookSetTierFilterSignal : Signal<UiTier>;

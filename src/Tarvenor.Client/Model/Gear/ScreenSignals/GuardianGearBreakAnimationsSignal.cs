@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Ends the running animations of gear.
+/// <summary>Ends the running animations of gear.</summary>
 public sealed class GuardianGearBreakAnimationsSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Opens the inspector for the first piece, beside the worn piece that it would replace.
+/// <summary>Opens the inspector for the first piece, beside the worn piece that it would replace.</summary>
 public sealed class GuardianGearCompareSignal : Signal<GuardianGear, GuardianGear>;

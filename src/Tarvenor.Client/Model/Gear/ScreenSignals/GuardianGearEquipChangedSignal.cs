@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// A slot holds another piece now, or none.
+/// <summary>A slot holds another piece now, or none.</summary>
 public sealed class GuardianGearEquipChangedSignal : Signal<UiGuardianGearChangeInfo>;

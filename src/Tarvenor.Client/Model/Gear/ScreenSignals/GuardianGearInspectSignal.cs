@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Opens the inspector for a piece.
+/// <summary>Opens the inspector for a piece.</summary>
 public sealed class GuardianGearInspectSignal : Signal<GuardianGear>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// One bonus before and after a change of gear. At least one of the two must be given.
+/// <summary>One bonus before and after a change of gear. At least one of the two must be given.</summary>
 public sealed class GuardianGearModifierChangeInfo(GuardianGearModifier? old, GuardianGearModifier? next)
 {
     public UiModifierTarget Target { get; } = (old ?? next)!.Target;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The inspector of the piece with this unique id has closed.
+/// <summary>The inspector of the piece with this unique id has closed.</summary>
 public sealed class GuardianGearPopupClosedSignal : Signal<long>;

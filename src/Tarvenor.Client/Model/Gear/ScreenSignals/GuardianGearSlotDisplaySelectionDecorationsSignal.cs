@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Shows (true) or hides the selection marks of a piece's slot.
+/// <summary>Shows (true) or hides the selection marks of a piece's slot.</summary>
 public sealed class GuardianGearSlotDisplaySelectionDecorationsSignal : Signal<GuardianGear, bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// Hides the marks of all slots.
+/// <summary>Hides the marks of all slots.</summary>
 public sealed class GuardianGearSlotHideDecorationsSignal : Signal;

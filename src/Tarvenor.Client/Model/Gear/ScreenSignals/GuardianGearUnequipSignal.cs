@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// The player wants to take a piece off.
+/// <summary>The player wants to take a piece off.</summary>
 public sealed class GuardianGearUnequipSignal : Signal<GuardianGear>;

@@ -1,16 +1,16 @@
 namespace Tarvenor.Model.Gear.ScreenSignals;
 
-/// What a slot held before and after a change; null for an empty slot.
+/// <summary>What a slot held before and after a change; null for an empty slot.</summary>
 public readonly record struct UiGuardianGearChangeInfo(GuardianGear? OldGear, GuardianGear? NewGear)
 {
     public bool IsEmpty => OldGear == null && NewGear == null;
     public bool IsAdded => OldGear == null && NewGear != null;
     public bool IsRemoved => OldGear != null && NewGear == null;
-    /// True if it is the same record, or no piece at all.
+    /// <summary>True if it is the same record, or no piece at all.</summary>
     public bool IsEqual => ReferenceEquals(OldGear, NewGear);
 
-    /// The bonuses that differ: first those of the old piece, then those that only the new one has.
-    /// Of several bonuses with the same target, the first one is compared with the first one, and so on.
+    /// <summary>The bonuses that differ: first those of the old piece, then those that only the new one has.
+    /// Of several bonuses with the same target, the first one is compared with the first one, and so on.</summary>
     public GuardianGearModifierChangeInfo[] GetChangedModifiers()
     {
         if (IsEqual) return [];

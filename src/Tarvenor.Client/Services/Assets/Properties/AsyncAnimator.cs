@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// An animator controller that is loaded asynchronously.
+/// <summary>An animator controller that is loaded asynchronously.</summary>
 public sealed class AsyncAnimator : AsyncBase<AnimatorController>
 {
     public AsyncAnimator(AssetLocation location, Action<IAsync<AnimatorController>>? callback = null,

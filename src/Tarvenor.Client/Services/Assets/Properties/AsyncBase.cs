@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// Requests an asset and notifies callbacks when it is loaded. Subclasses may hold a placeholder until then.
+/// <summary>Requests an asset and notifies callbacks when it is loaded. Subclasses may hold a placeholder until then.</summary>
 public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
 {
     readonly List<Action<IAsync<T>>> m_whenLoadedCallbacks = [];
@@ -26,17 +26,17 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         m_whenLoadedCallbacks.Add(callback);
     }
 
-    /// Does not cancel a pending request.
+    /// <summary>Does not cancel a pending request.</summary>
     public void Invalidate()
     {
         IsLoaded = false;
         AssetPath = AssetBundle = "";
     }
 
-    /// Converts the loaded asset into the property's value.
+    /// <summary>Converts the loaded asset into the property's value.</summary>
     protected abstract T? OnAssetLoaded(T? asset);
 
-    /// Replaces a pending request.
+    /// <summary>Replaces a pending request.</summary>
     protected void LoadInternal(AssetLocation location, Action<IAsync<T>>? callback, int priority, bool blockLoadingScreen)
     {
         IsLoaded = false;
@@ -70,7 +70,7 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         foreach (var callback in callbacks) Tell(callback);
     }
 
-    /// An exception in one callback does not affect the others.
+    /// <summary>An exception in one callback does not affect the others.</summary>
     void Tell(Action<IAsync<T>> callback)
     {
         try

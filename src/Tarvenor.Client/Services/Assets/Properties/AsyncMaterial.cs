@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A material with a placeholder until it is loaded.
+/// <summary>A material with a placeholder until it is loaded.</summary>
 public sealed class AsyncMaterial : AsyncBase<Material>
 {
     /// <param name="property">An existing property to reuse, or null.</param>
@@ -13,7 +13,7 @@ public sealed class AsyncMaterial : AsyncBase<Material>
         return property;
     }
 
-    /// Returns the current material, which is the placeholder while loading.
+    /// <summary>Returns the current material, which is the placeholder while loading.</summary>
     public Material? Load(Material? placeholder, AssetLocation location,
         Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {

@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// An instance of a template that is created once the template is loaded. If the template is missing, it counts as loaded without an object.
+/// <summary>An instance of a template that is created once the template is loaded. If the template is missing, it counts as loaded without an object.</summary>
 public sealed class AsyncScenode : AsyncBase<SceneObject>
 {
     bool m_isActive, m_toBeDeleted;
@@ -15,14 +15,14 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
 
     AsyncScenode() { }
 
-    /// False once the object has been destroyed, and while it is marked for deletion.
+    /// <summary>False once the object has been destroyed, and while it is marked for deletion.</summary>
     public override bool IsLoaded
     {
         get => base.IsLoaded && (Asset == null || Asset.Exists());
         protected set => base.IsLoaded = value && !m_toBeDeleted;
     }
 
-    /// Applies to the current object and to the one that is loading.
+    /// <summary>Applies to the current object and to the one that is loading.</summary>
     public bool Active
     {
         get => m_isActive;
@@ -34,7 +34,7 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         }
     }
 
-    /// Destroys the object, or prevents its creation.
+    /// <summary>Destroys the object, or prevents its creation.</summary>
     public bool ToBeDeleted
     {
         get => m_toBeDeleted;

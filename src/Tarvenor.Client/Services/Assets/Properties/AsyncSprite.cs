@@ -2,12 +2,12 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A sprite that is shown in an image once it is loaded. If the sprite is missing, the image is disabled.
+/// <summary>A sprite that is shown in an image once it is loaded. If the sprite is missing, the image is disabled.</summary>
 public class AsyncSprite : AsyncBase<Sprite>
 {
     Image? m_target;
 
-    /// The placeholder, and later the loaded sprite.
+    /// <summary>The placeholder, and later the loaded sprite.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <param name="property">An existing property to reuse, or null.</param>
@@ -18,7 +18,7 @@ public class AsyncSprite : AsyncBase<Sprite>
         return property;
     }
 
-    /// Returns the placeholder. The image does not change until the sprite is loaded.
+    /// <summary>Returns the placeholder. The image does not change until the sprite is loaded.</summary>
     public Sprite? Load(Sprite? placeholder, Image? target, AssetLocation location,
         Action<IAsync<Sprite>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {

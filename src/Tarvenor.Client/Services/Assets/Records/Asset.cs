@@ -1,11 +1,11 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The common part of all asset records.
+/// <summary>The common part of all asset records.</summary>
 public interface IAsset
 {
-    /// The event during which the record applies; empty if it always does.
+    /// <summary>The event during which the record applies; empty if it always does.</summary>
     string EventName { get; }
-    /// Among records with the same key, the highest priority wins.
+    /// <summary>Among records with the same key, the highest priority wins.</summary>
     int Priority { get; }
     int LoadingPriority { get; }
     bool BlockLoadingScreen { get; }

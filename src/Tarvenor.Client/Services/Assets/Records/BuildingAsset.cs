@@ -1,18 +1,18 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The models and icons of a building type, by level.
+/// <summary>The models and icons of a building type, by level.</summary>
 public interface IBuildingAsset : IAsset
 {
     UiBuildingType Type { get; }
     int LevelCount { get; }
     IBuildingLevelData GetLevel(int index);
-    /// Whether every city has this building.
+    /// <summary>Whether every city has this building.</summary>
     bool Mandatory { get; }
 }
 
 public interface IBuildingLevelData
 {
-    /// The lowest building level that uses this entry.
+    /// <summary>The lowest building level that uses this entry.</summary>
     int MinLevel { get; }
     AssetLocation PrefabLocation { get; }
     AssetLocation IconLocation { get; }

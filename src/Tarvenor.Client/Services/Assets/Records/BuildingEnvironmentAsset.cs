@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The models of flags, construction sites and empty building slots.
+/// <summary>The models of flags, construction sites and empty building slots.</summary>
 public interface IBuildingEnvironmentAsset : IAsset
 {
     AssetLocation BuildingFlagLocation { get; }

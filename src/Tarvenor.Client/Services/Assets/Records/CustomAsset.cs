@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The icon of a modifier or a guardian skill. It can refer to the icon of a divine power or to a general one.
+/// <summary>The icon of a modifier or a guardian skill. It can refer to the icon of a divine power or to a general one.</summary>
 public interface ICustomAsset : IAsset
 {
     string Name { get; }
@@ -8,7 +8,7 @@ public interface ICustomAsset : IAsset
     bool UsesDivinePowerIcon { get; }
     string GenericIconSource { get; }
     bool UsesGenericIcon { get; }
-    /// For modifiers: whether it applies to the city.
+    /// <summary>For modifiers: whether it applies to the city.</summary>
     bool IsCityModifier { get; }
     AssetLocation IconLocation { get; }
 }

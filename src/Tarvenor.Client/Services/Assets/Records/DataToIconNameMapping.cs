@@ -1,7 +1,7 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// Chooses the icon of items that come in several sizes by the beginning of their id and by their value. So a new size needs no
-/// record of its own. The content build adds an icon record for each target name, which is the group and key of the picture.
+/// <summary>Chooses the icon of items that come in several sizes by the beginning of their id and by their value. So a new size needs no
+/// record of its own. The content build adds an icon record for each target name, which is the group and key of the picture.</summary>
 public static class DataToIconNameMapping
 {
     /// <param name="m_dataPrefix">The item id up to and including its last underscore.</param>
@@ -10,7 +10,7 @@ public static class DataToIconNameMapping
 
     const int HOUR = 60, DAY = 24 * HOUR;
 
-    /// The first entry that fits an item counts.
+    /// <summary>The first entry that fits an item counts.</summary>
     public static readonly DataToIconName[] m_inventoryItems =
     [
         .. Sizes("ITEM_GOLD_", "item/gold", 10_000, 250_000), .. Sizes("ITEM_FOOD_", "item/food", 10_000, 250_000),
@@ -23,7 +23,7 @@ public static class DataToIconNameMapping
         new("ITEM_VIP_POINTS_", "item/add_vip_points"), new("ITEM_VIP_TIME_", "item/activate_vip_mode"),
     ];
 
-    /// Returns null for items that have an icon record of their own.
+    /// <summary>Returns null for items that have an icon record of their own.</summary>
     public static string? GetIconName(string itemId, double value)
     {
         string prefix = itemId[..(itemId.LastIndexOf('_') + 1)];

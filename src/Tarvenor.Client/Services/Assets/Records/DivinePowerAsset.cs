@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The icon of a divine power. The id is case-sensitive.
+/// <summary>The icon of a divine power. The id is case-sensitive.</summary>
 public interface IDivinePowerAsset : IAsset
 {
     string Id { get; }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The models, materials and pictures of a guardian type.
+/// <summary>The models, materials and pictures of a guardian type.</summary>
 public interface IGuardianAsset : IAsset
 {
-    /// Case-sensitive.
+    /// <summary>Case-sensitive.</summary>
     string Type { get; }
     float PreviewAlpha { get; }
     int EvolutionLevelCount { get; }
-    /// Clamps the index to the existing levels.
+    /// <summary>Clamps the index to the existing levels.</summary>
     IGuardianLevelData GetEvolutionLevelData(int index);
     int StateCount { get; }
     IGuardianStateData? GetState(UiGuardianState state);
@@ -16,7 +16,7 @@ public interface IGuardianAsset : IAsset
     AssetLocation FaceLocation { get; }
     AssetLocation IconLocation { get; }
     AssetLocation MaterialIconLocation { get; }
-    /// The section of the shop that sells items for this guardian.
+    /// <summary>The section of the shop that sells items for this guardian.</summary>
     string ShopTag { get; }
 }
 

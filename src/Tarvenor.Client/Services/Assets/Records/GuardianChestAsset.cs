@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The icon of the chest with materials for one guardian attribute. The attribute is case-insensitive.
+/// <summary>The icon of the chest with materials for one guardian attribute. The attribute is case-insensitive.</summary>
 public interface IGuardianChestAsset : IAsset
 {
     string GaurdianAttribute { get; }

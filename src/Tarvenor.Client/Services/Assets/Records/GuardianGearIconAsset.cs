@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The pictures of the gear for one slot, by rarity.
+/// <summary>The pictures of the gear for one slot, by rarity.</summary>
 public interface IGuardianGearIconAsset : IAsset
 {
     UiGuardianGearSlot Slot { get; }
-    /// Returns null for rarities that gear does not have.
+    /// <summary>Returns null for rarities that gear does not have.</summary>
     IGearImage? GetImage(UiRarity rarity);
 }
 
@@ -22,7 +22,7 @@ public sealed class GuardianGearIconAsset : Asset, IGuardianGearIconAsset
     };
 }
 
-/// One picture for each rarity of gear.
+/// <summary>One picture for each rarity of gear.</summary>
 public readonly record struct IconsByRarity(GearImage Common, GearImage Epic, GearImage Legendary);
 
 public interface IGearImage

@@ -7,7 +7,7 @@ public interface IGuardianStateData
     AssetLocation AnimatorLocation { get; }
 }
 
-/// The material and animator of a guardian in one state.
+/// <summary>The material and animator of a guardian in one state.</summary>
 public sealed class GuardianStateData : IGuardianStateData
 {
     public UiGuardianState State { get; set; }

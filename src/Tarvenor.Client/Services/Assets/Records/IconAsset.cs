@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The icon of an item, resource, reward and the like. The id is case-insensitive.
+/// <summary>The icon of an item, resource, reward and the like. The id is case-insensitive.</summary>
 public interface IIconAsset : IAsset
 {
     string Id { get; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The world map models of a monster type, by level.
+/// <summary>The world map models of a monster type, by level.</summary>
 public interface IMonsterAsset : IAsset
 {
-    /// Case-sensitive.
+    /// <summary>Case-sensitive.</summary>
     string Type { get; }
     int LevelCount { get; }
     IMonsterLevelData GetLevel(int index);
@@ -11,7 +11,7 @@ public interface IMonsterAsset : IAsset
 
 public interface IMonsterLevelData
 {
-    /// The highest monster level that uses this entry.
+    /// <summary>The highest monster level that uses this entry.</summary>
     int ToLevel { get; }
     AssetLocation PrefabLocation { get; }
 }

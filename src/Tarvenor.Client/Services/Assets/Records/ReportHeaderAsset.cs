@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The header picture of a report.
+/// <summary>The header picture of a report.</summary>
 public sealed class ReportHeaderAsset() : SpriteAsset<UiReportHeader>(UiReportHeader.None);

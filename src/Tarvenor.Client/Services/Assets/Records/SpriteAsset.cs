@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// A picture with a key of type `T`.
+/// <summary>A picture with a key of type `T`.</summary>
 public interface ISpriteAsset<out T> : IAsset
 {
     T Id { get; }
@@ -13,5 +13,5 @@ public abstract class SpriteAsset<T>(T id) : Asset, ISpriteAsset<T>
     public AssetLocation AssetLocation { get; set; }
 }
 
-/// The banner of a continuous event. The id is case-insensitive.
+/// <summary>The banner of a continuous event. The id is case-insensitive.</summary>
 public sealed class ContinuousEventBannerAsset() : SpriteAsset<string>("");

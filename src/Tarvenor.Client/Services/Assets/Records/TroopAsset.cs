@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The model of a marching troop. The type is case-insensitive.
+/// <summary>The model of a marching troop. The type is case-insensitive.</summary>
 public interface ITroopAsset : IAsset
 {
     string Type { get; }

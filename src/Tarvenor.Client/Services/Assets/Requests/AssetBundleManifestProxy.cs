@@ -3,17 +3,17 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// A request for the manifest, the list of all bundles. Listeners are not called after a failure.
+/// <summary>A request for the manifest, the list of all bundles. Listeners are not called after a failure.</summary>
 public sealed class AssetBundleManifestProxy(string url) : AssetRequestAsync(url)
 {
     BundleRequest? m_request;
 
-    /// Null while loading, and after a failure.
+    /// <summary>Null while loading, and after a failure.</summary>
     public BundleManifest? AssetBundleManifest { get; private set; }
 
     internal Listeners<AssetBundleManifestProxy> AssetBundleManifestLoaded { get; } = new();
 
-    /// Lists every bundle with its dependencies, for debugging.
+    /// <summary>Lists every bundle with its dependencies, for debugging.</summary>
     public override string ToString()
     {
         var text = new StringBuilder($"Asset-Bundle manifest {Name}\n\n");
@@ -28,7 +28,7 @@ public sealed class AssetBundleManifestProxy(string url) : AssetRequestAsync(url
 
     internal void Start() => m_request = AssetBundle.Open(Name);
 
-    /// Loads the manifest synchronously.
+    /// <summary>Loads the manifest synchronously.</summary>
     internal void ReadNow() => Take(AssetBundle.OpenNow(Name));
 
     internal override void Update()

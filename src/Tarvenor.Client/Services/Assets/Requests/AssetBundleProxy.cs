@@ -2,7 +2,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// A request for a bundle, which also holds the loaded bundle.
+/// <summary>A request for a bundle, which also holds the loaded bundle.</summary>
 public sealed class AssetBundleProxy : AssetRequestAsync
 {
     BundleRequest? m_request;
@@ -14,13 +14,13 @@ public sealed class AssetBundleProxy : AssetRequestAsync
 
     public string AssetBundleName => Name;
     public AssetBundleLocation Location { get; }
-    /// The bundles that must be loaded first.
+    /// <summary>The bundles that must be loaded first.</summary>
     public IReadOnlyList<string> DirectDependencies { get; private set; } = [];
 
-    /// Null while loading, and after a failure.
+    /// <summary>Null while loading, and after a failure.</summary>
     public AssetBundle? AssetBundle { get; private set; }
     public IReadOnlyList<string> NormalizedAssetNames { get; private set; } = [];
-    /// The assets that were loaded asynchronously, by path.
+    /// <summary>The assets that were loaded asynchronously, by path.</summary>
     public Dictionary<string, AssetProxy> LoadedAssets { get; } = [];
 
     internal Listeners<AssetBundleProxy> AssetBundleLoaded { get; } = new();
@@ -59,7 +59,7 @@ public sealed class AssetBundleProxy : AssetRequestAsync
         ErrorTracking.Log($"Finished loading Asset-Bundle '{Name}'");
     }
 
-    /// Loads the bundle synchronously.
+    /// <summary>Loads the bundle synchronously.</summary>
     internal void ReadNow() => Take(AssetBundle.OpenNow(Url));
 
     internal void Unload()

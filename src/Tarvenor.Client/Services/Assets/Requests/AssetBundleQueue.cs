@@ -2,18 +2,18 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Pending bundle requests. Bundles are loaded one at a time, after their dependencies, and never while a scene is loading.
+/// <summary>Pending bundle requests. Bundles are loaded one at a time, after their dependencies, and never while a scene is loading.</summary>
 sealed class AssetBundleQueue(AssetLoader loader)
 {
     readonly List<AssetBundleProxy> m_pending = [];
-    /// Requests that were made before the manifest was loaded, and are now being sorted in after their dependencies.
+    /// <summary>Requests that were made before the manifest was loaded, and are now being sorted in after their dependencies.</summary>
     readonly List<AssetBundleProxy> m_early = [];
     AssetBundleProxy? m_current;
 
     public IReadOnlyList<AssetBundleProxy> Pending => m_pending;
     public bool IsLoading => m_current != null;
 
-    /// Returns the pending request for the bundle, or a new one.
+    /// <summary>Returns the pending request for the bundle, or a new one.</summary>
     public AssetBundleProxy FindOrAdd(string name, AssetBundleLocation location)
     {
         var request = m_pending.Find(r => r.Name == name);
@@ -21,7 +21,7 @@ sealed class AssetBundleQueue(AssetLoader loader)
         return request;
     }
 
-    /// Call this when the manifest has been loaded.
+    /// <summary>Call this when the manifest has been loaded.</summary>
     public void SortByDependencies()
     {
         m_early.AddRange(m_pending);
@@ -29,7 +29,7 @@ sealed class AssetBundleQueue(AssetLoader loader)
         while (m_early.Count > 0) Add(m_early[0]);
     }
 
-    /// Returns the bundle that has finished loading, if any.
+    /// <summary>Returns the bundle that has finished loading, if any.</summary>
     public AssetBundleProxy? Update()
     {
         StartNext();

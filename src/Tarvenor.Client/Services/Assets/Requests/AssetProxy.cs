@@ -2,7 +2,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// A request for an asset. It first waits for the asset's bundle.
+/// <summary>A request for an asset. It first waits for the asset's bundle.</summary>
 public abstract class AssetProxy(string path, string bundle, int priority, bool blockLoadingScreen)
     : AssetRequestAsync(path.Length > 0 ? path : throw new ArgumentException("[AssetProxy] Empty asset path"))
 {
@@ -12,12 +12,12 @@ public abstract class AssetProxy(string path, string bundle, int priority, bool 
 
     public string AssetPath => Name;
     public string AssetBundleName { get; } = bundle.Length > 0 ? bundle : throw new ArgumentException("[AssetProxy] Empty asset-bundle name");
-    /// Lower numbers are loaded first.
+    /// <summary>Lower numbers are loaded first.</summary>
     public int Priority => priority;
-    /// Whether the loading screen stays open until the asset is loaded.
+    /// <summary>Whether the loading screen stays open until the asset is loaded.</summary>
     public bool BlockLoadingScreen => blockLoadingScreen;
 
-    /// Null while loading, and if the bundle does not contain the asset. An asset that has been released is loaded again synchronously.
+    /// <summary>Null while loading, and if the bundle does not contain the asset. An asset that has been released is loaded again synchronously.</summary>
     public EngineObject? Asset => IsDone ? m_asset.OrNone() ?? (m_asset = ReloadAssetSync()) : null;
 
     internal Listeners<AssetProxy> AssetLoaded { get; } = new();
@@ -58,7 +58,7 @@ public abstract class AssetProxy(string path, string bundle, int priority, bool 
     }
 }
 
-/// A request for an asset of type `T`.
+/// <summary>A request for an asset of type `T`.</summary>
 sealed class AssetProxy<T>(string path, string bundle, int priority, bool blockLoadingScreen)
     : AssetProxy(path, bundle, priority, blockLoadingScreen) where T : EngineObject
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Pending asset requests, sorted by priority. All of them are loaded at the same time.
+/// <summary>Pending asset requests, sorted by priority. All of them are loaded at the same time.</summary>
 sealed class AssetQueue
 {
     readonly List<AssetProxy> m_pending = [];
@@ -15,12 +15,12 @@ sealed class AssetQueue
         m_pending.Insert(after + 1, request);
     }
 
-    /// Returns the average progress, 0..1; 0 if nothing is pending.
+    /// <summary>Returns the average progress, 0..1; 0 if nothing is pending.</summary>
     /// <param name="onlyBlocking">Counts only assets that the loading screen waits for.</param>
     public float GetProgress(bool onlyBlocking) =>
         m_pending.Where(r => r.BlockLoadingScreen || !onlyBlocking).Select(r => r.Progress).DefaultIfEmpty().Average();
 
-    /// Updates all requests, and removes and returns the finished ones.
+    /// <summary>Updates all requests, and removes and returns the finished ones.</summary>
     public AssetProxy[] Update()
     {
         for (int i = 0; i < m_pending.Count; i++) m_pending[i].Update();

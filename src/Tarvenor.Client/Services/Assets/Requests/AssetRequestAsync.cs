@@ -1,21 +1,21 @@
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Base class of asset and bundle requests. Loading screens read the progress.
+/// <summary>Base class of asset and bundle requests. Loading screens read the progress.</summary>
 public abstract class AssetRequestAsync(string name)
 {
-    /// The bundle's name or the asset's path.
+    /// <summary>The bundle's name or the asset's path.</summary>
     public string Name { get; } = name;
     public bool IsDone { get; private set; }
-    /// 0..1
+    /// <summary>0..1</summary>
     public float Progress { get; protected set; }
-    /// 0 if unknown.
+    /// <summary>0 if unknown.</summary>
     public long SizeInBytes { get; protected set; }
     public long BytesDownloaded => (long)((double)Progress * SizeInBytes);
-    /// The error message; empty after a success.
+    /// <summary>The error message; empty after a success.</summary>
     public string ErrorMessage { get; private set; } = "";
     public bool HasError => ErrorMessage.Length > 0;
 
-    /// Called every frame until the request is done.
+    /// <summary>Called every frame until the request is done.</summary>
     internal abstract void Update();
 
     protected void Finish(string error = "")

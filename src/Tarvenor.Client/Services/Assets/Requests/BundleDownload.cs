@@ -2,18 +2,18 @@ using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Downloads a version of a bundle into the cache, unless it is there already and undamaged.
+/// <summary>Downloads a version of a bundle into the cache, unless it is there already and undamaged.</summary>
 sealed class BundleDownload
 {
-    /// Seconds without new data.
+    /// <summary>Seconds without new data.</summary>
     const float TIMEOUT = 15;
 
     readonly string m_url;
     readonly string m_name;
     readonly UInt128 m_version;
-    /// Null while the files in the cache are used.
+    /// <summary>Null while the files in the cache are used.</summary>
     WebRequest? m_request;
-    /// Checks the files in the cache, or writes the downloaded ones.
+    /// <summary>Checks the files in the cache, or writes the downloaded ones.</summary>
     AsyncOperation? m_storing;
     float m_idle;
 
@@ -36,10 +36,10 @@ sealed class BundleDownload
     public string Folder => BundleCache.FolderOf(m_name, m_version);
     public long BytesDownloaded { get; private set; }
     public bool IsDone => Error.Length > 0 || m_storing is { IsDone: true, Error: null };
-    /// Empty unless the download has failed.
+    /// <summary>Empty unless the download has failed.</summary>
     public string Error { get; private set; } = "";
 
-    /// Call this every frame until the download is done.
+    /// <summary>Call this every frame until the download is done.</summary>
     public void Update()
     {
         if (m_request == null)

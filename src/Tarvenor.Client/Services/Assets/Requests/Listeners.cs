@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Callbacks that are called once. An exception in one does not affect the others.
+/// <summary>Callbacks that are called once. An exception in one does not affect the others.</summary>
 sealed class Listeners<T>
 {
     readonly List<Action<T>> m_listeners = [];

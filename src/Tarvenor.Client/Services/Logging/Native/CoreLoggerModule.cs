@@ -2,10 +2,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.Logging.Native;
 
-/// Lets native code write to the log. Modules with native code name it as a dependency.
+/// <summary>Lets native code write to the log. Modules with native code name it as a dependency.</summary>
 public sealed class CoreLoggerModule() : BaseModule("loggerNativeModuleVersion")
 {
-    /// Set when the module is installed.
+    /// <summary>Set when the module is installed.</summary>
     public CoreLoggerNativeBridge? Bridge { get; private set; }
 
     public override void Install() => Bridge ??= ModularityUtils.CreateModularityChild("LoggerNativeModule").Add<CoreLoggerNativeBridge>();

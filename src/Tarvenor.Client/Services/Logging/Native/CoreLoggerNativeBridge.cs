@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Native;
 
-/// Receives log messages from native code in the form "enumeration|member|text".
+/// <summary>Receives log messages from native code in the form "enumeration|member|text".</summary>
 public sealed class CoreLoggerNativeBridge : Component
 {
     /// <param name="EnumType">The tag, or null if it does not exist.</param>
@@ -14,7 +14,7 @@ public sealed class CoreLoggerNativeBridge : Component
     public void Native_CoreLogger_Warning(string? msg) => Forward(msg, static (tag, text) => CoreLogger.Warning(tag, text));
     public void Native_CoreLogger_Error(string? msg) => Forward(msg, static (tag, text) => CoreLogger.Error(tag, text));
 
-    /// Further "|" characters are removed from the text.
+    /// <summary>Further "|" characters are removed from the text.</summary>
     public NativeLoggerParsedMessage ParseMessage(string? nativeMessage) =>
         nativeMessage?.Split('|') is [var type, var member, .. { Length: > 0 } words] ? new(FindTag(type, member), string.Concat(words)) : default;
 

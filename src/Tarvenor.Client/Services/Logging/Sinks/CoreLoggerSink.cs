@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Base class of sinks: reduces the eleven log methods to two, and looks up the settings of tags.
+/// <summary>Base class of sinks: reduces the eleven log methods to two, and looks up the settings of tags.</summary>
 public abstract class CoreLoggerSink : ICoreLoggerHandler
 {
     protected enum Level { Verbose, Log, Info, Warning, Error, Exception }
@@ -45,7 +45,7 @@ public abstract class CoreLoggerSink : ICoreLoggerHandler
     protected abstract void Write(Entry entry);
     protected abstract void Write(Enum tag, Exception exception, object? context);
 
-    /// Null keeps the current categories. Throws if a tag occurs twice.
+    /// <summary>Null keeps the current categories. Throws if a tag occurs twice.</summary>
     protected void TakeCategories(List<LoggerCategory>? categories)
     {
         if (categories == null) return;
@@ -58,7 +58,7 @@ public abstract class CoreLoggerSink : ICoreLoggerHandler
 
     protected TagSettings? SettingsOf(Enum tag) => m_tags.GetValueOrDefault(tag.ToString());
 
-    /// Returns a label such as "[Tarvenor][City]", or null if the tag is unknown or the level is disabled for it.
+    /// <summary>Returns a label such as "[Tarvenor][City]", or null if the tag is unknown or the level is disabled for it.</summary>
     protected string? LabelOf(Enum tag, Level level) =>
         SettingsOf(tag) is { } settings && IsOn(settings, level) ? $"[{settings.CategoryName}][{settings.TagName}]" : null;
 

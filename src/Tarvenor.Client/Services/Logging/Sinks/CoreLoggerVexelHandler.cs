@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Writes messages to the engine's log in the colour of their tag. Catches its own exceptions.
+/// <summary>Writes messages to the engine's log in the colour of their tag. Catches its own exceptions.</summary>
 /// <param name="engineLog">The handler before any redirect, to avoid a loop.</param>
 public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettingsSO? settings) : CoreLoggerSink(settings)
 {
@@ -25,7 +25,7 @@ public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettings
         }
     }
 
-    /// Exceptions are filtered by the switch for errors.
+    /// <summary>Exceptions are filtered by the switch for errors.</summary>
     protected override void Write(Enum tag, Exception exception, object? context)
     {
         if (LabelOf(tag, Level.Error) == null) return;
@@ -39,7 +39,7 @@ public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettings
         }
     }
 
-    /// Reports nothing while the redirect is enabled, because the report would return to this sink.
+    /// <summary>Reports nothing while the redirect is enabled, because the report would return to this sink.</summary>
     static void ReportFailure(string what, Exception failure)
     {
         if (!CoreLoggerVexelRedirect.IsEnabled) EngineLog.Write(LogLevel.Error, null, "Error logging {0}\n{1}", what, failure.Message);

@@ -4,7 +4,7 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Redirects the engine's log messages to `CoreLogger`, so that all sinks receive them.
+/// <summary>Redirects the engine's log messages to `CoreLogger`, so that all sinks receive them.</summary>
 public sealed class CoreLoggerVexelRedirect : ILogHandler
 {
     const VexelRedirectCategory TAG = VexelRedirectCategory.Vexel_Debug;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tag of the chat's client library. The game's own chat code uses Tarvenor_Chat.
+/// <summary>The log tag of the chat's client library. The game's own chat code uses Tarvenor_Chat.</summary>
 [LoggerTag]
 public enum CoreChatLoggerEnum
 {

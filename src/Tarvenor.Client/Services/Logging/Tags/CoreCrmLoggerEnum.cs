@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tag of the service that fetches campaigns.
+/// <summary>The log tag of the service that fetches campaigns.</summary>
 [LoggerTag]
 public enum CoreCrmLoggerEnum
 {

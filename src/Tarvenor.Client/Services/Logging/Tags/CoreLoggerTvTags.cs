@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tags of the game itself.
+/// <summary>The log tags of the game itself.</summary>
 [LoggerTag]
 public enum CoreLoggerTvTags
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tags of the network code.
+/// <summary>The log tags of the network code.</summary>
 [LoggerTag]
 public enum NetworkLoggerEnum
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tag of the engine's messages while `CoreLoggerVexelRedirect` is enabled.
+/// <summary>The log tag of the engine's messages while `CoreLoggerVexelRedirect` is enabled.</summary>
 [LoggerTag]
 public enum VexelRedirectCategory
 {

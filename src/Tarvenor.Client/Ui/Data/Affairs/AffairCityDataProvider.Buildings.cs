@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// Works on buildings, and the queues that are free for more.
+/// <summary>Works on buildings, and the queues that are free for more.</summary>
 public sealed partial class AffairCityDataProvider
 {
-    /// Missing goods can be had, so they keep nobody from being led to a building.
+    /// <summary>Missing goods can be had, so they keep nobody from being led to a building.</summary>
     const UiBuildingRestriction PREVENTS = ~(UiBuildingRestriction.NotEnoughResources | UiBuildingRestriction.IsMandatory);
 
     readonly List<long> m_queueIds = [];
@@ -20,7 +20,7 @@ public sealed partial class AffairCityDataProvider
     [Inject] public UiScrollToBuildingSlotSignal ScrollToBuildingSlotSignal { get; set; }
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
 
-    /// In its last minutes for free, else with the alliance's help, else with items.
+    /// <summary>In its last minutes for free, else with the alliance's help, else with items.</summary>
     public CityTaskActionType GetBuildingAction(int slotId) => IsFree(Data.BuildingProgressProvider.GetFinishedTime(slotId)) ? CityTaskActionType.Finish
         : Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slotId) ? CityTaskActionType.RequestHelp
         : CityTaskActionType.SpeedUp;
@@ -95,7 +95,7 @@ public sealed partial class AffairCityDataProvider
         m_isPremium = isPremium,
     };
 
-    /// To what a mission asks for, else to the building that can grow, else to a free place, else to where work goes on.
+    /// <summary>To what a mission asks for, else to the building that can grow, else to a free place, else to where work goes on.</summary>
     void Build(bool preferPremium)
     {
         if (Data.MissionsDataProvider.GetStartableBuildMission(recommendedOnly: true, PREVENTS) is { } mission)

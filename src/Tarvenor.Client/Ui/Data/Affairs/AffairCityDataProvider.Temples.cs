@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// Ceremonies, guardians, research and the forge.
+/// <summary>Ceremonies, guardians, research and the forge.</summary>
 public sealed partial class AffairCityDataProvider
 {
     static readonly UiDivinePowerGroup[] s_researchGroups = [UiDivinePowerGroup.Protection, UiDivinePowerGroup.War, UiDivinePowerGroup.Wealth];
@@ -40,7 +40,7 @@ public sealed partial class AffairCityDataProvider
         m_command = action == CityTaskActionType.SpeedUp ? () => OpenInventory(UiInventoryContext.SpeedUpCeremony) : () => Enter(UiBuildingType.Sanctuary),
     };
 
-    /// Sacrificed guardians come back by themselves, but not soon.
+    /// <summary>Sacrificed guardians come back by themselves, but not soon.</summary>
     void AddGuardians(List<CityTaskInformationStruct> tasks)
     {
         var guardians = Data.GuardianDataProvider;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// Training, fortifications and healing.
+/// <summary>Training, fortifications and healing.</summary>
 public sealed partial class AffairCityDataProvider
 {
     [Inject] public TroopOrders TroopOrders { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// Lists what is being done in the city, what waits for the player, and where nobody works.
+/// <summary>Lists what is being done in the city, what waits for the player, and where nobody works.</summary>
 public sealed partial class AffairCityDataProvider : IAffairCityDataProvider
 {
     static readonly Func<float> s_done = static () => 1;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// Binds the data providers for affairs.
+/// <summary>Binds the data providers for affairs.</summary>
 public sealed class AffairsProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<IAffairCityDataProvider, AffairCityDataProvider>();

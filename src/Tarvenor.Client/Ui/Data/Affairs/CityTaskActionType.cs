@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// What the player can do about a work in the city. The most welcome comes first.
+/// <summary>What the player can do about a work in the city. The most welcome comes first.</summary>
 public enum CityTaskActionType
 {
     None = 0,

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// A work in the city, or a place where nobody works.
+/// <summary>A work in the city, or a place where nobody works.</summary>
 public struct CityTaskInformationStruct
 {
     public CityTaskActionType m_actionType;
-    /// 0..1, asked again and again.
+    /// <summary>0..1, asked again and again.</summary>
     public Func<float>? m_progressUpdateFunction;
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     public long m_taskEndTime;
     public string? m_additionalInformation;
     public UiAffairsCategory m_category;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Data.Affairs;
 
-/// What is being done in the city, and what could be.
+/// <summary>What is being done in the city, and what could be.</summary>
 public interface IAffairCityDataProvider
 {
-    /// Adds all of it, and sorts the list.
+    /// <summary>Adds all of it, and sorts the list.</summary>
     void AddActiveTasks(List<CityTaskInformationStruct> tasks);
-    /// True if the task can be finished for free from now on.
+    /// <summary>True if the task can be finished for free from now on.</summary>
     bool UpdateVolatileData(ref CityTaskInformationStruct task);
 
-    /// What helps the work on this building most.
+    /// <summary>What helps the work on this building most.</summary>
     CityTaskActionType GetBuildingAction(int slotId);
     void ExecuteBuildingAction(int slotId);
 }

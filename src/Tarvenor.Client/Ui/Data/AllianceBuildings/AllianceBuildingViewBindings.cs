@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.AllianceBuildings.States;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings;
 
-/// Binds what decides how alliance buildings are shown.
+/// <summary>Binds what decides how alliance buildings are shown.</summary>
 public sealed class AllianceBuildingViewBindings : IFeatureBindings
 {
     public void MapModels(Binder binder) => binder.Single<AllianceBuildingsUiStateCache>();

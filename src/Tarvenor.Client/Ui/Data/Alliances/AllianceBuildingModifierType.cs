@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Where the bonuses of an alliance building count.
+/// <summary>Where the bonuses of an alliance building count.</summary>
 public enum AllianceBuildingModifierType
 {
     Global = 0,

@@ -46,7 +46,7 @@ public sealed partial class AllianceBuildingsDataProvider
         AffairMarchDataProvider.GetMarchLoadInformation(
             marchId, GetPlunderResourcesAmountUntilLastUpdate(buildingId), out currentLoot, out maximumLoot, out _);
 
-    /// Never below 0, and more than needed if the server has not yet finished the building.
+    /// <summary>Never below 0, and more than needed if the server has not yet finished the building.</summary>
     long GetConstructionPoints(AllianceBuildingStateInfo? state) => state == null ? 0 : Math.Max(0, (long)PointsNow(state));
 
     double PointsNow(AllianceBuildingStateInfo state) => state.ConstructionPoints + state.ConstructionPointsPerSecond * ElapsedSince(state);

@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Answers from the model of the alliance buildings, and works out what has changed since the server last told.
+/// <summary>Answers from the model of the alliance buildings, and works out what has changed since the server last told.</summary>
 public sealed partial class AllianceBuildingsDataProvider : IAllianceBuildingsDataProvider
 {
     static readonly AllianceBuildingType[] s_types =
@@ -52,7 +52,7 @@ public sealed partial class AllianceBuildingsDataProvider : IAllianceBuildingsDa
     public bool TryGetBuildingInfo(long buildingId, out AllianceBuildingInfo? info) => AllianceBuildingsModel.TryGetBuildingInfo(buildingId, out info);
     public MapDataAllianceBuilding? GetAllianceBuilding(IntVector2 position) => WmAllianceBuildingDataModel.GetAllianceBuilding(position);
 
-    /// Null for a type or level that the game does not define.
+    /// <summary>Null for a type or level that the game does not define.</summary>
     AllianceBuildingFullData? MakeFullData(AllianceBuildingType type, int level, AllianceBuildingInfo? info) =>
         GetBuildingData(type) is { } data && GetBuildingLevelData(type, level) is { } levelData ? new(data, levelData, info) : null;
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Gifts, the leaderboard of donations, and what the buttons to the alliance's screens count.
+/// <summary>Gifts, the leaderboard of donations, and what the buttons to the alliance's screens count.</summary>
 public sealed partial class AllianceDataProvider
 {
     public int GetTotalGiftsCount() => AllianceGiftsDataModel.GetTotalGiftCount();
@@ -57,7 +57,7 @@ public sealed partial class AllianceDataProvider
         return isValid;
     }
 
-    /// Without an alliance, a 1 invites the player to look at the screen once.
+    /// <summary>Without an alliance, a 1 invites the player to look at the screen once.</summary>
     public int GetAllianceActionButtonCounterValue()
     {
         if (!IsPartOfAlliance()) return TvPlayerPrefs.HasVisitedAllianceScreen ? 0 : 1;

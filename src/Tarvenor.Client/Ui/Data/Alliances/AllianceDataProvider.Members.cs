@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// The members of the alliance whose list was loaded last.
+/// <summary>The members of the alliance whose list was loaded last.</summary>
 public sealed partial class AllianceDataProvider
 {
     public int GetMemberIndex(int playerId) => AlliancesDataModel.GetMemberIndex(playerId);

@@ -3,15 +3,15 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// What the player's rank allows, and the requests to join.
+/// <summary>What the player's rank allows, and the requests to join.</summary>
 public sealed partial class AllianceDataProvider
 {
-    /// The permissions that the server checks by rank. Both enumerations use the same names.
+    /// <summary>The permissions that the server checks by rank. Both enumerations use the same names.</summary>
     static readonly Dictionary<UiAlliancePermission, AllianceAction> s_actions = Enum.GetValues<UiAlliancePermission>()
         .Where(permission => Enum.IsDefined(typeof(AllianceAction), permission.ToString()))
         .ToDictionary(permission => permission, permission => Enum.Parse<AllianceAction>(permission.ToString()));
 
-    /// The rank may be known from three sources, of which the player's own status is the newest.
+    /// <summary>The rank may be known from three sources, of which the player's own status is the newest.</summary>
     public UiAllianceRank GetOwnRank()
     {
         if (PlayerModel.PlayerInfo is not { id: var id } player) return UiAllianceRank.Invalid;

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Data.Rallies;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Answers from the models of alliances, gifts and the player.
+/// <summary>Answers from the models of alliances, gifts and the player.</summary>
 public sealed partial class AllianceDataProvider : IAllianceDataProvider
 {
     const string ANY_LANGUAGE = "INT";
@@ -27,7 +27,7 @@ public sealed partial class AllianceDataProvider : IAllianceDataProvider
     [Inject] public IDivinePowersDataProvider DivinePowersDataProvider { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
-    /// The server's record of the alliance itself is newer than the one inside the player's own record.
+    /// <summary>The server's record of the alliance itself is newer than the one inside the player's own record.</summary>
     Shr.AllianceInfo? OwnAlliance => PlayerModel.PlayerInfo?.alliance is { } alliance ? GetAllianceInfoById(alliance.id) ?? alliance : null;
 
     public bool IsPartOfAlliance() => OwnAlliance != null;
@@ -52,7 +52,7 @@ public sealed partial class AllianceDataProvider : IAllianceDataProvider
     public int GetAllianceLevel(int allianceId) => AlliancesDataModel.GetAllianceLevel(allianceId);
     public long GetAllianceXp(int allianceId) => AlliancesDataModel.GetAllianceXp(allianceId);
 
-    /// Only the bonuses of the own alliance are known.
+    /// <summary>Only the bonuses of the own alliance are known.</summary>
     public int GetAllianceMembersMaximum(int allianceId)
     {
         int maximum = StartupData.GetMaximumAllianceMembers();

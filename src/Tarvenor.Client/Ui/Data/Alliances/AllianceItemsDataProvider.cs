@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceItems;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Reads the stock and the history of the alliance's shop.
+/// <summary>Reads the stock and the history of the alliance's shop.</summary>
 public sealed class AllianceItemsDataProvider : IAllianceItemsDataProvider
 {
     [Inject] public AllianceItemsModel AllianceItemsModel { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// A member of an alliance as lists show one.
+/// <summary>A member of an alliance as lists show one.</summary>
 public sealed class AllianceMemberData
 {
     public int m_id = -1;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Binds the data providers for alliances.
+/// <summary>Binds the data providers for alliances.</summary>
 public sealed class AllianceProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceResources;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Reads the stocks of the alliance.
+/// <summary>Reads the stocks of the alliance.</summary>
 public sealed class AllianceResourcesDataProvider : IAllianceResourcesDataProvider
 {
     [Inject] public AllianceResourcesModel AllianceResourcesModel { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Reads who asked whom for help.
+/// <summary>Reads who asked whom for help.</summary>
 public sealed class HelpRequestsDataProvider : IHelpRequestsDataProvider
 {
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }

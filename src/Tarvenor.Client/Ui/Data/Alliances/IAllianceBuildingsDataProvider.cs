@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// What alliances build on the map: kinds, levels and those that stand. Work and stocks are told as they are now.
+/// <summary>What alliances build on the map: kinds, levels and those that stand. Work and stocks are told as they are now.</summary>
 public interface IAllianceBuildingsDataProvider
 {
     AllianceBuildingData? GetBuildingData(AllianceBuildingType type);
@@ -13,12 +13,12 @@ public interface IAllianceBuildingsDataProvider
     AllianceBuildingFullData? GetBuildingFullData(AllianceBuildingInfo info);
     int GetBuildingLevelCount(AllianceBuildingType type);
     AllianceBuildingLevelData? GetBuildingLevelData(AllianceBuildingType type, int level);
-    /// Of the one that stands, else the one that the alliance could build.
+    /// <summary>Of the one that stands, else the one that the alliance could build.</summary>
     int GetBuildingLevel(AllianceBuildingFullData building);
-    /// Those that the alliance has to have first.
+    /// <summary>Those that the alliance has to have first.</summary>
     List<AllianceBuildingType> GetMissingRequiredBuildingTypes(AllianceBuildingType type);
 
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     long GetBuildingIdForPlayerAlliance(AllianceBuildingType type);
     List<AllianceBuildingTypeIdData> GetAllBuildingTypeIdForPlayerAlliance();
     /// <param name="allianceId">-1 for all.</param>
@@ -30,7 +30,7 @@ public interface IAllianceBuildingsDataProvider
     MapDataAllianceBuilding? GetAllianceBuilding(IntVector2 position);
 
     void GetConstructionPointsStatus(AllianceBuildingStateInfo? state, out long current, out long total);
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetConstructionPointsProgress(long buildingId);
     float GetConstructionPointsProgress(AllianceBuildingStateInfo? state);
     long GetConstructionPointsRemaining(AllianceBuildingStateInfo? state);
@@ -40,7 +40,7 @@ public interface IAllianceBuildingsDataProvider
     long GetPlunderResourcesAmount(long buildingId);
     long GetPlunderResourcesAmount(AllianceBuildingStateInfo? state);
     float GetPlunderResourcesProgress(AllianceBuildingStateInfo? state);
-    /// When the server last told.
+    /// <summary>When the server last told.</summary>
     long GetPlunderResourcesAmountUntilLastUpdate(long buildingId);
     uint GetPlunderRegeneratingRemainingSecs(long buildingId);
     uint GetPlunderRegeneratingRemainingSecs(AllianceBuildingStateInfo? state);

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// The members of the alliance that was looked at last, by their place in its list. Places that are not loaded yet answer like nobody.
+/// <summary>The members of the alliance that was looked at last, by their place in its list. Places that are not loaded yet answer like nobody.</summary>
 public partial interface IAllianceDataProvider
 {
     int GetMemberIndex(int playerId);
     int GetMemberCount(int allianceId);
     bool IsMemberDataAvailable(int memberIndex);
-    /// Empties the list.
+    /// <summary>Empties the list.</summary>
     void ResetMembers();
 
     AllianceMemberData GetMember(int memberIndex);

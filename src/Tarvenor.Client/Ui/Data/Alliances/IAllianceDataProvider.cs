@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Alliances: the player's own, the known ones, and those that were searched for. Who has none gets -1, "" or 0.
+/// <summary>Alliances: the player's own, the known ones, and those that were searched for. Who has none gets -1, "" or 0.</summary>
 public partial interface IAllianceDataProvider
 {
     bool IsPartOfAlliance();
@@ -8,7 +8,7 @@ public partial interface IAllianceDataProvider
     string GetAllianceName();
     string GetAllianceTag();
     string GetAllianceInternalDescription();
-    /// 0 before the details of the own alliance are there.
+    /// <summary>0 before the details of the own alliance are there.</summary>
     int GetCurrentAllianceOwnerId();
     UiAllianceRank GetOwnRank();
 
@@ -22,7 +22,7 @@ public partial interface IAllianceDataProvider
     long GetAlliancePower(int allianceId);
     string GetAllianceOwnerName(int allianceId);
     string GetAllianceDescription(int allianceId);
-    /// Joining needs a request.
+    /// <summary>Joining needs a request.</summary>
     bool IsLocked(int allianceId);
     string GetAllianceLanguage(int allianceId);
     int GetAllianceLevel(int allianceId);
@@ -47,12 +47,12 @@ public partial interface IAllianceDataProvider
     JoinRequestData GetJoinRequest(int index);
     bool HasJoinRequest(long requestId);
 
-    /// What the buttons to the alliance's screens count.
+    /// <summary>What the buttons to the alliance's screens count.</summary>
     int GetAllianceActionButtonCounterValue();
     int GetAllianceResearchActionButtonCounterValue();
-    /// 1 if a power of the alliance can be researched now.
+    /// <summary>1 if a power of the alliance can be researched now.</summary>
     int GetADPReadyToResearchCount();
-    /// The same for the alliance's buildings.
+    /// <summary>The same for the alliance's buildings.</summary>
     int GetABDPReadyToResearchCount();
     int GetAllianceLeaderboardUnclaimedRewardsCount();
     int GetMaxRallyParticipantSlotCount();

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// What the alliance's shop has, and who bought and supplied what. The history comes page by page.
+/// <summary>What the alliance's shop has, and who bought and supplied what. The history comes page by page.</summary>
 public interface IAllianceItemsDataProvider
 {
-    /// On the server.
+    /// <summary>On the server.</summary>
     int TotalHistoryCount { get; }
-    /// -1 before the first page.
+    /// <summary>-1 before the first page.</summary>
     int LastHistoryIndexFetched => -1;
     int CachedHistoryCount { get; }
     int GetAvailableAmount(string itemId);

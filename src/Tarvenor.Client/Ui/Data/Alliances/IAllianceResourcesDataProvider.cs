@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// The stocks of the alliance.
+/// <summary>The stocks of the alliance.</summary>
 public interface IAllianceResourcesDataProvider
 {
     long GetValue(UiResourceType type);

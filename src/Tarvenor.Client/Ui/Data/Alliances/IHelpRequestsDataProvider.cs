@@ -2,16 +2,16 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// Members of an alliance help each other with buildings and with healing, each once for a work.
+/// <summary>Members of an alliance help each other with buildings and with healing, each once for a work.</summary>
 public interface IHelpRequestsDataProvider
 {
     bool CanRequestBuildingHelp(int buildingSlotId);
-    /// Nobody helps with it.
+    /// <summary>Nobody helps with it.</summary>
     bool CanRequestTroopCreationHelp() => false;
     bool CanRequestTroopHealingHelp();
-    /// Nobody helps with it.
+    /// <summary>Nobody helps with it.</summary>
     bool CanRequestDivinePowerHelp(string divinePowerId) => false;
-    /// The player can help with a request of another member.
+    /// <summary>The player can help with a request of another member.</summary>
     bool CanHelp(long requestId);
     int GetIncomingHelpRequestCount();
     ProtobufDictionary<long, Resp.HelpRequest> GetIncomingHelpRequests();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Alliances;
 
-/// A player who wants to join an alliance.
+/// <summary>A player who wants to join an alliance.</summary>
 public sealed class JoinRequestData
 {
     public long m_id = -1;

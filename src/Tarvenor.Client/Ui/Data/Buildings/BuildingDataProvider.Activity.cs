@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Which buildings work, and which wait for the player.
+/// <summary>Which buildings work, and which wait for the player.</summary>
 public sealed partial class BuildingDataProvider
 {
     [Inject] public ITroopHospitalProvider Hospital { get; set; }

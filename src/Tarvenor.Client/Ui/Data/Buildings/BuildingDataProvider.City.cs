@@ -4,7 +4,7 @@ using static Tarvenor.Ui.Data.Modifiers.ModificationMode;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What all buildings of the city do together.
+/// <summary>What all buildings of the city do together.</summary>
 public sealed partial class BuildingDataProvider
 {
     public int GetStrongholdMaxTotalFortifications() => SupportOfFirst(UiBuildingType.Stronghold);

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.CapacityType;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What the next level of a building makes better.
+/// <summary>What the next level of a building makes better.</summary>
 public sealed partial class BuildingDataProvider
 {
     public const string IMPROVEMENT_TYPE_STORAGECAPACITY = "StorageCapacity";
@@ -96,7 +96,7 @@ public sealed partial class BuildingDataProvider
             ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource, m_tradeFeeModifierExtension));
     }
 
-    /// "additional_c_d" for a level that knows c and d besides a and b.
+    /// <summary>"additional_c_d" for a level that knows c and d besides a and b.</summary>
     static string GetAdditionalType(string now, string next) => string.Join('_', next.Split(';').Except(now.Split(';')).Prepend("additional"));
 
     static string GetImprovementType(Shr.CapacityType type) => type switch

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.CapacityType;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What one level of a building does.
+/// <summary>What one level of a building does.</summary>
 public sealed partial class BuildingDataProvider
 {
     public double GetProductionPerHour(UiBuildingType type, int level, UiResourceType resource,
@@ -68,7 +68,7 @@ public sealed partial class BuildingDataProvider
         return Capacity(capacity, boostSource);
     }
 
-    /// Absolute bonuses do not count. Of several types the last one is meant.
+    /// <summary>Absolute bonuses do not count. Of several types the last one is meant.</summary>
     public UiBuildingType GetBuildingForBoostType(UiModifierTarget target) =>
         Enum.GetValues<UiBuildingType>().LastOrDefault(type => DataOf(type, 1)?.bonus?.modifierTarget == UiEnumHelper.Convert(target));
 

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What can be built and upgraded, at which price, and where.
+/// <summary>What can be built and upgraded, at which price, and where.</summary>
 public sealed partial class BuildingDataProvider
 {
     readonly HashSet<int> m_slots = [];
@@ -41,7 +41,7 @@ public sealed partial class BuildingDataProvider
         GetFirstEmptySlot(UiBuildingType.Invalid) != -1 || GetNonIdleCount() != 0
             || BuildingsModel.GetIdleSlots().Exists(slot => GetLevel(slot) < GetMaxLevel(slot));
 
-    /// Only the first requirement of a level counts.
+    /// <summary>Only the first requirement of a level counts.</summary>
     public BuildingRequirement GetNextUpgradeRequirement(UiBuildingType type, int level) =>
         StartupData.GetUpgradeRequirement(UiEnumHelper.Convert(type), level + 1) is { } needed
             ? new(UiEnumHelper.Convert(needed.buildingType), needed.level)

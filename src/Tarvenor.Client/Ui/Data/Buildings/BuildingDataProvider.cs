@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Reads the player's buildings and the definitions of all buildings.
+/// <summary>Reads the player's buildings and the definitions of all buildings.</summary>
 public sealed partial class BuildingDataProvider : IBuildingDataProvider
 {
     const int HIGHEST_PALACE_LEVEL = 99;

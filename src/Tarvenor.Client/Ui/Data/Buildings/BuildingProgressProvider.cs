@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Queues;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Reads the work on the player's buildings.
+/// <summary>Reads the work on the player's buildings.</summary>
 public sealed class BuildingProgressProvider : IBuildingProgressProvider
 {
     [Inject] public BuildingsModel BuildingsModel { get; set; }

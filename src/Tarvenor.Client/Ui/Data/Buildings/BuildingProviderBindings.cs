@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Binds the data providers for buildings.
+/// <summary>Binds the data providers for buildings.</summary>
 public sealed class BuildingProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

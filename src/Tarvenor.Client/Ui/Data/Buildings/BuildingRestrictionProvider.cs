@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Checks what the server checks too, so that no button promises what would be refused.
+/// <summary>Checks what the server checks too, so that no button promises what would be refused.</summary>
 public sealed class BuildingRestrictionProvider : IBuildingRestrictionProvider
 {
     static readonly UiResourceType[] s_paidWith =
@@ -35,7 +35,7 @@ public sealed class BuildingRestrictionProvider : IBuildingRestrictionProvider
         return restriction;
     }
 
-    /// A higher palace would help.
+    /// <summary>A higher palace would help.</summary>
     UiBuildingRestriction ForPalace(UiBuildingType type) => BuildingDataProvider.GetPalaceLevelForAmountIncrease(type) >= 1 ? PalaceLevelNotReached : None;
 
     bool CanPay(UiBuildingType type, int level)

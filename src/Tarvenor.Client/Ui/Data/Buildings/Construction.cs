@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What it costs to raise a building to a level. Its user keeps it and has it filled again and again.
+/// <summary>What it costs to raise a building to a level. Its user keeps it and has it filled again and again.</summary>
 public sealed class Construction
 {
     readonly Dictionary<UiResourceType, int> m_unmodifiedCost = [], m_cost = [];
@@ -12,7 +12,7 @@ public sealed class Construction
 
     public int GetUmodifiedCost(UiResourceType resource) => m_unmodifiedCost.GetValueOrDefault(resource);
     public int GetModifiedCost(UiResourceType resource) => m_cost.GetValueOrDefault(resource);
-    /// Its own list: it changes with the next price.
+    /// <summary>Its own list: it changes with the next price.</summary>
     public List<UiResourceType> GetRequiredResourceTypes() => m_resourceTypes;
 
     public void Reset(ModifierSum constructionCost)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Whether buildings do something.
+/// <summary>Whether buildings do something.</summary>
 public partial interface IBuildingDataProvider
 {
-    /// It waits for the player to start something.
+    /// <summary>It waits for the player to start something.</summary>
     bool IsIdling(int slotId);
     bool IsProductive(int slotId);
-    /// Nothing is while the city burns.
+    /// <summary>Nothing is while the city burns.</summary>
     bool IsProductive(UiBuildingType type);
 }

@@ -1,15 +1,16 @@
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// What is known about the player's buildings and about types of buildings. An empty slot, an unknown type or level answers `Invalid`, 0, -1 or false.
+/// <summary>What is known about the player's buildings and about types of buildings.
+/// An empty slot, an unknown type or level answers `Invalid`, 0, -1 or false.</summary>
 public partial interface IBuildingDataProvider
 {
-    /// Stands in every city, and is never torn down or moved.
+    /// <summary>Stands in every city, and is never torn down or moved.</summary>
     bool IsMandatoryBuilding(UiBuildingType type);
     UiBuildingType GetType(int slotId);
-    /// Of the first building of the type.
+    /// <summary>Of the first building of the type.</summary>
     int GetSlotId(UiBuildingType type);
     int GetSlotIdAtLevel(UiBuildingType type, int level);
-    /// Of equal ones, the one that is being upgraded.
+    /// <summary>Of equal ones, the one that is being upgraded.</summary>
     int GetSlotIdWithHighestLevel(UiBuildingType type);
     UiBuildingState GetStatus(int slotId);
     int GetLevel(int slotId);
@@ -22,9 +23,9 @@ public partial interface IBuildingDataProvider
     int GetMaxAmount(UiBuildingType type);
     int GetMaxAmountForPalaceLevel(UiBuildingType type, int palaceLevel);
     int GetRemainingAmount(UiBuildingType type);
-    /// From which palace level on there may be one more: 0 for now, -1 for never.
+    /// <summary>From which palace level on there may be one more: 0 for now, -1 for never.</summary>
     int GetPalaceLevelForAmountIncrease(UiBuildingType type);
-    /// The palace's level allows none yet.
+    /// <summary>The palace's level allows none yet.</summary>
     bool IsLocked(UiBuildingType type);
 
     int GetNonIdleCount();
@@ -32,7 +33,7 @@ public partial interface IBuildingDataProvider
     List<int> GetNonIdleSlots(List<int>? reused = null);
     /// <param name="type">`Invalid`: for any building that is not mandatory.</param>
     int GetFirstEmptySlot(UiBuildingType type);
-    /// The idle building of the lowest level that can grow now.
+    /// <summary>The idle building of the lowest level that can grow now.</summary>
     /// <param name="preventRestriction">Buildings that are held back by one of these do not count.</param>
     int GetLowestUpgradableBuilding(UiBuildingRestriction preventRestriction);
     bool CanCreateOrUpgradeAnyBuilding();
@@ -42,7 +43,7 @@ public partial interface IBuildingDataProvider
     bool CanUpgrade(UiBuildingType type, int level);
     /// <param name="level">The one to reach.</param>
     void GetCreationCost(UiBuildingType type, int level, Construction construction);
-    /// Whole seconds, as the server counts them.
+    /// <summary>Whole seconds, as the server counts them.</summary>
     long GetConstructionDurationInSecs(UiBuildingType type, int level);
     long GetDestructionDurationSecs(UiBuildingType type, int level);
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Buildings;
 
-/// Asks for the trade fee as it would be with another bonus of the marketplace.
+/// <summary>Asks for the trade fee as it would be with another bonus of the marketplace.</summary>
 sealed class TradeFeeModifierExtension : IModifierExtension
 {
     public float RelativeBonus { get; private set; }

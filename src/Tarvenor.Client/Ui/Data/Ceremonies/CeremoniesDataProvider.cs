@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Ceremonies;
 
-/// Reads the ceremonies on offer.
+/// <summary>Reads the ceremonies on offer.</summary>
 public sealed class CeremoniesDataProvider : ICeremoniesDataProvider
 {
     readonly List<long> m_ids = [];
@@ -36,7 +36,7 @@ public sealed class CeremoniesDataProvider : ICeremoniesDataProvider
     public long GetFinishedTime(long id) => GetCeremony(id)?.worshipProduction?.doneAt ?? 0;
     public UiCeremonyState GetStatus(long id) => GetCeremony(id) is { } ceremony ? UiEnumHelper.Convert(ceremony.status) : UiCeremonyState.Invalid;
 
-    /// What was made has to be fetched before the next ceremony begins.
+    /// <summary>What was made has to be fetched before the next ceremony begins.</summary>
     public UiCeremonyRestriction GetRestriction(long id)
     {
         var restriction = UiCeremonyRestriction.None;

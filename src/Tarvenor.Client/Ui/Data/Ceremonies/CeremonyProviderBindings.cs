@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Ceremonies;
 
-/// Binds the data providers for ceremonies.
+/// <summary>Binds the data providers for ceremonies.</summary>
 public sealed class CeremonyProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<ICeremoniesDataProvider, CeremoniesDataProvider>();

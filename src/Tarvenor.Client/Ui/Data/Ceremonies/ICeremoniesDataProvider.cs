@@ -2,33 +2,33 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Data.Ceremonies;
 
-/// The ceremonies that the sanctuary offers. Only one can be held at a time. An unknown one answers 0, an empty text or `Invalid`.
+/// <summary>The ceremonies that the sanctuary offers. Only one can be held at a time. An unknown one answers 0, an empty text or `Invalid`.</summary>
 public interface ICeremoniesDataProvider
 {
-    /// How many could be held.
+    /// <summary>How many could be held.</summary>
     int GetOpenCount();
     List<long> GetIds();
-    /// The worship that it brings.
+    /// <summary>The worship that it brings.</summary>
     int GetAmount(long id);
-    /// 0..1 while it is held, -1 while it is not.
+    /// <summary>0..1 while it is held, -1 while it is not.</summary>
     float GetProgress(long id);
-    /// Below 0 if it is over and the server has not said so yet.
+    /// <summary>Below 0 if it is over and the server has not said so yet.</summary>
     int GetRemainingSecs(long id);
     int GetDurationSecs(long id);
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetFinishedTime(long id);
     UiCeremonyState GetStatus(long id);
-    /// What keeps the player from holding it.
+    /// <summary>What keeps the player from holding it.</summary>
     UiCeremonyRestriction GetRestriction(long id);
-    /// -1 if none is held.
+    /// <summary>-1 if none is held.</summary>
     long GetCeremonyInProgress();
-    /// 0 for common ones, -1 for unknown ones.
+    /// <summary>0 for common ones, -1 for unknown ones.</summary>
     int GetQuality(long ceremonyId);
-    /// -1 if none waits for the player.
+    /// <summary>-1 if none waits for the player.</summary>
     long GetCeremonyClaimable();
-    /// When others are offered.
+    /// <summary>When others are offered.</summary>
     long GetExpirationTime();
     string GetLocaKey(long ceremonyId);
-    /// A ceremony that ends within so many seconds can be ended at once.
+    /// <summary>A ceremony that ends within so many seconds can be ended at once.</summary>
     int GetFreeSpeedUpTime(OptionalOut<UiModifierSource>? boostSource = null);
 }

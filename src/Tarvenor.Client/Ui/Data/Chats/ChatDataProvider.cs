@@ -2,7 +2,7 @@ using Tarvenor.Model.Chats;
 
 namespace Tarvenor.Ui.Data.Chats;
 
-/// Reads the model of the chat.
+/// <summary>Reads the model of the chat.</summary>
 public sealed class ChatDataProvider : IChatDataProvider
 {
     [Inject] public TvChatModel ChatModel { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Chats;
 
-/// Binds the data providers for chats.
+/// <summary>Binds the data providers for chats.</summary>
 public sealed class ChatProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<IChatDataProvider, ChatDataProvider>();

@@ -2,7 +2,7 @@ using Tarvenor.Model.Chats;
 
 namespace Tarvenor.Ui.Data.Chats;
 
-/// The channels of the chat, and who talks there.
+/// <summary>The channels of the chat, and who talks there.</summary>
 public interface IChatDataProvider
 {
     bool HasActiveChannel { get; }

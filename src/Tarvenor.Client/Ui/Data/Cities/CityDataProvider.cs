@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// Reads the player's city, and what the world map knows of others.
+/// <summary>Reads the player's city, and what the world map knows of others.</summary>
 public sealed class CityDataProvider : ICityDataProvider
 {
     static readonly IntVector2 s_nowhere = new(-10000, -10000);

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// Binds the data providers for cities.
+/// <summary>Binds the data providers for cities.</summary>
 public sealed class CityProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

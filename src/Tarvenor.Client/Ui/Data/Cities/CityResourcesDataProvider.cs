@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// Reads the city's stocks by the names that screens use.
+/// <summary>Reads the city's stocks by the names that screens use.</summary>
 public sealed class CityResourcesDataProvider : ICityResourcesDataProvider
 {
     const int SECONDS_PER_HOUR = 3600;
@@ -22,7 +22,7 @@ public sealed class CityResourcesDataProvider : ICityResourcesDataProvider
     public double GetSpendingPerSecond(UiResourceType type) => Resources.GetSpendingPerSecond(GetResourceName(type));
     public double GetSpendingPerHour(UiResourceType type) => GetSpendingPerSecond(type) * SECONDS_PER_HOUR;
 
-    /// The premium currency has no store that could be full.
+    /// <summary>The premium currency has no store that could be full.</summary>
     public double GetMaximum(UiResourceType type) => type == UiResourceType.Ankh ? uint.MaxValue : Resources.GetMaximum(GetResourceName(type));
     public bool IsStorageFull(UiResourceType type) => GetMaximum(type) <= GetValue(type);
     public double GetUpkeep(UiResourceType type) => GetOutputPerHour(type) - GetSpendingPerHour(type);
@@ -43,7 +43,7 @@ public sealed class CityResourcesDataProvider : ICityResourcesDataProvider
         _ => UiModifierTarget.Invalid,
     };
 
-    /// What guardians are made of goes by the bare word.
+    /// <summary>What guardians are made of goes by the bare word.</summary>
     static string GetResourceName(UiResourceType type) =>
         UiEnumHelper.IsMonsterMaterial(type)
             ? UiEnumHelper.ConvertToString(type)

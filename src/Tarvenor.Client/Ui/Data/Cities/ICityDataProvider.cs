@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// The player's city as a whole, and the cities of the world map. Times are those of the server's clock.
+/// <summary>The player's city as a whole, and the cities of the world map. Times are those of the server's clock.</summary>
 public interface ICityDataProvider
 {
     long ServerTime { get; }
@@ -11,31 +11,31 @@ public interface ICityDataProvider
     long PlayerCityId { get; }
     IntVector2 PlayerCityPosition { get; }
     bool PlayerShieldActive { get; }
-    /// In the past while it does not burn.
+    /// <summary>In the past while it does not burn.</summary>
     long PlayerCityBurningUntil { get; }
-    /// In tiles, as the crow flies.
+    /// <summary>In tiles, as the crow flies.</summary>
     float GetDistanceFromPlayerCity(int x, int y);
 
     bool HasCity(int x, int y);
     MapDataCity? GetCity(int x, int y);
-    /// The player's own one, too.
+    /// <summary>The player's own one, too.</summary>
     bool IsAlly(MapDataCity? city);
     bool IsShieldActive(MapDataCity city);
 
-    /// The one on the chosen tile. All that follows tells about it; without one it answers 0, false or none.
+    /// <summary>The one on the chosen tile. All that follows tells about it; without one it answers 0, false or none.</summary>
     MapDataCity? GetSelectedCity();
-    /// Far outside of the map without one.
+    /// <summary>Far outside of the map without one.</summary>
     IntVector2 SelectedCityPos { get; }
     long CityId { get; }
     int CityPlayerId { get; }
     long CityPlayerPower { get; }
     bool IsPlayerCity { get; }
-    /// Of its palace.
+    /// <summary>Of its palace.</summary>
     int GetLevel();
     string GetOccupantName();
     string? GetAllianceName();
     string? GetAllianceTag();
-    /// -1 without one.
+    /// <summary>-1 without one.</summary>
     int GetAvatarId();
     bool IsAlly();
     bool IsCitiesShieldActive();

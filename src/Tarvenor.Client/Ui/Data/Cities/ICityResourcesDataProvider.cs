@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Data.Cities;
 
-/// The stocks of the player's city as they are now.
+/// <summary>The stocks of the player's city as they are now.</summary>
 public interface ICityResourcesDataProvider
 {
-    /// Of the name under which the server keeps the stock. 0 if there is none.
+    /// <summary>Of the name under which the server keeps the stock. 0 if there is none.</summary>
     double GetValue(string name);
     double GetValue(Shr.ResourceName name);
     double GetValue(UiResourceType type);
@@ -13,7 +13,7 @@ public interface ICityResourcesDataProvider
     double GetSpendingPerHour(UiResourceType type);
     double GetMaximum(UiResourceType type);
     bool IsStorageFull(UiResourceType type);
-    /// What an hour adds, or takes away.
+    /// <summary>What an hour adds, or takes away.</summary>
     double GetUpkeep(UiResourceType type);
     UiModifierTarget GetCapacityModifierTargetByResource(UiResourceType type);
     UiModifierTarget GetProductionModifierTargetByResource(UiResourceType type);

@@ -1,19 +1,19 @@
 namespace Tarvenor.Ui.Data.Cities;
 
-/// The obelisk's energy, which pays for the city's shield and for a teleport to somewhere.
+/// <summary>The obelisk's energy, which pays for the city's shield and for a teleport to somewhere.</summary>
 public interface IObeliskDataProvider
 {
-    /// Seconds until it is full; the largest number if it makes no energy.
+    /// <summary>Seconds until it is full; the largest number if it makes no energy.</summary>
     int GetReadyInSec();
     bool IsShieldActive();
     bool IsReadyForRandomTeleport();
     bool IsReadyForShielding();
-    /// Below 0 once it is over.
+    /// <summary>Below 0 once it is over.</summary>
     int GetShieldDurationInSec();
     double GetAvailableEnergy();
     int GetEnergyCapacity();
     int GetShieldCost();
-    /// Of a shield that is raised now.
+    /// <summary>Of a shield that is raised now.</summary>
     int GetTotalShieldDurationInSec();
     int GetRandomTeleportCost();
 }

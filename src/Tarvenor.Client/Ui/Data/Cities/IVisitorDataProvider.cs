@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Data.Cities;
 
-/// The visitor who brings a chest now and then, and what was in the last one.
+/// <summary>The visitor who brings a chest now and then, and what was in the last one.</summary>
 public interface IVisitorDataProvider
 {
-    /// Seconds until the chest can be opened.
+    /// <summary>Seconds until the chest can be opened.</summary>
     int GetRemainingTime();
     long GetVisitorId();
     long GetRewardAmount();

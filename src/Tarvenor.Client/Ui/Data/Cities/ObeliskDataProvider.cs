@@ -6,7 +6,7 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// Reads the obelisk's energy and the city's shield.
+/// <summary>Reads the obelisk's energy and the city's shield.</summary>
 public sealed class ObeliskDataProvider : IObeliskDataProvider
 {
     [Inject] public ICityResourcesDataProvider CityResourceProvider { get; set; }

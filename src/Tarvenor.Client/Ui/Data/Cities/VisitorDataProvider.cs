@@ -3,7 +3,7 @@ using Tarvenor.Model.Cities;
 
 namespace Tarvenor.Ui.Data.Cities;
 
-/// Reads who visits, and what the last visit brought.
+/// <summary>Reads who visits, and what the last visit brought.</summary>
 public sealed class VisitorDataProvider : IVisitorDataProvider
 {
     [Inject] public VisitorModel VisitorModel { get; set; }

@@ -3,17 +3,17 @@ using Tarvenor.Model.Vip;
 
 namespace Tarvenor.Ui.Data.Definitions;
 
-/// The game's definitions, with the player's bonuses where they change them. What is not defined answers none, 0 or an empty text.
+/// <summary>The game's definitions, with the player's bonuses where they change them. What is not defined answers none, 0 or an empty text.</summary>
 public interface IStartupDataProvider
 {
-    /// A building task that ends within this time can be finished for free.
+    /// <summary>A building task that ends within this time can be finished for free.</summary>
     long GetBuildingFreeSpeedUpDurationSecs(OptionalOut<UiModifierSource>? boostSource = null);
-    /// With all queues that can be bought.
+    /// <summary>With all queues that can be bought.</summary>
     int GetMaximumTasksCount(Shr.TaskQueueType type);
 
-    /// How long a shield holds that is raised now.
+    /// <summary>How long a shield holds that is raised now.</summary>
     long GetTotalShieldDurationSecs();
-    /// In energy; 0 if it takes all that the obelisk can hold.
+    /// <summary>In energy; 0 if it takes all that the obelisk can hold.</summary>
     int GetObeliskShieldCost();
     int GetObeliskRandomTeleportCost();
 
@@ -28,7 +28,7 @@ public interface IStartupDataProvider
     /// <param name="percentageSkill">One that adds a share; else one that adds an amount.</param>
     string FindGuardianSkillWithModifierTarget(UiModifierTarget target, bool percentageSkill);
     float GetElementalDeathFactor(UiGuardianElementalType element);
-    /// The share of the fallen who rise again, 0..1.
+    /// <summary>The share of the fallen who rise again, 0..1.</summary>
     float GetNecromancyPercentage(OptionalOut<UiModifierSource>? boostSource = null);
 
     int GetHorizontalSectorCount();
@@ -39,18 +39,18 @@ public interface IStartupDataProvider
     Resp.VipLevelData? GetVipLevelData(int level);
     int GetVipMaxLevel();
     VipFeatures GetVipFeatures();
-    /// Days count from 1. Those after the last one bring what it brings.
+    /// <summary>Days count from 1. Those after the last one bring what it brings.</summary>
     long GetVipLoginStreakPoints(int day);
 
     int GetAllianceMaxLevel();
-    /// Of the nearest level that there is.
+    /// <summary>Of the nearest level that there is.</summary>
     Resp.AllianceLevelData? GetAllianceLevelData(int level);
-    /// In tiles.
+    /// <summary>In tiles.</summary>
     int GetAllianceTeleportRange();
     List<string>? GetAllianceShopUnlimitedItemIds();
     List<string>? GetAllianceShopSupplierItemsIds();
     int GetAllianceShopMinimumAllianceLevel();
-    /// The last rank among donors that is rewarded; -1 if none is.
+    /// <summary>The last rank among donors that is rewarded; -1 if none is.</summary>
     int GetMaxAllianceDpDonationLeaderBoardRewardRank();
     List<Resp.Reward>? GetAllianceDpDonationLeaderBoardRewards(int rank);
     int GetAllianceDpDonationLeaderBoardMinScore();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Definitions;
 
-/// Reads the definitions.
+/// <summary>Reads the definitions.</summary>
 public sealed class StartupDataProvider : IStartupDataProvider
 {
     [Inject] public StartupDataModel StartupData { get; set; }

@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Which events run now.
+/// <summary>Which events run now.</summary>
 public sealed partial class ContinuousEventsDataProvider
 {
-    /// An event of the alliance, one for the day and a short one are shown at the same time.
+    /// <summary>An event of the alliance, one for the day and a short one are shown at the same time.</summary>
     [Flags]
     enum Category
     {
@@ -20,7 +20,7 @@ public sealed partial class ContinuousEventsDataProvider
 
     int PalaceBracket => StartupDataModel.GetBracketByPalaceLevel(BuildingDataProvider.GetPalaceLevel());
 
-    /// The timetable fills in for the kinds of event of which the server has announced none to the player.
+    /// <summary>The timetable fills in for the kinds of event of which the server has announced none to the player.</summary>
     public void GetRunningEvents(List<ContinuousEventIdentifier> outlist)
     {
         outlist.Clear();
@@ -47,7 +47,7 @@ public sealed partial class ContinuousEventsDataProvider
             ? EventTimeDataProvider.GetHourInSeconds(item.endHour) - EventTimeDataProvider.GetSecondsOfDay()
             : -1;
 
-    /// An event of the alliance that lasts all day can also fill the place of the daily one.
+    /// <summary>An event of the alliance that lasts all day can also fill the place of the daily one.</summary>
     static Category FindFreeCategory(Category taken, Resp.GameEventType type, Resp.GameEventScheduleSourceType schedule)
     {
         bool isAlliance = type == Resp.GameEventType.GameEventType_ALLIANCE;
@@ -64,11 +64,11 @@ public sealed partial class ContinuousEventsDataProvider
         EventTimeDataProvider.GetSecondsOfDay() is var now
         && EventTimeDataProvider.GetHourInSeconds(item.startHour) <= now && now <= EventTimeDataProvider.GetHourInSeconds(item.endHour);
 
-    /// A player whose palace has grown stays in the bracket in which the event began.
+    /// <summary>A player whose palace has grown stays in the bracket in which the event began.</summary>
     Resp.GameEventScheduledItem? GetPlanItem(ContinuousEventIdentifier eventId) =>
         GetToday(ContinuousEventsModel.GetEvent(eventId)?.bracket ?? PalaceBracket)?.GetValueOrDefault(eventId);
 
-    /// Brackets count from 1.
+    /// <summary>Brackets count from 1.</summary>
     Dictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>? GetToday(int bracket) =>
         StartupDataModel.GetEventSchedule().ElementAtOrDefault(bracket - 1)?.ElementAtOrDefault((int)EventTimeDataProvider.GetWeekday() - 1);
 }

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Joins the events that the player takes part in with the weekly timetable. Each bracket of palace levels has a timetable of its own.
+/// <summary>Joins the events that the player takes part in with the weekly timetable. Each bracket of palace levels has a timetable of its own.</summary>
 public sealed partial class ContinuousEventsDataProvider : IContinuousEventsDataProvider
 {
-    /// Event ids begin with one of these and end with the bracket.
+    /// <summary>Event ids begin with one of these and end with the bracket.</summary>
     static readonly string[] s_locaKeys =
         [
             "UNDER_CONSTRUCTION", "DIVINE_ASSISTANCE", "MILITARY_MIGHT", "HUNT_BEASTS",

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Binds the data providers for events.
+/// <summary>Binds the data providers for events.</summary>
 public sealed class EventProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Events;
 
-/// The server's clock by weekday and hour, as events are planned. It goes by UTC.
+/// <summary>The server's clock by weekday and hour, as events are planned. It goes by UTC.</summary>
 public interface IEventsTimeDataProvider
 {
     long CurrentTime { get; }

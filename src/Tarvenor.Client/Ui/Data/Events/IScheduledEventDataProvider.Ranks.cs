@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Ranks, milestones and leaderboards. A stage that is none, such as -1, means the whole event.
+/// <summary>Ranks, milestones and leaderboards. A stage that is none, such as -1, means the whole event.</summary>
 public partial interface IScheduledEventDataProvider
 {
     int GetPossibleStageRankRewardDataTeaserCount();
@@ -17,7 +17,7 @@ public partial interface IScheduledEventDataProvider
     int GetMilestoneCount(string stageId, int league);
     int GetNeededPointsForMilestone(string stageId, int league, int milestone);
     List<Resp.Reward>? GetRewardsForMilestone(string stageId, int league, int milestone);
-    /// Only in the player's own league.
+    /// <summary>Only in the player's own league.</summary>
     long GetCurrentMilestonePoints(int stage, int league);
     long GetCurrentMilestonePoints(int league);
 
@@ -26,11 +26,11 @@ public partial interface IScheduledEventDataProvider
     int GetOwnLeaderBoardRank(int stage, int league);
     int GetOwnLeaderBoardRankIndex(int stage, int league);
     int GetLeaderBoardEntryCount(int stage, int league);
-    /// True also for an entry that is not loaded yet: nobody is there.
+    /// <summary>True also for an entry that is not loaded yet: nobody is there.</summary>
     bool GetLeaderBoardEntryData(int stage, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank);
 
     bool HasAnyHistoryLeaderboard();
-    /// The first one first.
+    /// <summary>The first one first.</summary>
     void GetHistoryTimeFrames(List<Timeframe> timeframes);
     bool ContainsTimeframe(long startTime);
     long GetHistoryEndTime(long startTime);

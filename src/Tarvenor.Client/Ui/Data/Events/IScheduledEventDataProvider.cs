@@ -1,23 +1,23 @@
 namespace Tarvenor.Ui.Data.Events;
 
-/// The great event that is planned or running: its stages, leagues, ranks and rewards. Stages, leagues, ranks and milestones count from 0.
+/// <summary>The great event that is planned or running: its stages, leagues, ranks and rewards. Stages, leagues, ranks and milestones count from 0.</summary>
 public partial interface IScheduledEventDataProvider
 {
     bool HasEvent();
     bool IsRunning();
     bool IsEnded();
     ScheduledEventState GetState();
-    /// Without an event, that of the next one.
+    /// <summary>Without an event, that of the next one.</summary>
     string? GetEventId();
     string? GetStaticEventId();
     long GetUniqueId();
     string GetLocalizedEventName(string eventId);
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetStartTime();
     long GetEndTime();
 
     int GetStageCount();
-    /// -1 while none runs.
+    /// <summary>-1 while none runs.</summary>
     int GetCurrentStageIndex();
     int GetStageIndex(long uniqueId, string stageId);
     string? GetStageId(int stage);
@@ -28,14 +28,14 @@ public partial interface IScheduledEventDataProvider
     string GetLocalizedStageDescriptionBody(int stage);
     long GetStageStartTime(int stage);
     long GetStageEndTime(int stage);
-    /// Seconds; -1 while none runs.
+    /// <summary>Seconds; -1 while none runs.</summary>
     long GetRemainingStageTime();
-    /// What earns points.
+    /// <summary>What earns points.</summary>
     HashSet<UiGameEventTriggerActionType>? GetStageTriggerActions(int stage);
 
-    /// The player's own league; -1 if it is not known.
+    /// <summary>The player's own league; -1 if it is not known.</summary>
     int GetLeague();
-    /// Of the first stage.
+    /// <summary>Of the first stage.</summary>
     int GetLeagueCount();
     int GetLeagueCount(int stage);
 

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Reads the leaderboards as far as they are loaded.
+/// <summary>Reads the leaderboards as far as they are loaded.</summary>
 public sealed class LeaderboardsDataProvider : ILeaderboardsDataProvider
 {
     [Inject] public LeaderboardsDataModel LeaderboardsDataModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Ranks, milestones and leaderboards of the present event and of past ones.
+/// <summary>Ranks, milestones and leaderboards of the present event and of past ones.</summary>
 public sealed partial class ScheduledEventDataProvider
 {
     public int GetPossibleStageRankRewardDataTeaserCount() => StaticData.GetPossibleStageRankRewardDataTeaserCount();
@@ -48,6 +48,6 @@ public sealed partial class ScheduledEventDataProvider
         return exists;
     }
 
-    /// Nobody stands at a place that is not loaded yet.
+    /// <summary>Nobody stands at a place that is not loaded yet.</summary>
     static UiPlayerInfo Show(Shr.PlayerInfo? player) => player == null ? UiPlayerInfo.m_null : new(player);
 }

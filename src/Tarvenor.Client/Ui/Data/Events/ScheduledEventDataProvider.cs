@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Events;
 
-/// Reads events from their model, and words them.
+/// <summary>Reads events from their model, and words them.</summary>
 public sealed partial class ScheduledEventDataProvider : IScheduledEventDataProvider
 {
     const string STAGE_SECTION = "base.scheduled_event_stage";

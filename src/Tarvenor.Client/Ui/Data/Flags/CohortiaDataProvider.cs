@@ -2,7 +2,7 @@ using Tarvenor.Model.TestGroups;
 
 namespace Tarvenor.Ui.Data.Flags;
 
-/// Reads the player's test groups.
+/// <summary>Reads the player's test groups.</summary>
 public sealed class CohortiaDataProvider : ICohortiaDataProvider
 {
     [Inject] public CohortiaModel CohortiaModel { get; set; }

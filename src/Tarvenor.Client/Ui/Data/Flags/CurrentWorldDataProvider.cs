@@ -2,7 +2,7 @@ using Tarvenor.Frame.WorldSelection;
 
 namespace Tarvenor.Ui.Data.Flags;
 
-/// Reads what the login told of the world.
+/// <summary>Reads what the login told of the world.</summary>
 public sealed class CurrentWorldDataProvider : ICurrentWorldDataProvider
 {
     [Inject] public CurrentWorldModel CurrentWorldModel { get; set; }

@@ -3,7 +3,7 @@ using Known = Tarvenor.Frame.FeatureFlags.FeatureFlags;
 
 namespace Tarvenor.Ui.Data.Flags;
 
-/// Gives the flags names that can be read.
+/// <summary>Gives the flags names that can be read.</summary>
 public sealed class FeatureFlagDataProvider : IFeatureFlagDataProvider
 {
     [Inject] public FeatureFlagModel FeatureFlagModel { get; set; }
@@ -18,7 +18,7 @@ public sealed class FeatureFlagDataProvider : IFeatureFlagDataProvider
     public bool ReportsShouldDisplayPowerComposition() => IsFeatureActive(Known.REPORTS_DISPLAY_POWERCOMPOSITION);
     public bool ReportsShouldDisplayElementalValues() => IsFeatureActive(Known.REPORTS_DISPLAY_ELEMENTALVALUES);
     public bool IngameSalesEnabled() => IsFeatureActive(Known.ENABLE_BAZAAR);
-    /// The one that is on unless a flag forbids it.
+    /// <summary>The one that is on unless a flag forbids it.</summary>
     public bool MarchSetupAutoSelectionEnabled() => !IsFeatureActive(Known.DONT_AUTO_PRESELECT_TROOPS);
     public bool FortificationDamageAndDefenseEnabled() => IsFeatureActive(Known.ENABLE_FORTIFICATION_DAMAGE_AND_DEFENSE);
     public bool ScheduledEventHistoryEnabled() => IsFeatureActive(Known.ENABLE_SCHEDULED_EVENTS_HISTORY);

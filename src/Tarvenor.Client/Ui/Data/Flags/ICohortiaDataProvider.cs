@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Flags;
 
-/// Whether this player sees what only some players see.
+/// <summary>Whether this player sees what only some players see.</summary>
 public interface ICohortiaDataProvider
 {
     bool IsPlayerInDailyShopTestGroup();

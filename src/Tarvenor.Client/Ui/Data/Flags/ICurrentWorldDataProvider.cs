@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Flags;
 
-/// The world in which the player is.
+/// <summary>The world in which the player is.</summary>
 public interface ICurrentWorldDataProvider
 {
     string GetWorldDisplayName();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Flags;
 
-/// What the server has switched on for this player.
+/// <summary>What the server has switched on for this player.</summary>
 public interface IFeatureFlagDataProvider
 {
     bool FeatureFlagsInitialized { get; }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Flags;
 
-/// How far the player is with the tutorial.
+/// <summary>How far the player is with the tutorial.</summary>
 public interface ITutorialDataProvider
 {
-    /// A new player is being led through the first steps.
+    /// <summary>A new player is being led through the first steps.</summary>
     bool InOnboardingTutorial { get; }
     bool BlockIsFinished(string name);
-    /// The server has switched it off for this player.
+    /// <summary>The server has switched it off for this player.</summary>
     bool TutorialDisabled();
 }

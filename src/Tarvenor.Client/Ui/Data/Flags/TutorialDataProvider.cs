@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Ui.Data.Flags;
 
-/// Reads the state of the tutorial.
+/// <summary>Reads the state of the tutorial.</summary>
 public sealed class TutorialDataProvider : ITutorialDataProvider
 {
     [Inject] public TutorialModel TutorialModel { get; set; }

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Gear;
 
-/// Reads what the forge can make and is making, and what guardians wear.
+/// <summary>Reads what the forge can make and is making, and what guardians wear.</summary>
 public sealed class GuardianGearDataProvider : IGuardianGearDataProvider
 {
-    /// The guardian id of an unbound piece.
+    /// <summary>The guardian id of an unbound piece.</summary>
     const long INVALID_GUARDIAN_ID = 0;
 
     [Inject] public GuardianGearDataModel GuardianGearDataModel { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Model.Gear;
 
 namespace Tarvenor.Ui.Data.Gear;
 
-/// What the forge makes and what guardians wear. The lists are those of the model: copy what you keep.
+/// <summary>What the forge makes and what guardians wear. The lists are those of the model: copy what you keep.</summary>
 public interface IGuardianGearDataProvider
 {
     GuardianGearDefinitionData? GetGuardianGearDefinition(string gearId);
@@ -10,20 +10,20 @@ public interface IGuardianGearDataProvider
     IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot);
     bool IsLockedByForgeLevel(string gearId);
     bool IsLockedByForgeLevel(GuardianGearDefinitionData? definition);
-    /// In seconds, with the player's crafting speed applied.
+    /// <summary>In seconds, with the player's crafting speed applied.</summary>
     int GetCraftingTime(GuardianGearDefinitionData definition);
 
     bool IsCraftingInProgress();
-    /// What is being made, or an empty text.
+    /// <summary>What is being made, or an empty text.</summary>
     string GetInProgressCraftingPlanId();
     GuardianGearCraftingProgressData GetInProgressCraftingTask();
     IReadOnlyList<GuardianGearCraftingProgressData> GetInProgressCraftingTaskList();
     int GetRemainingCraftingTaskTime(long taskId);
-    /// Also true for an unknown task.
+    /// <summary>Also true for an unknown task.</summary>
     bool IsCraftingTaskClaimable(long taskId);
     float GetCraftingTaskProgress(long taskId);
 
-    /// The inventory. It is complete only after `RequestGuardianGearUnequippedListSignal` was raised and answered.
+    /// <summary>The inventory. It is complete only after `RequestGuardianGearUnequippedListSignal` was raised and answered.</summary>
     IReadOnlyList<GuardianGear> GetUnequippedGearList();
     /// <param name="slot">`Invalid` for all.</param>
     void FilterGuardianGearBySlot(IReadOnlyList<GuardianGear> gear, UiGuardianGearSlot slot, List<GuardianGear> filtered);
@@ -37,9 +37,9 @@ public interface IGuardianGearDataProvider
     GuardianGear? GetEquippedGearForSlot(long guardianUid, UiGuardianGearSlot slot);
     IReadOnlyList<GuardianGear> GetEquippedGearList(long guardianUid);
     bool IsGearEquipped(long guardianUid, long gearUid);
-    /// The guardian level that unlocks the slot; -1 if it is never locked.
+    /// <summary>The guardian level that unlocks the slot; -1 if it is never locked.</summary>
     int GetSlotUnlockLevel(UiGuardianGearSlot slot);
     bool IsSlotLocked(UiGuardianGearSlot slot, long guardianUid);
-    /// The guardian level below which the server refuses to equip such a piece.
+    /// <summary>The guardian level below which the server refuses to equip such a piece.</summary>
     int GetLevelToWear(GuardianGearDefinitionData definition);
 }

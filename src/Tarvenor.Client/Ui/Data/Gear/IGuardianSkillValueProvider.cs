@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Gear;
 
-/// The totals of an army by which a guardian's absolute bonuses are multiplied.
+/// <summary>The totals of an army by which a guardian's absolute bonuses are multiplied.</summary>
 public interface IGuardianSkillValueProvider
 {
     float GetTotalTroopDominance();

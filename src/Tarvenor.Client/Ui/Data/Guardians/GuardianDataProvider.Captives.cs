@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Who holds whose guardians.
+/// <summary>Who holds whose guardians.</summary>
 public sealed partial class GuardianDataProvider
 {
     public UiPlayerInfo GetOwner(long uniqueId) => Find(uniqueId) is { } guardian ? new(guardian.owner) : UiPlayerInfo.m_null;

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Levels, evolutions, and what they make of a guardian.
+/// <summary>Levels, evolutions, and what they make of a guardian.</summary>
 public sealed partial class GuardianDataProvider
 {
     public int GetLevel(long uniqueId) => Find(uniqueId)?.level ?? 0;
@@ -48,7 +48,7 @@ public sealed partial class GuardianDataProvider
     public bool CanEvolve(string guardianId, long uniqueId) => GetState(uniqueId) != UiGuardianState.NotSummoned && HasMaterial(guardianId, uniqueId);
     public bool CanSummonOrEvolve(string guardianId, long uniqueId) => HasMaterial(guardianId, uniqueId);
 
-    /// Evolving comes first; of several that could be summoned it is the last one.
+    /// <summary>Evolving comes first; of several that could be summoned it is the last one.</summary>
     public string FindAnyEvolvableOrSummonableGuardian(out bool summonable)
     {
         string found = "";

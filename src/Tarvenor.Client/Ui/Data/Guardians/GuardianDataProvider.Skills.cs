@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// What guardians can do.
+/// <summary>What guardians can do.</summary>
 public sealed partial class GuardianDataProvider
 {
     readonly List<int> m_skillIndexList = new(4);
@@ -34,7 +34,7 @@ public sealed partial class GuardianDataProvider
         if (values.m_id != null) GetActiveSkillIndices(values.m_id, values.m_evolution, indices, excludeCitySkills);
     }
 
-    /// All skills of a guardian that is not summoned are locked, the city boosts too.
+    /// <summary>All skills of a guardian that is not summoned are locked, the city boosts too.</summary>
     public bool GetLockedSkillIndices(long uniqueId, string guardianId, List<int> indices)
     {
         if (DataOf(guardianId)?.skills is not { } skills) return false;

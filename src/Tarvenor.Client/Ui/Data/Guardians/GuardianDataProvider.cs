@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Reads the definitions of guardians, and those that the player knows.
+/// <summary>Reads the definitions of guardians, and those that the player knows.</summary>
 public sealed partial class GuardianDataProvider : IGuardianDataProvider
 {
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
@@ -56,7 +56,7 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
     public UiGuardianState GetState(long uniqueId) => StateOf(Find(uniqueId));
     public bool GuardianAlreadySummoned(string guardianId) => StateOf(Own(guardianId)) != UiGuardianState.NotSummoned;
     public bool IsGuardianAvailable(string guardianId) => IsFree(StateOf(Own(guardianId)));
-    /// One that has escaped has to come home first.
+    /// <summary>One that has escaped has to come home first.</summary>
     public bool IsGuardianStateValidForMarch(string guardianId) => Own(guardianId) is { marchId: < 1, state: GuardianState_SUMMONED };
     public bool IsOnMarch(long uniqueId) => Find(uniqueId) is { marchId: > 0 };
 

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Binds the data providers for guardians, and what their screen remembers.
+/// <summary>Binds the data providers for guardians, and what their screen remembers.</summary>
 public sealed class GuardianProviderBindings : IFeatureBindings
 {
     public void MapModels(Binder binder) => binder.Single<GuardianViewModel>();

@@ -5,7 +5,8 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// What the guardian screen shows when it opens next, or when the player comes back to it. Each `Set` leaves the values that it does not name as they are.
+/// <summary>What the guardian screen shows when it opens next, or when the player comes back to it.
+/// Each `Set` leaves the values that it does not name as they are.</summary>
 public sealed class GuardianViewModel : IPostConstruct
 {
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
@@ -17,7 +18,7 @@ public sealed class GuardianViewModel : IPostConstruct
     public GuardianGear? InspectedGear { get; private set; }
     public GuardianGear? ComparedGear { get; private set; }
 
-    /// From there, nobody comes back.
+    /// <summary>From there, nobody comes back.</summary>
     public void PostConstruct()
     {
         AllDialogsClosedSignal.AddListener(Reset);

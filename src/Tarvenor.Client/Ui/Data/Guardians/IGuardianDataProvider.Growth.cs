@@ -2,34 +2,35 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// Levels, evolutions and skills. A guardian learns one skill for battles with each evolution; what he does for the city he can from the beginning.
+/// <summary>Levels, evolutions and skills. A guardian learns one skill for battles with each evolution;
+/// what he does for the city he can from the beginning.</summary>
 public partial interface IGuardianDataProvider
 {
     int GetLevel(long uniqueId);
     int GetMaxLevel(string guardianId);
     bool IsAtMaxLevel(long uniqueId);
     int GetXp(long uniqueId);
-    /// For the next level; 0 at the highest.
+    /// <summary>For the next level; 0 at the highest.</summary>
     float GetRequiredXp(long uniqueId);
     int GetRemainingXp(long uniqueId);
-    /// From the level below; -1 beyond the highest level.
+    /// <summary>From the level below; -1 beyond the highest level.</summary>
     int GetRequiredXpForLevel(string guardianId, int level);
     int MissingExperienceToMaxLevel(long uniqueId, string guardianId);
     int GetGainedLevelsForXpAmount(long uniqueId, string guardianId, int xp, out int leftOverXp);
 
-    /// -1 before he is summoned.
+    /// <summary>-1 before he is summoned.</summary>
     int GetEvolution(long uniqueId);
     int GetMaxEvolution(string guardianId);
     bool IsAtMaxEvolution(long uniqueId);
     int GetOwnedMaterial(string guardianId);
-    /// To summon him or for his next evolution; -1 after the last one.
+    /// <summary>To summon him or for his next evolution; -1 after the last one.</summary>
     int GetRequiredMaterial(long uniqueId, string guardianId);
     string GetRequiredMaterialType(string guardianId);
     string? GetGuardianIdMatchingMaterial(string resourceName);
     bool CanEvolve(string guardianId, long uniqueId);
     bool CanSummon(string guardianId, long uniqueId);
     bool CanSummonOrEvolve(string guardianId, long uniqueId);
-    /// An empty text if there is none.
+    /// <summary>An empty text if there is none.</summary>
     string FindAnyEvolvableOrSummonableGuardian(out bool summonable);
 
     int GetBattleSkillCount(string guardianId);
@@ -39,11 +40,11 @@ public partial interface IGuardianDataProvider
     /// <param name="modifierIndex">The level before, for a skill in battle.</param>
     bool GetSkillModifier(string guardianId, int skillIndex, int modifierIndex, int evolution, out float absolute, out float relative);
     bool IsCityBoost(string guardianId, int skillIndex);
-    /// Adds to the list: first what he does for the city.
+    /// <summary>Adds to the list: first what he does for the city.</summary>
     void GetActiveSkillIndices(string guardianId, int evolution, List<int> indices, bool excludeCitySkills);
     void GetActiveSkillIndices(GuardianDataValues values, List<int> indices, bool excludeCitySkills);
     bool GetLockedSkillIndices(long uniqueId, string guardianId, List<int> indices);
-    /// What his skills and his gear add up to. False if that is nothing.
+    /// <summary>What his skills and his gear add up to. False if that is nothing.</summary>
     bool GetModifierValueOfActiveSkillByTargetType(GuardianDataValues values, UiModifierTarget target, out float absolute, out float relative);
     int GetRequiredEvolutionLevel(string guardianId, ModifierData modifier);
     bool HasBaseSkill(string guardianId, ModifierData modifier);

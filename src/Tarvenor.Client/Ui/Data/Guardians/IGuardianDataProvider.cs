@@ -3,13 +3,14 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Guardians;
 
-/// The guardians of the player, and those of others that he holds captive. A kind has an id (a text), and each single guardian has a unique one (a number).
-/// An unknown guardian answers 0, false or nothing.
+/// <summary>The guardians of the player, and those of others that he holds captive.
+/// A kind has an id (a text), and each single guardian has a unique one (a number).
+/// An unknown guardian answers 0, false or nothing.</summary>
 public partial interface IGuardianDataProvider
 {
     bool GuardianExists(string guardianId);
     string GetName(string guardianId);
-    /// The id of the kind; `GetName` has the name that players read.
+    /// <summary>The id of the kind; `GetName` has the name that players read.</summary>
     string GetGuardianName(long uniqueId);
     UiGuardianType GetGuardianType(string guardianId);
     UiGuardianRarity GetGuardianRarity(string guardianId);
@@ -22,7 +23,7 @@ public partial interface IGuardianDataProvider
     IReadOnlyList<UniqueGuardianStruct> GetAllEnemyGuardians();
     int GetOwnedGuardiansCount();
     void GetOwnGuardiansWithState(List<string> guardianIds, UiGuardianState state);
-    /// -1 if the player has none of the kind.
+    /// <summary>-1 if the player has none of the kind.</summary>
     long GetUniqueIdOwn(string guardianId);
     long GetUniqueId(string guardianId, int ownerId);
     long GetUniqueId(UniqueGuardianStruct guardian);
@@ -35,28 +36,28 @@ public partial interface IGuardianDataProvider
     bool IsGuardianAvailable(string guardianId);
     bool IsGuardianStateValidForMarch(string guardianId);
     bool IsOnMarch(long uniqueId);
-    /// One that is free, else a captured one, else a sacrificed one.
+    /// <summary>One that is free, else a captured one, else a sacrificed one.</summary>
     string? GetGuardianByAvailability();
-    /// Above 1 when the time has run out.
+    /// <summary>Above 1 when the time has run out.</summary>
     float GetTimerProgress(long uniqueId);
-    /// Below 0 when the time has run out.
+    /// <summary>Below 0 when the time has run out.</summary>
     int GetRemainingTime(long uniqueId);
 
     UiPlayerInfo GetOwner(long uniqueId);
     UiPlayerInfo GetCaptor(long uniqueId);
     bool HasEnemyGuardianCaptured();
-    /// The player holds a guardian of somebody in that alliance.
+    /// <summary>The player holds a guardian of somebody in that alliance.</summary>
     bool HasCapturedTheirGuardian(string allianceTag);
-    /// Somebody in that alliance holds a guardian of the player.
+    /// <summary>Somebody in that alliance holds a guardian of the player.</summary>
     bool HasCapturedYourGuardian(string allianceTag);
     bool CanSacrifice();
     float GetSacrificeCost(long uniqueId);
 
-    /// Who stays in the city and helps there, or an empty text.
+    /// <summary>Who stays in the city and helps there, or an empty text.</summary>
     string GetCityGuardianName();
     bool IsOwnCityGuardian(string guardianId);
 
-    /// Without modifiers. The player's own gear for the kind counts, whosever the guardian is.
+    /// <summary>Without modifiers. The player's own gear for the kind counts, whosever the guardian is.</summary>
     bool GetStats(long uniqueId, string guardianId, out float power, out float fieldDamage, out float protection, out float siegeDamage);
     float GetStatFieldDamage(long uniqueId, string guardianId);
     float GetStatProtection(long uniqueId, string guardianId);
@@ -64,6 +65,6 @@ public partial interface IGuardianDataProvider
     long GetPower(long uniqueId);
     long GetPower(string guardianId);
     long GetPower(string guardianId, int level, int evolution);
-    /// What he adds to the work on an alliance building, each second.
+    /// <summary>What he adds to the work on an alliance building, each second.</summary>
     double GetConstructionPoints(long uniqueId);
 }

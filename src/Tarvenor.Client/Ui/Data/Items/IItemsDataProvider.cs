@@ -1,28 +1,28 @@
 namespace Tarvenor.Ui.Data.Items;
 
-/// What the player has in his bags, what items do, and what they cost. An item that nobody knows answers 0, empty or `Invalid`.
+/// <summary>What the player has in his bags, what items do, and what they cost. An item that nobody knows answers 0, empty or `Invalid`.</summary>
 public interface IItemsDataProvider
 {
     int GetAvailableAmount(string itemId);
-    /// Of all shelves that are set.
+    /// <summary>Of all shelves that are set.</summary>
     int GetAvailableAmount(UiItemCategory categories);
-    /// Chests that need something to open.
+    /// <summary>Chests that need something to open.</summary>
     int GetLockedChestAmount(UiItemCategory chestCategory);
-    /// What there is, owned or not. Not to be changed.
+    /// <summary>What there is, owned or not. Not to be changed.</summary>
     List<Resp.ItemData> GetAllItems(UiItemCategory category);
 
     double GetEffectValue(string itemId);
     string GetEffectParameterType(string itemId);
     int GetCostAtIndex(string itemId, int index, UiItemStoreType store);
-    /// None if the store does not have the item.
+    /// <summary>None if the store does not have the item.</summary>
     List<Shr.Cost>? GetCosts(string itemId, UiItemStoreType store);
     int GetCost(string itemId, UiResourceType resource, UiItemStoreType store);
     UiItemEffectType GetItemEffectType(string itemId);
     UiItemCategory GetItemCategory(string itemId);
-    /// The number of the player's own entry, by which the server knows it.
+    /// <summary>The number of the player's own entry, by which the server knows it.</summary>
     long GetId(string itemId);
 
-    /// The item that ends a work for nothing in its last minutes.
+    /// <summary>The item that ends a work for nothing in its last minutes.</summary>
     string GetFreeSpeedUpId();
     bool IsFreeSpeedupItem(string itemId);
     bool CanUseFreeSpeedup(UiInventoryContext context);
@@ -40,21 +40,21 @@ public interface IItemsDataProvider
     int GetAvailableBoostItemAmount(UiBoostCategory category);
     bool IsBoostItem(string itemId);
     List<Resp.ItemData>? GetBoostItems(UiBoostCategory category);
-    /// Seconds; -1 if it is no boost.
+    /// <summary>Seconds; -1 if it is no boost.</summary>
     long GetItemModifierDuration(string itemId);
     UiBoostCategory GetItemBoostCategory(string itemId);
     double GetItemModifierValue(string itemId);
-    /// What the item gives, if it is a pack of something.
+    /// <summary>What the item gives, if it is a pack of something.</summary>
     UiResourceType GetResourceType(string itemId);
 
-    /// In place, the most precious first.
+    /// <summary>In place, the most precious first.</summary>
     void SortRewards(List<Resp.Reward> rewards);
-    /// In place: by what they do, then by price.
+    /// <summary>In place: by what they do, then by price.</summary>
     void SortItems(List<Resp.ItemData> items, UiResourceType resource, UiItemStoreType store);
 
-    /// The key that opens the chest, and how many of it one takes. None: it opens without, or needs something else.
+    /// <summary>The key that opens the chest, and how many of it one takes. None: it opens without, or needs something else.</summary>
     string? GetRequiredKey(string itemId, out int amount);
     bool HasDependency(string itemId);
-    /// A chest that the player has and can open, and that may contain the item. Null if there is none.
+    /// <summary>A chest that the player has and can open, and that may contain the item. Null if there is none.</summary>
     string? GetChestWith(string itemId);
 }

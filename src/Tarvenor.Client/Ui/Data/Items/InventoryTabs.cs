@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// Maps item categories to the tabs of the inventory and back.
+/// <summary>Maps item categories to the tabs of the inventory and back.</summary>
 public static class InventoryTabs
 {
     static readonly (UiActionButtonType Tab, UiItemCategory Category)[] s_tabs =
@@ -16,10 +16,10 @@ public static class InventoryTabs
         (UiActionButtonType.InventoryCraftingMaterials, UiItemCategory.CraftingMaterials),
     ];
 
-    /// Boosts lie among the chests as soon as there is crafting, whose materials take their place.
+    /// <summary>Boosts lie among the chests as soon as there is crafting, whose materials take their place.</summary>
     static bool IsCraftingEnabled => UiView.Data.FeatureFlagDataProvider.IsCraftingEnabled();
 
-    /// The tab on which items of the category lie; `Invalid` for none.
+    /// <summary>The tab on which items of the category lie; `Invalid` for none.</summary>
     public static UiActionButtonType GetActionButtonType(UiItemCategory category)
     {
         if (category == UiItemCategory.BoostChest && IsCraftingEnabled) category = UiItemCategory.Chest;
@@ -27,7 +27,7 @@ public static class InventoryTabs
         return at < 0 ? UiActionButtonType.Invalid : s_tabs[at].Tab;
     }
 
-    /// `All` if the button is no tab of the inventory.
+    /// <summary>`All` if the button is no tab of the inventory.</summary>
     public static UiItemCategory GetItemCategory(UiActionButtonType tab)
     {
         if (tab == UiActionButtonType.InventoryCategoryBoostChest && IsCraftingEnabled) return UiItemCategory.Chest;

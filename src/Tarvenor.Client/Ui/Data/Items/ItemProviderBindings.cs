@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// Binds the data providers for items.
+/// <summary>Binds the data providers for items.</summary>
 public sealed class ItemProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<IItemsDataProvider, ItemsDataProvider>();

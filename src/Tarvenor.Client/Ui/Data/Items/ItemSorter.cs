@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// Puts items in the order of a shop: by what they do, by shelf, then the cheaper first.
+/// <summary>Puts items in the order of a shop: by what they do, by shelf, then the cheaper first.</summary>
 sealed class ItemSorter(IItemsDataProvider dataProvider)
 {
     static readonly SortOrder<UiItemCategory> s_itemCategory =

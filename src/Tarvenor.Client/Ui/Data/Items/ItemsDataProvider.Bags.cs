@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Items;
 
-/// What the player has, and what he needs to open it.
+/// <summary>What the player has, and what he needs to open it.</summary>
 public sealed partial class ItemsDataProvider
 {
     public int GetAvailableAmount(string itemId) => ItemsModel.GetItem(itemId)?.amount ?? 0;

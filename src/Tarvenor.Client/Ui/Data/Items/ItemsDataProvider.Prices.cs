@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// What items cost. Where a store has no price of its own, that of the item counts.
+/// <summary>What items cost. Where a store has no price of its own, that of the item counts.</summary>
 public sealed partial class ItemsDataProvider
 {
     public List<Shr.Cost>? GetCosts(string itemId, UiItemStoreType store) => StartupDataModel.GetCosts(itemId, store);

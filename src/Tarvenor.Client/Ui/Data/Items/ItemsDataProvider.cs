@@ -5,11 +5,11 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// Answers from the player's bags and from the definitions of all items. Here: what items are.
+/// <summary>Answers from the player's bags and from the definitions of all items. Here: what items are.</summary>
 public sealed partial class ItemsDataProvider : IItemsDataProvider
 {
     const string GUARDIAN_CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_";
-    /// Holds material of every guardian.
+    /// <summary>Holds material of every guardian.</summary>
     const string RANDOM_GUARDIAN_CHEST = GUARDIAN_CHEST_PREFIX + "ANY";
     const int RARITY_FREE = 3;
     const long MILLISECONDS = 1000;
@@ -35,7 +35,7 @@ public sealed partial class ItemsDataProvider : IItemsDataProvider
     public string GetAnyItemIdWithEffect(UiItemEffectType effect) => StartupDataModel.GetItems().Keys.FirstOrDefault(id => IsOfEffect(id, effect), "");
     public bool IsFreeSpeedupItem(string itemId) => IsOfEffect(itemId, UiItemEffectType.FreeSpeedUp);
     public bool IsOfEffect(string itemId, UiItemEffectType effect) => GetItemEffectType(itemId) == effect;
-    /// Only builders take the last minutes as a gift.
+    /// <summary>Only builders take the last minutes as a gift.</summary>
     public bool CanUseFreeSpeedup(UiInventoryContext context) => context == UiInventoryContext.SpeedUpBuilding;
 
     public bool IsGuardianMaterialChestOfType(string itemId, UiGuardianType guardianType) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Items;
 
-/// Kinds of rewards, the most precious first.
+/// <summary>Kinds of rewards, the most precious first.</summary>
 enum RewardCategory
 {
     Premium = 0,

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Items;
 
-/// Puts rewards in the order in which they please: the most precious first, and among equal ones the dearer.
+/// <summary>Puts rewards in the order in which they please: the most precious first, and among equal ones the dearer.</summary>
 sealed class RewardSorter(IItemsDataProvider dataProvider)
 {
     static readonly SortOrder<UiItemEffectType> s_itemEffectOrder = new(
@@ -47,7 +47,7 @@ sealed class RewardSorter(IItemsDataProvider dataProvider)
             dataProvider.GetCost(reward.type, UiResourceType.Ankh, UiItemStoreType.Default));
     }
 
-    /// A pack of something counts as what it holds.
+    /// <summary>A pack of something counts as what it holds.</summary>
     RewardCategory GetCategory(Resp.Reward reward, UiResourceType resource, UiItemEffectType effect) => (resource,
         effect, dataProvider.GetItemCategory(reward.type)) switch
     {

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.Mails;
 
-/// The mailbox for messages of the game's makers.
+/// <summary>The mailbox for messages of the game's makers.</summary>
 public interface ISystemMessagesDataProvider : IMailDataProvider;

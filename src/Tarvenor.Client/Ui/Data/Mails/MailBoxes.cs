@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Data.Mails;
 
-/// Finds the box in which a message lies.
+/// <summary>Finds the box in which a message lies.</summary>
 public static class MailBoxes
 {
-    /// Every type but mails and system mails is a kind of report.
+    /// <summary>Every type but mails and system mails is a kind of report.</summary>
     public static IMailDataProvider GetMailBox(this IUiLogicData data, UiMailType type) => type switch
     {
         UiMailType.Mail => data.MailDataProvider,
@@ -11,7 +11,7 @@ public static class MailBoxes
         _ => data.ReportDataProvider,
     };
 
-    /// What changes when the messages of a box do.
+    /// <summary>What changes when the messages of a box do.</summary>
     public static UiLogicEventType ChangesOf(UiMailType type) => type switch
     {
         UiMailType.Mail => UiLogicEventType.MailData,

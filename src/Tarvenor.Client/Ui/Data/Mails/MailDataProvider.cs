@@ -8,10 +8,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Mails;
 
-/// The player's mails. Server-made mails contain text keys with arguments, which become texts here.
+/// <summary>The player's mails. Server-made mails contain text keys with arguments, which become texts here.</summary>
 public class MailDataProvider : IMailDataProvider
 {
-    /// The line of a server-made mail that holds each text.
+    /// <summary>The line of a server-made mail that holds each text.</summary>
     public enum LocaIndex
     {
         Sender = 0,
@@ -25,7 +25,7 @@ public class MailDataProvider : IMailDataProvider
     [Inject] public MessageModel MailModel { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
 
-    /// The mailbox that the answers are about.
+    /// <summary>The mailbox that the answers are about.</summary>
     protected virtual IMessageModel<Resp.Message> Box => MailModel;
 
     public int GetUnreadCount() => Box.GetUnreadCount();
@@ -84,7 +84,7 @@ public class MailDataProvider : IMailDataProvider
     string LocalizeLine(long id, LocaIndex index) =>
         GetRawBody(id).Split('\n').ElementAtOrDefault((int)index) is { Length: > 0 } line ? Localize(line.Split(ARGUMENT_SEPARATOR)) : "";
 
-    /// The first part is a text key, the others are its arguments.
+    /// <summary>The first part is a text key, the others are its arguments.</summary>
     string Localize(string[] parts)
     {
         string text = UiTextTools.Localize(parts[0]);

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Mails;
 
-/// Binds the data providers for mails.
+/// <summary>Binds the data providers for mails.</summary>
 public sealed class MailProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

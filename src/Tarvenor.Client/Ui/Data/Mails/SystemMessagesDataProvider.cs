@@ -3,7 +3,7 @@ using Tarvenor.Model.SystemMails;
 
 namespace Tarvenor.Ui.Data.Mails;
 
-/// The mails that the game itself has sent to the player.
+/// <summary>The mails that the game itself has sent to the player.</summary>
 public sealed class SystemMessagesDataProvider : MailDataProvider, ISystemMessagesDataProvider
 {
     [Inject] public SystemMessageModel SystemMessageModel { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Finds the marches to an alliance building, and decides whether it takes one more.
+/// <summary>Finds the marches to an alliance building, and decides whether it takes one more.</summary>
 public sealed class AllianceBuildingMarchDataProvider : PointOfInterestMarchDataProvider, IAllianceBuildingMarchDataProvider
 {
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Data.Maps;
 
-/// An enemy who waits in a dungeon with an army.
+/// <summary>An enemy who waits in a dungeon with an army.</summary>
 public readonly record struct ApostateData(long Id, int Level, string Name, string Icon)
 {
-    /// False if there is none.
+    /// <summary>False if there is none.</summary>
     public static bool Read(Shr.DungeonApostateInfo? apostate, out ApostateData data)
     {
         data = apostate != null ? new(apostate.id, apostate.level, apostate.armyName, apostate.armyIcon) : default;

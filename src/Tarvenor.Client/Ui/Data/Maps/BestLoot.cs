@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reduces a loot table to the best reward of each kind: per resource, per item effect, and per resource that an item adds.
+/// <summary>Reduces a loot table to the best reward of each kind: per resource, per item effect, and per resource that an item adds.</summary>
 static class BestLoot
 {
     const double SAME_EFFECT = 0.001;

@@ -2,7 +2,7 @@ using Tarvenor.Model.Bookmarks;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reads the player's map bookmarks.
+/// <summary>Reads the player's map bookmarks.</summary>
 public sealed class BookmarksDataProvider : IBookmarksDataProvider
 {
     [Inject] public BookmarksModel BookmarksModel { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reads the dungeons on the map, and the apostates that the server has sent for them.
+/// <summary>Reads the dungeons on the map, and the apostates that the server has sent for them.</summary>
 public sealed class DungeonDataProvider : IDungeonDataProvider
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
@@ -35,7 +35,7 @@ public sealed class DungeonDataProvider : IDungeonDataProvider
 
     public int FindApostateIndex(long apostateId) => Living.ToList().FindIndex(apostate => apostate.id == apostateId);
 
-    /// An apostate of the selected dungeon, living or killed.
+    /// <summary>An apostate of the selected dungeon, living or killed.</summary>
     public Shr.DungeonApostateInfo? GetApostate(long apostateId) => GetSelectedDungeonInfo()?.apostates.Find(apostate => apostate.id == apostateId);
 
     public bool GetApostateData(long apostateId, out ApostateData apostateData) =>

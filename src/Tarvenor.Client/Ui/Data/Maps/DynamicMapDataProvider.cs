@@ -3,10 +3,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Looks entities up in the map's models by tile.
+/// <summary>Looks entities up in the map's models by tile.</summary>
 public sealed class DynamicMapDataProvider : IDynamicMapDataProvider
 {
-    /// Where several things meet, the first of these is found.
+    /// <summary>Where several things meet, the first of these is found.</summary>
     static readonly WmEntityType[] s_searchOrder =
         [
             WmEntityType.ThroneWarsLocation, WmEntityType.AllianceBuilding, WmEntityType.Dungeon,

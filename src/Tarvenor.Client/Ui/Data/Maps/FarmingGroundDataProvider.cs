@@ -8,7 +8,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reads farming grounds, and classifies their occupants relative to the player.
+/// <summary>Reads farming grounds, and classifies their occupants relative to the player.</summary>
 public sealed class FarmingGroundDataProvider : IFarmingGroundDataProvider
 {
     public enum FarmingGroundOccupationType { NotOccupied, OccupiedByPlayer, OccupiedByAlly, OccupiedByEnemy }

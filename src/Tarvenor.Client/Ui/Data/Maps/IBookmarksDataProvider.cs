@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Places of the world map that the player has marked.
+/// <summary>Places of the world map that the player has marked.</summary>
 public interface IBookmarksDataProvider
 {
     bool ModelInitialized();
-    /// Adds to the list, the newest first.
+    /// <summary>Adds to the list, the newest first.</summary>
     void GetBookmarksOrderedByAge(List<long> bookmarksIds);
     string GetName(long id);
     int GetXCoord(long id);

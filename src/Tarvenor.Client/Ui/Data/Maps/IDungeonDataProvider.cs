@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Dungeons, and the apostates in the one on the selected tile.
+/// <summary>Dungeons, and the apostates in the one on the selected tile.</summary>
 public interface IDungeonDataProvider
 {
     bool HasDungeon(int x, int y);
@@ -10,20 +10,20 @@ public interface IDungeonDataProvider
     MapDataDungeon? GetSelectedDungeon();
     long GetId();
     int GetLevel();
-    /// In seconds, until it closes.
+    /// <summary>In seconds, until it closes.</summary>
     long GetRemainingDuration();
     long GetRemainingDuration(MapDataDungeon dungeon);
 
-    /// How many live; -1 while nobody knows.
+    /// <summary>How many live; -1 while nobody knows.</summary>
     int GetApostateCount();
-    /// Among the living ones; -1 if he is not among them.
+    /// <summary>Among the living ones; -1 if he is not among them.</summary>
     int FindApostateIndex(long apostateId);
-    /// In any dungeon.
+    /// <summary>In any dungeon.</summary>
     bool GetApostateData(long apostateId, out ApostateData apostateData);
     bool GetSelectedApostateData(int index, out ApostateData apostateData, out int troopTotalAmount, out int timeReduction);
     List<Resp.Reward>? GetPossibleRewards(long apostateId);
     bool GetTroopData(long apostateId, Dictionary<UiTroopId, int> troops);
     bool GetGuardianData(long apostateId, out string guardianId, out int evolutionLevel, out int level);
-    /// -1 without a price.
+    /// <summary>-1 without a price.</summary>
     int GetStaminaCost(long apostateId);
 }

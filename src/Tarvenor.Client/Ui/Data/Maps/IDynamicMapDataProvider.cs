@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// What stands where on the part of the world map that the client knows. Areas count on each of their tiles.
+/// <summary>What stands where on the part of the world map that the client knows. Areas count on each of their tiles.</summary>
 public interface IDynamicMapDataProvider
 {
     AbstractWmPointOfInterest? GetEntity(int x, int y);
@@ -23,9 +23,9 @@ public interface IDynamicMapDataProvider
     MapDataThroneWarsLocation? GetThroneWarsLocation(ushort x, ushort y);
     bool HasMarchData(long marchId);
 
-    /// Whether the server has told what is there, and has reported no change since.
+    /// <summary>Whether the server has told what is there, and has reported no change since.</summary>
     bool CurrentViewportContainsCoords(IntVector2 position);
     bool CurrentViewportContainsCoords(int x, int z);
-    /// Whether the map shows what is there, even if a change is still being fetched.
+    /// <summary>Whether the map shows what is there, even if a change is still being fetched.</summary>
     bool IsShown(IntVector2 position);
 }

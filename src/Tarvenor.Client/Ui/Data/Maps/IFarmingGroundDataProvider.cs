@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Places where marches gather: who is there, and what is left. Without an argument, the one on the selected tile is meant.
+/// <summary>Places where marches gather: who is there, and what is left. Without an argument, the one on the selected tile is meant.</summary>
 public interface IFarmingGroundDataProvider
 {
     bool HasFarmingGround(int x, int y);
@@ -10,15 +10,15 @@ public interface IFarmingGroundDataProvider
     MapDataFarmingGround? GetSelectedFarmingGround();
     long GetId();
     int GetLevel();
-    /// Worship for the body of a slain beast.
+    /// <summary>Worship for the body of a slain beast.</summary>
     UiResourceType GetFarmingGroundResourceType();
     UiResourceType GetFarmingGroundResourceType(MapDataFarmingGround farmingGround);
     long GetCurrentAmount();
     long GetExpiresAt();
-    /// A slain beast whose body becomes a place to gather worship.
+    /// <summary>A slain beast whose body becomes a place to gather worship.</summary>
     bool IsSpawningShrine();
     bool IsSpawningShrine(int x, int y);
-    /// Who has to come along; null if nobody has to.
+    /// <summary>Who has to come along; null if nobody has to.</summary>
     string? GetRequiredGuardianNameAndEvolution(out int evolution);
 
     bool IsOccupied(MapDataFarmingGround farmingGround);
@@ -27,9 +27,9 @@ public interface IFarmingGroundDataProvider
     bool IsOccupiedBySelf(MapDataFarmingGround farmingGround);
     bool IsOccupiedByEnemy();
     bool IsOccupiedByEnemy(MapDataFarmingGround farmingGround);
-    /// By another member of the player's alliance.
+    /// <summary>By another member of the player's alliance.</summary>
     bool IsOccupiedByAlly();
-    /// Here the player himself counts, too.
+    /// <summary>Here the player himself counts, too.</summary>
     bool IsOccupiedByAlly(MapDataFarmingGround farmingGround);
     int GetOccupantId();
     string GetOccupantName();
@@ -37,10 +37,10 @@ public interface IFarmingGroundDataProvider
     int GetOccupantLevel();
     int GetOccupantAvatar();
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     int GetRemainingGatheringTime();
     float GetProgress();
-    /// False if nothing is known of the march that gathers there.
+    /// <summary>False if nothing is known of the march that gathers there.</summary>
     bool GetLoadInformationIfLoaded(
         MapDataFarmingGround? farmingGround, out long marchCurrentLootAmount, out long marchMaxLootAmount, out long correctedFarmingGroundAvailableAmount);
 }

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Beasts on the world map, and what hunting them takes and brings. Without an argument, the one on the selected tile is meant.
+/// <summary>Beasts on the world map, and what hunting them takes and brings. Without an argument, the one on the selected tile is meant.</summary>
 public interface IMonsterDataProvider
 {
     bool HasMonster(int x, int y);
@@ -13,24 +13,24 @@ public interface IMonsterDataProvider
     int GetTier();
     int GetLevel();
     int GetMaxMonsterLevel();
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetRemainingLifePercentage();
     float GetRemainingLifePercentage(MapDataMonster monster);
-    /// Also true without a beast.
+    /// <summary>Also true without a beast.</summary>
     bool IsDead();
-    /// In seconds, until it leaves.
+    /// <summary>In seconds, until it leaves.</summary>
     long GetRemainingDuration();
     long GetRemainingDuration(MapDataMonster monster);
 
     bool CanAttackMonster();
     bool CanAttackMonster(MapDataMonster? monster);
-    /// The level of which the player must have slain one.
+    /// <summary>The level of which the player must have slain one.</summary>
     int GetAttackRequiredMinLevel();
     int GetAttackRequiredMinLevel(MapDataMonster? monster);
     int GetAttackStaminaCosts();
     int GetAttackStaminaCosts(MapDataMonster monster);
     int GetRecommendedMarchPowerForMonster(int monsterLevel);
-    /// One reward of each kind.
+    /// <summary>One reward of each kind.</summary>
     List<Resp.Reward> GetBestPossibleLoot(string monsterType, int monsterLevel);
     int GetHighestPossibleMaterialLoot(string monsterType, int monsterLevel);
 }

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Where the player's alliance is, on the overview of the whole world.
+/// <summary>Where the player's alliance is, on the overview of the whole world.</summary>
 public interface IStrategicMapDataProvider
 {
     IReadOnlyList<AllianceMemberData> AllianceMembers { get; }

@@ -2,10 +2,10 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Where the player may move his city.
+/// <summary>Where the player may move his city.</summary>
 public interface ITeleportDataProvider
 {
-    /// In tiles, around the leader's city or the citadel.
+    /// <summary>In tiles, around the leader's city or the citadel.</summary>
     int GetAllianceTeleportRange();
     bool IsValidAllianceTeleportDistance(IntVector2 leaderLocation, IntVector2 targetLocation);
     IntVector2 GetNewRandomTeleportLocation();

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// What the player has chosen on the world map, and what a tap on a tile would choose.
+/// <summary>What the player has chosen on the world map, and what a tap on a tile would choose.</summary>
 public interface IWmSelectionDataProvider
 {
     WmEntityType GetSelectedEntityType();
@@ -12,11 +12,11 @@ public interface IWmSelectionDataProvider
     MarchTarget GetSelectedTarget();
     bool IsSelected(int x, int y);
 
-    /// Where several things meet, a city comes first.
+    /// <summary>Where several things meet, a city comes first.</summary>
     AbstractWmPointOfInterest? GetEntity(int x, int y);
     bool HasEntity(int x, int y);
-    /// `Tile` for a free one, `None` for one where nothing can stand.
+    /// <summary>`Tile` for a free one, `None` for one where nothing can stand.</summary>
     WmEntityType GetEntityTypeAt(int x, int y);
-    /// Also true where the map is not loaded.
+    /// <summary>Also true where the map is not loaded.</summary>
     bool IsBlocked(int x, int y);
 }

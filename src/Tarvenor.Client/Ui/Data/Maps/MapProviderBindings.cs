@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Binds the data providers for maps.
+/// <summary>Binds the data providers for maps.</summary>
 public sealed class MapProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reads the monsters on the map, and the static tables of their costs and loot.
+/// <summary>Reads the monsters on the map, and the static tables of their costs and loot.</summary>
 public sealed class MonsterDataProvider : IMonsterDataProvider
 {
     [Inject] public WmMonsterDataModel MonsterDataModel { get; set; }

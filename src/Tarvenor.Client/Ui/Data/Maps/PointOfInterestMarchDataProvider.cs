@@ -4,18 +4,18 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Finds the marches that head for an alliance building or a contested place, by the id of that place.
+/// <summary>Finds the marches that head for an alliance building or a contested place, by the id of that place.</summary>
 public abstract class PointOfInterestMarchDataProvider
 {
     [Inject] public ExtendedMarchModel MarchModel { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
 
-    /// Of everybody, also those on their way home.
+    /// <summary>Of everybody, also those on their way home.</summary>
     public List<long> GetMarchIdsForPointOfInterest(long placeableId) => MarchModel.GetByTarget(placeableId)?.ConvertAll(march => march.march!.id) ?? [];
 
     public bool HasOwnMarch(long placeableId) => GetOwnMarch(placeableId) != -1;
 
-    /// The player's march there; -1 if he has none or it is on its way home.
+    /// <summary>The player's march there; -1 if he has none or it is on its way home.</summary>
     public long GetOwnMarch(long placeableId)
     {
         int playerId = PlayerDataProvider.GetId();

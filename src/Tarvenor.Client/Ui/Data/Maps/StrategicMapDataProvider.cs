@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Answers from the server's last description of the strategic map.
+/// <summary>Answers from the server's last description of the strategic map.</summary>
 public sealed class StrategicMapDataProvider : IStrategicMapDataProvider
 {
     [Inject] public StrategicMapModel Model { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Definitions;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Answers where the player may move his city, and where a random teleport has put it.
+/// <summary>Answers where the player may move his city, and where a random teleport has put it.</summary>
 public sealed class TeleportDataProvider : ITeleportDataProvider
 {
     [Inject] public IStartupDataProvider StartupDataProvider { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Reads the titles, their bearers, and the battlegrounds of the throne wars.
+/// <summary>Reads the titles, their bearers, and the battlegrounds of the throne wars.</summary>
 public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
 {
     [Inject] public ThroneWarsModel Model { get; set; }
@@ -24,7 +24,7 @@ public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
 
     public bool IsReservedGround(IntVector2 position) => RegionsModel.IsReserved(position.x, position.y);
 
-    /// Nothing on the map marks these locations as attacked. `IncomingReportsModel` knows of the attacks.
+    /// <summary>Nothing on the map marks these locations as attacked. `IncomingReportsModel` knows of the attacks.</summary>
     public bool IsUnderAttack(long id) => false;
 
     Shr.PlayerInfo? BearerOf(string title) => GetAssignedPlayerTitles().FirstOrDefault(assigned => assigned.player?.title == title)?.player;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Finds the player's marches to the contested places of the throne wars.
+/// <summary>Finds the player's marches to the contested places of the throne wars.</summary>
 public sealed class ThroneWarsLocationMarchDataProvider : PointOfInterestMarchDataProvider, IThroneWarsLocationMarchDataProvider;

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Finds the alliance building that covers a tile.
+/// <summary>Finds the alliance building that covers a tile.</summary>
 public sealed class WmAllianceAreaOfInterestDataProvider : IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>
 {
     [Inject] public WmAllianceBuildingDataModel WmAllianceBuildingsDataModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Answers what is selected on the map, and what a tap on a tile would select.
+/// <summary>Answers what is selected on the map, and what a tap on a tile would select.</summary>
 public sealed class WmSelectionDataProvider : IWmSelectionDataProvider
 {
     static readonly WmEntityType[] s_selectionOrder =
@@ -21,7 +21,7 @@ public sealed class WmSelectionDataProvider : IWmSelectionDataProvider
     public WmEntityType GetSelectedEntityType() => SelectionModel.SelectedWmEntityType;
     public IntVector2 GetSelectedMapPosition() => SelectionModel.SelectedMapPosition;
 
-    /// A building of an alliance may have been selected in a list, while the map does not show its tile.
+    /// <summary>A building of an alliance may have been selected in a list, while the map does not show its tile.</summary>
     public MarchTarget GetSelectedTarget()
     {
         var (type, tile) = (GetSelectedEntityType(), GetSelectedMapPosition());

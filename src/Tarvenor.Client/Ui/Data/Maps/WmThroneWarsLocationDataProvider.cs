@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// Finds the throne-wars location that covers a tile.
+/// <summary>Finds the throne-wars location that covers a tile.</summary>
 public sealed class WmThroneWarsLocationDataProvider : IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>
 {
     [Inject] public WmThroneWarsLocationDataModel LocationModel { get; set; }

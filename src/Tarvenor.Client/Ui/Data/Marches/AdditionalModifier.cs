@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Marches;
 
-/// A modifier that would be in force if a march set out as it is set up.
+/// <summary>A modifier that would be in force if a march set out as it is set up.</summary>
 sealed class AdditionalModifier
 {
     public UiModifierTarget m_additionalModifier;
     public float m_additionalAdd;
-    /// 0.1 for 10 % more.
+    /// <summary>0.1 for 10 % more.</summary>
     public float m_additionalMult;
 
     public void Set(UiModifierTarget target, float add, float mult) => (m_additionalModifier, m_additionalAdd, m_additionalMult) = (target, add, mult);

@@ -14,7 +14,7 @@ using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads what lists show of a march, from the details that the server sent or, if there are none, from the map and the incoming reports.
+/// <summary>Reads what lists show of a march, from the details that the server sent or, if there are none, from the map and the incoming reports.</summary>
 public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
 {
     [Inject] public ExtendedMarchModel ExtendedMarchModel { get; set; }
@@ -78,7 +78,7 @@ public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
         : WmMarchDataProvider.GetMapDataMarch(marchId) is { } onMap ? WmMarchDataProvider.GetTarget(onMap)
         : new(WmEntityType.None, -1, IntVector2.s_invalid);
 
-    /// Empty for a march without details.
+    /// <summary>Empty for a march without details.</summary>
     public string GetDestinationName(long marchId, long rallyId) => GetMarchType(marchId) switch
     {
         UiMarchType.Invalid => "",
@@ -88,7 +88,7 @@ public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
         _ => GetTarget(marchId).Name,
     };
 
-    /// Who has joined a rally waits in its leader's city.
+    /// <summary>Who has joined a rally waits in its leader's city.</summary>
     public string GetRallyDestinationName(long marchId, long rallyId)
     {
         bool isOwn = Get(marchId) != null;
@@ -145,7 +145,7 @@ public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
         return true;
     }
 
-    /// Adds what the client knows of the target from elsewhere.
+    /// <summary>Adds what the client knows of the target from elsewhere.</summary>
     MarchTarget Complete(MarchTarget target)
     {
         if (target.Type == WmEntityType.AllianceBuilding && AllianceBuildings.GetAllianceBuildingInfo(target.Id) is { } building)

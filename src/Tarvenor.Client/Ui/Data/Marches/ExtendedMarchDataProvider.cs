@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads the player's own marches.
+/// <summary>Reads the player's own marches.</summary>
 public sealed class ExtendedMarchDataProvider : IExtendedMarchDataProvider
 {
     List<long> m_idBuffer = [];

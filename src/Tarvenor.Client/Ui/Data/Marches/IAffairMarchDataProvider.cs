@@ -2,14 +2,14 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// What lists say about single marches: what for, where, how far, with whom and with what load.
+/// <summary>What lists say about single marches: what for, where, how far, with whom and with what load.</summary>
 public interface IAffairMarchDataProvider
 {
     int GetMarchAmountOfPlayer(long playerId);
     int GetMarchCountOfTypes(List<UiMarchType> types, long playerId);
     bool IsMarchAvailableOfType(List<UiMarchType> types, long playerId);
     List<Resp.ExtendedMarch>? GetMarchesOfPlayer(long playerId);
-    /// Those on their way.
+    /// <summary>Those on their way.</summary>
     List<Resp.ExtendedMarch> GetRunningMarchesOfPlayer(long playerId);
     List<long> GetRunningMarchIdsOfPlayer(long playerId);
     void GetMarchIdsOfPlayer(long playerId, ref List<long> outlist);
@@ -21,9 +21,9 @@ public interface IAffairMarchDataProvider
     List<Resp.Guardian> GetGuardians(long marchId);
     string GetRallyDestinationName(long marchId, long rallyId);
     string GetDestinationName(long marchId, long rallyId);
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     long GetRemainingDuration(long marchId);
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetDurationProgress(long marchId);
     List<Resp.Reward> GetDetailedLoot(long marchId);
     long GetTargetId(long marchId);
@@ -32,7 +32,7 @@ public interface IAffairMarchDataProvider
     void GetTargetCoordinates(long marchId, out int x, out int y);
     MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId);
     UiResourceType GetFarmingResourceType(long marchId);
-    /// Neither the player's nor one that comes to him.
+    /// <summary>Neither the player's nor one that comes to him.</summary>
     bool IsUnknownMarch(long marchId);
     /// <param name="farmingGroundAvailableAmount">What was there when the server last told.</param>
     /// <param name="correctedAvailableAmount">What is there now, after what the march has gathered since.</param>

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// The player's own marches. An unknown march answers `Invalid`, 0, false, null or an empty text.
+/// <summary>The player's own marches. An unknown march answers `Invalid`, 0, false, null or an empty text.</summary>
 public interface IExtendedMarchDataProvider
 {
     IReadOnlyList<Resp.ExtendedMarch> GetCurrentMarches();
@@ -11,14 +11,14 @@ public interface IExtendedMarchDataProvider
     bool HasCurrentMarch(long marchId);
 
     bool IsMarchCountMaxReached();
-    /// Guardians on their way home do not count.
+    /// <summary>Guardians on their way home do not count.</summary>
     int GetCurrentLimitRelevantMarchesCount();
-    /// The limit is reached, and more could be bought.
+    /// <summary>The limit is reached, and more could be bought.</summary>
     bool ShouldPromotePremiumMarches();
 
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetProgress(long marchId);
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     uint GetRemainingMarchDuration(long marchId);
     UiMarchType GetMarchType(long marchId);
     WmMarchType GetWmMarchType(long marchId);
@@ -27,7 +27,7 @@ public interface IExtendedMarchDataProvider
     bool IsReinforcingMarch(long marchId);
     bool IsReturningMonsterAttackMarch(long marchId);
     bool HasInjuredTroops(long marchId);
-    /// Somebody is on his way to the place that the march holds.
+    /// <summary>Somebody is on his way to the place that the march holds.</summary>
     bool IsMarchUnderAttack(long marchId);
     Shr.PlayerInfo? GetPlayerInfo(long marchId);
 

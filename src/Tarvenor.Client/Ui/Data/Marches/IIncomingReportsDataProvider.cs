@@ -2,12 +2,12 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Marches of others that head for the player: attacks and spies, reinforcements and trades. A report has the id of its march.
+/// <summary>Marches of others that head for the player: attacks and spies, reinforcements and trades. A report has the id of its march.</summary>
 public interface IIncomingReportsDataProvider
 {
-    /// Only what is aimed at the player himself counts.
+    /// <summary>Only what is aimed at the player himself counts.</summary>
     int GetAmountOfIncomingReports();
-    /// Friends come first.
+    /// <summary>Friends come first.</summary>
     void GetAllIncomingReportIds(ref List<long> outlist);
     bool HasCurrentId(long marchId);
     UiMarchType GetMarchType(long incomingReportId);
@@ -20,12 +20,12 @@ public interface IIncomingReportsDataProvider
     List<Shr.TroopInfo> GetTroops(long marchId);
     List<Shr.GuardianInfo> GetGuardians(long marchId);
     List<Resp.Reward>? GetDetailedLoot(long marchId);
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     long GetRemainingDuration(long incomingReportId);
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetRemainingDurationProgress(long incomingReportId);
 
-    /// What the player's watch can make out. Of a march that is gone, everything.
+    /// <summary>What the player's watch can make out. Of a march that is gone, everything.</summary>
     bool IsTimeVisible(long incomingReportId);
     bool IsGuardiansVisible(long incomingReportId);
     bool IsOriginAllianceVisible(long incomingReportId);
@@ -41,6 +41,6 @@ public interface IIncomingReportsDataProvider
     bool IsBeingReinforced();
     bool IsReinforcingMarch(long marchId);
     bool TargetsPlayerCity(long marchId);
-    /// 0 for none. Attacks that the player ignores do not count.
+    /// <summary>0 for none. Attacks that the player ignores do not count.</summary>
     long GetEarliestIncomingAttackTime();
 }

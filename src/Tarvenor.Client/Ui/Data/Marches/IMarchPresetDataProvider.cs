@@ -3,19 +3,19 @@ using Tarvenor.Model.MarchSetups;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Armies that the player keeps for later marches. Ids 1 to 99 are the regular presets, those above 100 the ones of VIPs.
+/// <summary>Armies that the player keeps for later marches. Ids 1 to 99 are the regular presets, those above 100 the ones of VIPs.</summary>
 public interface IMarchPresetDataProvider
 {
     int GetMarchPresetCount(OptionalOut<UiModifierSource>? boostSource = null);
     bool IsModelInitialized();
-    /// The guardian's id, or an empty text.
+    /// <summary>The guardian's id, or an empty text.</summary>
     string GetGuardian(int presetId);
     void GetTroops(int presetId, Dictionary<UiTroopId, int> troops);
     ArmySetupData? GetPresetArmySetup(int presetId);
     string GetName(int presetId);
     bool IsSet(int presetId);
     bool IsLocked(int presetId);
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetLastUpdateTimeStamp();
     int GetCurrentDivinePowerPresetCount();
     int GetMaxDivinePowerPresetCount();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Whether another player's city takes troops of ours. Nothing is open before the server has told how many it takes.
+/// <summary>Whether another player's city takes troops of ours. Nothing is open before the server has told how many it takes.</summary>
 public interface IReinforcementsDataProvider
 {
     bool CanReinforcePlayer(int playerId);

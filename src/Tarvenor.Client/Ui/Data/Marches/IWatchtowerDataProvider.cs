@@ -2,7 +2,7 @@ using Tarvenor.Model.Watchtowers;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Targets near the city that the watchtower proposes.
+/// <summary>Targets near the city that the watchtower proposes.</summary>
 public interface IWatchtowerDataProvider
 {
     int GetCount(WmEntityType type);

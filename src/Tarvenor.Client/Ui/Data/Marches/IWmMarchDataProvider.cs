@@ -3,10 +3,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// All marches that the world map shows: the player's, those of allies and those of strangers.
+/// <summary>All marches that the world map shows: the player's, those of allies and those of strangers.</summary>
 public interface IWmMarchDataProvider
 {
-    /// Whether the place is near enough to the player's city.
+    /// <summary>Whether the place is near enough to the player's city.</summary>
     bool IsValidMarchDistance(int x, int y);
     bool IsValidMarchDistance(IntVector2 coords);
     bool HasMarchData(long marchId);
@@ -25,17 +25,17 @@ public interface IWmMarchDataProvider
     IntVector2 GetTargetOfSelectedMarch();
     WmMarchType GetTypeOfSelectedMarch();
     bool SelectedMarchIsOwnMarch();
-    /// The selected march is one of the player's alliance.
+    /// <summary>The selected march is one of the player's alliance.</summary>
     bool IsAlly { get; }
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     uint GetRemainingMarchDuration(MapDataMarch march);
-    /// 0..1, asked in each frame.
+    /// <summary>0..1, asked in each frame.</summary>
     float GetProgress(MapDataMarch march);
     bool PlayerMarchAndHasInjuredTroops(MapDataMarch march);
     MarchColorScheme GetMarchColorScheme(MapDataMarch mapDataMarch);
     int GetTroopsAmount(MapDataMarch march);
-    /// What stands where the march ends.
+    /// <summary>What stands where the march ends.</summary>
     MarchTarget GetTarget(MapDataMarch march);
     string GetDestinationName(MapDataMarch march);
 
@@ -47,7 +47,7 @@ public interface IWmMarchDataProvider
     bool IsReturningMarch(MapDataMarch march);
     bool IsOwnMarch(MapDataMarch march);
     bool IsOwnOrAllied(MapDataMarch march);
-    /// The target touches the origin.
+    /// <summary>The target touches the origin.</summary>
     bool IsMarchToNeighborTile(MapDataMarch march);
     bool IsRallyAttack(MapDataMarch march);
     bool IsPendingRallyAttack(MapDataMarch march);

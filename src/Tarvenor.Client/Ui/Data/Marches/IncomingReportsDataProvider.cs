@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads the reports of marches that come to the player.
+/// <summary>Reads the reports of marches that come to the player.</summary>
 public sealed class IncomingReportsDataProvider : IIncomingReportsDataProvider
 {
     [Inject] public ICityDataProvider CityDataProvider { get; set; }
@@ -61,6 +61,6 @@ public sealed class IncomingReportsDataProvider : IIncomingReportsDataProvider
 
     Shr.IncomingReport? Get(long id) => IncomingReportsModel.Get(id, includeIndirect: true);
 
-    /// Of a march that is gone, everything. Without a word from the server, nothing.
+    /// <summary>Of a march that is gone, everything. Without a word from the server, nothing.</summary>
     bool IsVisible(long id, Func<Shr.MetaData, bool> isShown) => Get(id) is not { } report || report.metadata is { } metadata && isShown(metadata);
 }

@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Works out the limits of marches from the game's definitions and the player's modifiers.
+/// <summary>Works out the limits of marches from the game's definitions and the player's modifiers.</summary>
 public sealed class MarchDataProvider : IMarchDataProvider
 {
     static readonly List<UiMarchType> s_warMarches = [UiMarchType.Plundering, UiMarchType.Espionage, UiMarchType.Destruct];
@@ -24,7 +24,7 @@ public sealed class MarchDataProvider : IMarchDataProvider
     [Inject] public IAffairMarchDataProvider AffairMarchDataProvider { get; set; }
     [Inject] public IRallyInfoDataProvider RallyInfoDataProvider { get; set; }
 
-    /// The guardian who stays in the city does not count; he who marches comes with the extension.
+    /// <summary>The guardian who stays in the city does not count; he who marches comes with the extension.</summary>
     public int GetMaxMarchArmySize(OptionalOut<UiModifierSource>? boostSource = null, IModifierExtension? extension = null) =>
         (int)Math.Round(ModifierData.ApplyModifiersTargetList(StartupData.GetMaxMarchArmySize(), s_marchSize, -1, extension,
             boostSource, excludeCityGuardianModifiers: true), MidpointRounding.ToEven);
@@ -50,7 +50,7 @@ public sealed class MarchDataProvider : IMarchDataProvider
     public bool IsWarMarch(UiMarchType marchType) => s_warMarches.Contains(marchType);
     public int GetWarMarchesCount() => AffairMarchDataProvider.GetMarchCountOfTypes(s_warMarches, PlayerDataProvider.GetId()) + GetRallies().Count;
     public bool HasPlayerAnyWarMarches() => GetWarMarchesCount() > 0;
-    /// A rally that has set out cannot be called back.
+    /// <summary>A rally that has set out cannot be called back.</summary>
     public bool HasAnyNotRecallableWarMarches() => GetRallies().Exists(rally => RallyInfoDataProvider.GetRallyState(rally) == UiRallyState.OnWayToTarget);
 
     List<long> GetRallies()

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads the saved armies, and counts the presets that the player has and could have.
+/// <summary>Reads the saved armies, and counts the presets that the player has and could have.</summary>
 public sealed class MarchPresetDataProvider : IMarchPresetDataProvider
 {
     const int VIP_RANGE_START = 100;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Binds the data providers for marches.
+/// <summary>Binds the data providers for marches.</summary>
 public sealed class MarchProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

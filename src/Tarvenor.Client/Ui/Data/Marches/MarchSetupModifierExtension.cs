@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Modifiers;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Leaves out what the city's guardian does, and adds what the guardian who leads the march would do.
+/// <summary>Leaves out what the city's guardian does, and adds what the guardian who leads the march would do.</summary>
 public sealed class MarchSetupModifierExtension : IModifierExtension
 {
     readonly ObjectPool<AdditionalModifier> m_modifierPool = new(ObjectPoolType.AutoExpand);

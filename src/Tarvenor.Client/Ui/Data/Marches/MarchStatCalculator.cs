@@ -6,8 +6,8 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Computes what troops and their guardian are worth on a march that is still being set up. Called for each kind of troop at each refresh,
-/// so it allocates nothing.
+/// <summary>Computes what troops and their guardian are worth on a march that is still being set up. Called for each kind of troop at each refresh,
+/// so it allocates nothing.</summary>
 public sealed class MarchStatCalculator
 {
     static readonly Dictionary<UiTroopStat, UiValue.DataType> s_values = new()
@@ -18,7 +18,7 @@ public sealed class MarchStatCalculator
         [UiTroopStat.Loot] = UiValue.DataType.TroopLootCapacity,
     };
 
-    /// What changes a stat of any kind of troop.
+    /// <summary>What changes a stat of any kind of troop.</summary>
     static readonly Dictionary<UiTroopStat, UiModifierTarget[]> s_boosts = Enum.GetValues<UiTroopStat>().ToDictionary(stat => stat, FindBoosts);
 
     readonly MarchSetupModifierExtension m_modifierExtension = new();
@@ -31,7 +31,7 @@ public sealed class MarchStatCalculator
     public void Initialize(ITroopDataProvider troopDataProvider, IGuardianDataProvider guardianDataProvider, IMarchDataProvider marchDataProvider) =>
         (m_troopDataProvider, m_guardianDataProvider, m_marchDataProvider) = (troopDataProvider, guardianDataProvider, marchDataProvider);
 
-    /// -1 for a stat that marches do not have.
+    /// <summary>-1 for a stat that marches do not have.</summary>
     public float GetSingleTroopStatValue(UiTroopStat stat, UiTroopId troopType, GuardianDataValues guardianValues)
     {
         GetAdditionalModifiersByTroopStat(stat, troopType, guardianValues);
@@ -56,7 +56,7 @@ public sealed class MarchStatCalculator
         return m_troopDataProvider.GetLoot(troopType, m_modifierExtension, targetType);
     }
 
-    /// What the guardian himself adds. He carries nothing and slows nobody down.
+    /// <summary>What the guardian himself adds. He carries nothing and slows nobody down.</summary>
     public float GetGuardianStatValue(UiTroopStat stat, string guardianType)
     {
         long id = m_guardianDataProvider.GetUniqueIdOwn(guardianType);
@@ -108,7 +108,7 @@ public sealed class MarchStatCalculator
         if (guardianValues.m_id != null) m_guardianDataProvider.GetModifierValueOfActiveSkillByTargetType(guardianValues, target, out absolute, out relative);
     }
 
-    /// The troops' providers ask for the same targets. All kinds of troops share that of the speed.
+    /// <summary>The troops' providers ask for the same targets. All kinds of troops share that of the speed.</summary>
     static void UpdateAdditionalModifierTargets(List<UiModifierTarget> results, UiTroopStat stat, UiTroopId troop, WmEntityType targetType = WmEntityType.None)
     {
         results.Clear();

@@ -5,14 +5,14 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Where a march goes.
+/// <summary>Where a march goes.</summary>
 /// <param name="Id">Of the city, building or other thing; -1 if it is known by its tile alone.</param>
 /// <param name="Tile">Where the march ends. Who joins a rally marches to its leader.</param>
 public readonly record struct MarchTarget(WmEntityType Type, long Id, IntVector2 Tile)
 {
-    /// The beast, the resource or the type of building; null if nobody has told.
+    /// <summary>The beast, the resource or the type of building; null if nobody has told.</summary>
     public string? Kind { get; init; }
-    /// The player who lives there.
+    /// <summary>The player who lives there.</summary>
     public string? Owner { get; init; }
     public string? AllianceTag { get; init; }
 
@@ -42,7 +42,7 @@ public readonly record struct MarchTarget(WmEntityType Type, long Id, IntVector2
         _ => At(WmEntityType.None, thing),
     };
 
-    /// For a building, the march knows only what is gathered there.
+    /// <summary>For a building, the march knows only what is gathered there.</summary>
     public static MarchTarget Of(Resp.ExtendedMarch march) => new(UiEnumHelper.Convert(march.targetType), march.targetId, TileOf(march.march?.target))
     {
         Kind = march.targetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING ? null : march.targetLocaKey,

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Compares what a player's city takes with the reinforcements that are on their way to it.
+/// <summary>Compares what a player's city takes with the reinforcements that are on their way to it.</summary>
 public sealed class ReinforcementsDataProvider : IReinforcementsDataProvider
 {
     [Inject] public ReinforcementsModel ReinforcementsModel { get; set; }

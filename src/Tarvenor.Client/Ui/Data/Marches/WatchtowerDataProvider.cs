@@ -2,7 +2,7 @@ using Tarvenor.Model.Watchtowers;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads the targets that the watchtower proposes.
+/// <summary>Reads the targets that the watchtower proposes.</summary>
 public sealed class WatchtowerDataProvider : IWatchtowerDataProvider
 {
     [Inject] public WatchtowerModel WatchtowerModel { get; set; }

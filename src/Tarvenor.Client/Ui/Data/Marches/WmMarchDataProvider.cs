@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;
 
-/// Reads the marches that the world map holds, and answers how far the player's own ones can go.
+/// <summary>Reads the marches that the world map holds, and answers how far the player's own ones can go.</summary>
 public sealed class WmMarchDataProvider : IWmMarchDataProvider
 {
     static readonly MapDataMarch s_emptyMapDataMarch = new();

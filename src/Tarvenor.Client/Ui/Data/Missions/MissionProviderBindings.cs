@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Missions;
 
-/// Binds the data providers for missions.
+/// <summary>Binds the data providers for missions.</summary>
 public sealed class MissionProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<IMissionsDataProvider, MissionsDataProvider>();

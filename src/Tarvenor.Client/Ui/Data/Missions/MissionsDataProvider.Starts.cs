@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Missions;
 
-/// Finds missions that the player can begin now.
+/// <summary>Finds missions that the player can begin now.</summary>
 public sealed partial class MissionsDataProvider
 {
     readonly List<Resp.MissionData> m_candidates = [];
@@ -54,7 +54,7 @@ public sealed partial class MissionsDataProvider
         return m_candidates.Find(canStart);
     }
 
-    /// Only the very next level of a building can be started.
+    /// <summary>Only the very next level of a building can be started.</summary>
     bool CanBuild(Resp.MissionData mission, UiBuildingRestriction preventRestriction)
     {
         var building = Building(mission);
@@ -72,7 +72,7 @@ public sealed partial class MissionsDataProvider
         return -1;
     }
 
-    /// Fortifications have builders of their own.
+    /// <summary>Fortifications have builders of their own.</summary>
     UiTroopId GetTroopInTraining(Resp.MissionData mission) =>
         IsFortifyMission(mission) ? TroopProgressProvider.GetProducedFortificationType() : TroopProgressProvider.GetProducedTroopType();
 

@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Missions;
 
-/// Lists the player's missions and tells what they ask for.
+/// <summary>Lists the player's missions and tells what they ask for.</summary>
 public sealed partial class MissionsDataProvider : IMissionsDataProvider
 {
     [Inject] public StartupDataModel StartupData { get; set; }
@@ -31,7 +31,8 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
     public UiMissionState GetState(string id) =>
         MissionsModel.GetActiveMissions().TryGetValue(id, out var mission) ? UiEnumHelper.Convert(mission.state) : UiMissionState.None;
     public UiMissionType GetType(string id) => StartupData.GetMissionData(id) is { } data ? GetType(data) : UiMissionType.None;
-    /// A newer server may ask for a building or troop that this client does not know. Such a mission has no type, so it is not shown as open.
+    /// <summary>A newer server may ask for a building or troop that this client does not know.
+    /// Such a mission has no type, so it is not shown as open.</summary>
     public UiMissionType GetType(Resp.MissionData data) => UiEnumHelper.Convert(data.type) switch
     {
         UiMissionType.Build when !UiEnumHelper.IsBuildingName(data.target) => UiMissionType.None,
@@ -69,7 +70,7 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
         _ => "",
     };
 
-    /// A troop that is good at several things gets the title that names none.
+    /// <summary>A troop that is good at several things gets the title that names none.</summary>
     static string GetTrainingTitle(UiTroopAttribute attribute) => $"train_misson_title_troop_{(Enum.IsDefined(attribute) ? attribute : UiTroopAttribute.None)}";
 
     static UiBuildingType Building(Resp.MissionData mission) => UiEnumHelper.GetEnumForBuildingName(mission.target);

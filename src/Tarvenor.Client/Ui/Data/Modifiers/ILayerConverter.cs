@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Knows in which layer the modifiers of a target add up.
+/// <summary>Knows in which layer the modifiers of a target add up.</summary>
 public interface ILayerConverter
 {
     UiModifierLayer FromTarget(UiModifierTarget target);

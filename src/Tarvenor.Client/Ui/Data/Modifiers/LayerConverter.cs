@@ -2,7 +2,7 @@ using Tarvenor.Frame.StartupData;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Reads the kind of each target from the game's definitions. Without one, it has no layer and changes nothing.
+/// <summary>Reads the kind of each target from the game's definitions. Without one, it has no layer and changes nothing.</summary>
 sealed class LayerConverter(StartupDataModel startupData) : ILayerConverter
 {
     public UiModifierLayer FromTarget(UiModifierTarget target) => startupData.GetModifierTypeByTarget(target) switch

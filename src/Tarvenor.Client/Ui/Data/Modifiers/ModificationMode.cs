@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Whether an answer counts the player's bonuses.
+/// <summary>Whether an answer counts the player's bonuses.</summary>
 public enum ModificationMode
 {
     NoModification = 0,

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// What a guardian's skill or a piece of gear does for one target, as screens list it. Gear adds to the skills that the guardian has.
+/// <summary>What a guardian's skill or a piece of gear does for one target, as screens list it. Gear adds to the skills that the guardian has.</summary>
 public sealed class ModifierData
 {
     readonly UiModifierTarget m_uiModifierTarget;
@@ -32,13 +32,13 @@ public sealed class ModifierData
     }
 
     public UiModifierTarget Target => m_uiModifierTarget;
-    /// The guardian has not learned the skill yet.
+    /// <summary>The guardian has not learned the skill yet.</summary>
     public bool m_isLocked { get; private set; }
-    /// Counts in another record already, so that screens don't list it.
+    /// <summary>Counts in another record already, so that screens don't list it.</summary>
     public bool m_hasBeenCombined { get; set; }
     public bool m_isCityModifier { get; }
     public bool m_isAbsolute { get; set; }
-    /// He has not learned it, but wears something that does the same.
+    /// <summary>He has not learned it, but wears something that does the same.</summary>
     public bool m_isUnlockedThroughGear { get; private set; }
 
     public float GetBaseRelative() => m_relative;

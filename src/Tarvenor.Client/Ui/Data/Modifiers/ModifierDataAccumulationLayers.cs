@@ -3,15 +3,15 @@ using static Tarvenor.Proto.Shared.ModifierType;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// What modifiers add up to, by the layers that screens know. The formula is the one that the server charges by.
+/// <summary>What modifiers add up to, by the layers that screens know. The formula is the one that the server charges by.</summary>
 public struct ModifierDataAccumulationLayers()
 {
-    /// Changes nothing.
+    /// <summary>Changes nothing.</summary>
     public static readonly ModifierDataAccumulationLayers EMPTY = new();
 
     ModifierSum m_sum = new();
 
-    /// For formulas that the server has too.
+    /// <summary>For formulas that the server has too.</summary>
     public readonly ModifierSum Sum => m_sum;
 
     /// <param name="mult">0.1 for 10 % more.</param>

@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Which boosts are in force, and for how long.
+/// <summary>Which boosts are in force, and for how long.</summary>
 public sealed partial class ModifierDataProvider
 {
     public long GetRemainingSacrificeBoostSeconds() => GetSacrificeBoostFinishedTime() is var end and not -1 ? Math.Max(0, end - ServerTime.CurrentTime) : -1;
@@ -45,7 +45,7 @@ public sealed partial class ModifierDataProvider
         ModifierData.GetTimeBoostModifierExpiringTime(category) is var end and not -1 ? (int)Math.Min(end - ServerTime.CurrentTime, int.MaxValue) : -1;
     public bool IsAnyBoostItemActive(UiBoostCategory category = UiBoostCategory.INVALID) => ModifierData.HasActiveTimeBoostItem(category);
 
-    /// The first boost counts even when it has run out.
+    /// <summary>The first boost counts even when it has run out.</summary>
     public bool IsBoostedByItem(UiModifierTarget target, out long shortestExpiry)
     {
         shortestExpiry = 0;

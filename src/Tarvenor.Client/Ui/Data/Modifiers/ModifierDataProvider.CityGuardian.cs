@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// What the guardian who stays in the city does for it.
+/// <summary>What the guardian who stays in the city does for it.</summary>
 public sealed partial class ModifierDataProvider
 {
     static readonly Dictionary<UiBuildingType, UiModifierTarget[]> s_targetsOfBuildings = new()
@@ -37,13 +37,13 @@ public sealed partial class ModifierDataProvider
     public bool IsBoostByAnyCityGuardianSkill(UiModifierTarget target) => GetSkillTargets(cityBoostsOnly: false).Contains(target);
     public void GetGuardiansCityBoostTargets(List<UiModifierTarget> targets) => targets.AddRange(GetSkillTargets(cityBoostsOnly: true));
 
-    /// The cage's sacrifices take less time: that counts while there is one to make.
+    /// <summary>The cage's sacrifices take less time: that counts while there is one to make.</summary>
     public bool IsBuildingBoostedByGuardiansCityBoost(UiBuildingType type) =>
         s_targetsOfBuildings.TryGetValue(type, out var targets) && targets.Any(IsBoostedByGuardiansCityBoost)
         || type == UiBuildingType.Cage && IsBoostedByGuardiansCityBoost(DecreaseSacrificeTimer) && GuardianDataProvider.CanSacrifice();
     public bool IsResourceBoostedByGuardiansCityBoost(UiResourceType resource) => IsBoostedByGuardiansCityBoost(TargetOf(resource));
 
-    /// What the skills change that he has learned. Nothing while he is away or in the hands of an enemy.
+    /// <summary>What the skills change that he has learned. Nothing while he is away or in the hands of an enemy.</summary>
     List<UiModifierTarget> GetSkillTargets(bool cityBoostsOnly)
     {
         m_skillTargets.Clear();

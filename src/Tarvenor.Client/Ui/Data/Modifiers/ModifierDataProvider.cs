@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Adds up all modifiers in force and applies them. Asked for nearly every number on a screen, so nothing is allocated here.
+/// <summary>Adds up all modifiers in force and applies them. Asked for nearly every number on a screen, so nothing is allocated here.</summary>
 public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostConstruct
 {
     static readonly UiModifierSource[] s_sources = [.. Enum.GetValues<UiModifierSource>().Where(source => source != UiModifierSource.Invalid)];
@@ -67,7 +67,7 @@ public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostC
         return sum;
     }
 
-    /// Whether the source changes anything.
+    /// <summary>Whether the source changes anything.</summary>
     bool Accumulate(ref ModifierDataAccumulationLayers sum, IReadOnlyList<UiModifierTarget> targets, UiModifierSource source, long marchId)
     {
         bool changes = false;

@@ -7,10 +7,10 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// Which modifiers change which values of a troop: those that concern both the troop and the value.
+/// <summary>Which modifiers change which values of a troop: those that concern both the troop and the value.</summary>
 public static partial class ModifierMappings
 {
-    /// The troops of each attribute, by tier.
+    /// <summary>The troops of each attribute, by tier.</summary>
     static readonly Dictionary<UiTroopAttribute, UiTroopId[]> s_troops = TroopTable.All.ToDictionary(
         kind => UiEnumHelper.Convert(kind.Attribute),
         kind => Enumerable.Range(1, TroopTable.TIERS).Select(tier => UiEnumHelper.Convert(kind.IdOf(tier))).ToArray());
@@ -29,7 +29,8 @@ public static partial class ModifierMappings
         [UiValue.DataType.TroopCost] = TroopValue.Cost,
     };
 
-    /// Puts the modifiers in place of what the list holds, the most special ones first. Of an unknown troop or another value the list stays as it is.
+    /// <summary>Puts the modifiers in place of what the list holds, the most special ones first.
+    /// Of an unknown troop or another value the list stays as it is.</summary>
     /// <param name="targetType">What a march is sent to.</param>
     public static void GetAffectingModifers(UiTroopId troop, UiValue.DataType attribute,
         List<UiModifierTarget> targets, WmEntityType targetType = WmEntityType.None)
@@ -40,7 +41,7 @@ public static partial class ModifierMappings
         if (targetType == WmEntityType.AllianceBuilding && value == TroopValue.Loot) targets.Add(AbPlunderCapacity);
     }
 
-    /// `INVALID` for a tier outside 1 to 4 and for attributes that no troop has.
+    /// <summary>`INVALID` for a tier outside 1 to 4 and for attributes that no troop has.</summary>
     public static UiTroopId GetTroopId(UiTroopAttribute attribute, int tier) =>
         s_troops.TryGetValue(attribute, out var troops) && tier > 0 && tier <= troops.Length ? troops[tier - 1] : INVALID;
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// What belongs to the targets of modifiers.
+/// <summary>What belongs to the targets of modifiers.</summary>
 public static partial class ModifierMappings
 {
-    /// The absolute part of these is a number of seconds.
+    /// <summary>The absolute part of these is a number of seconds.</summary>
     public static bool IsAbsoluteModifierBonusInterpretedAsTime(UiModifierTarget target) =>
         target is UiModifierTarget.ShieldDuration or UiModifierTarget.DecreaseSacrificeTimer
             or UiModifierTarget.CeremonyFreeSpeedUpTime or UiModifierTarget.FreeSpeedUpTime;

@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Data.Players;
 
-/// Who is logged in.
+/// <summary>Who is logged in.</summary>
 public interface ILoginModelDataProvider
 {
-    /// Empty before a login.
+    /// <summary>Empty before a login.</summary>
     string GetUserName();
 }

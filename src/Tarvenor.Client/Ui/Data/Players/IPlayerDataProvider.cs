@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Data.Players;
 
-/// The player: name, alliance, power, VIP.
+/// <summary>The player: name, alliance, power, VIP.</summary>
 public interface IPlayerDataProvider
 {
-    /// -1 before the player's state has arrived.
+    /// <summary>-1 before the player's state has arrived.</summary>
     int GetId();
     bool InAlliance();
-    /// -1 outside of alliances.
+    /// <summary>-1 outside of alliances.</summary>
     int GetAllianceId();
     string GetAllianceName();
-    /// The name of an alliance without a tag.
+    /// <summary>The name of an alliance without a tag.</summary>
     string GetAllianceTag();
     string GetName();
     bool IsAllied(int allianceId);
@@ -18,8 +18,8 @@ public interface IPlayerDataProvider
     UiPlayerInfo GetPlayerInfo();
     int GetVipLevel();
     int GetVipPoints();
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetVipActiveUntil();
-    /// Bears a title of the ruler.
+    /// <summary>Bears a title of the ruler.</summary>
     bool IsRuler();
 }

@@ -2,25 +2,25 @@ using Tarvenor.Model.PlayerProfiles;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// What players show of themselves. Only the profile that was loaded last is known.
+/// <summary>What players show of themselves. Only the profile that was loaded last is known.</summary>
 public interface IPlayerProfileDataProvider
 {
     bool IsProfileLoaded(int playerId);
     bool TryGetStatValue(int playerId, string statname, out long value);
-    /// The share of one value in both, in percent.
+    /// <summary>The share of one value in both, in percent.</summary>
     bool TryGetRatioStatValue(int playerId, string numeratorStat, string denominatorStat, out double ratio);
     string? GetName(int playerId);
-    /// From the throne wars.
+    /// <summary>From the throne wars.</summary>
     string? GetTitle(int playerId);
-    /// -1 if the profile is not loaded.
+    /// <summary>-1 if the profile is not loaded.</summary>
     long GetPower(int playerId);
     int GetAvatar(int playerId);
     bool TryGetAllianceInfo(int playerId, out AllianceMemberInfo info);
     int GetPalaceLevel(int playerId);
     bool IsOwnProfile(int playerId);
-    /// Of the player himself or of somebody in his alliance.
+    /// <summary>Of the player himself or of somebody in his alliance.</summary>
     bool IsFriendlyProfile(int playerId);
-    /// -1 for a name that is neither the own one nor that in the profile.
+    /// <summary>-1 for a name that is neither the own one nor that in the profile.</summary>
     int GetProfileIdForName(string nickname);
     UiPlayerInfo GetPlayerInfo(int id);
     bool IsRuler(int playerId);

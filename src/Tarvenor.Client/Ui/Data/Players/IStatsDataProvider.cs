@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Players;
 
-/// What the player has achieved so far.
+/// <summary>What the player has achieved so far.</summary>
 public interface IStatsDataProvider
 {
     int GetHighestMonsterLevelKilled();

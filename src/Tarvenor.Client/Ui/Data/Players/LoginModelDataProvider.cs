@@ -2,7 +2,7 @@ using Tarvenor.Frame.Logins;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// Reads who is logged in.
+/// <summary>Reads who is logged in.</summary>
 public sealed class LoginModelDataProvider : ILoginModelDataProvider
 {
     [Inject] public LoginModel LoginModel { get; set; }

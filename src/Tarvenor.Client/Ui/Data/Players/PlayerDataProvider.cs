@@ -3,7 +3,7 @@ using Tarvenor.Model.ThroneWars;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// Reads what the player's own data tell.
+/// <summary>Reads what the player's own data tell.</summary>
 public sealed class PlayerDataProvider : IPlayerDataProvider
 {
     [Inject] public PlayerModel PlayerModel { get; set; }

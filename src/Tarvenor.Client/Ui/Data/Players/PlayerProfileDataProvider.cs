@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// Reads the profile that was loaded last.
+/// <summary>Reads the profile that was loaded last.</summary>
 public sealed class PlayerProfileDataProvider : IPlayerProfileDataProvider
 {
     [Inject] public PlayerProfileModel PlayerProfileModel { get; set; }
@@ -15,7 +15,7 @@ public sealed class PlayerProfileDataProvider : IPlayerProfileDataProvider
     public UiPlayerInfo GetPlayerInfo(int id) => new(InfoOf(id));
     public string? GetName(int playerId) => InfoOf(playerId)?.name;
     public string? GetTitle(int playerId) => InfoOf(playerId) is { title.Length: > 0 } player ? player.title : null;
-    /// The player's own power changes while he looks at his profile.
+    /// <summary>The player's own power changes while he looks at his profile.</summary>
     public long GetPower(int playerId) => InfoOf(playerId) is not { } player ? -1 : IsOwnProfile(playerId) ? Player.GetPower() : player.power;
     public int GetAvatar(int playerId) => InfoOf(playerId)?.avatar ?? 0;
     public int GetPalaceLevel(int playerId) => InfoOf(playerId)?.palaceLevel ?? 0;

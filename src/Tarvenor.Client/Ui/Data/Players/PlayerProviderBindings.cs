@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// Binds the data providers for players.
+/// <summary>Binds the data providers for players.</summary>
 public sealed class PlayerProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -2,7 +2,7 @@ using Tarvenor.Model.Stats;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// Reads the player's statistics.
+/// <summary>Reads the player's statistics.</summary>
 public sealed class StatsDataProvider : IStatsDataProvider
 {
     [Inject] public StatsModel StatsModel { get; set; }

@@ -2,17 +2,17 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Players;
 
-/// A player as screens show one. Copied, not shared.
+/// <summary>A player as screens show one. Copied, not shared.</summary>
 public struct UiPlayerInfo
 {
-    /// What providers answer when there is nobody to tell about.
+    /// <summary>What providers answer when there is nobody to tell about.</summary>
     public static readonly UiPlayerInfo m_null = new() { id = -1 };
 
     public int id;
     public string? name;
-    /// The name of an alliance without a tag. Empty outside of alliances.
+    /// <summary>The name of an alliance without a tag. Empty outside of alliances.</summary>
     public string? allianceTag;
-    /// -1 outside of alliances.
+    /// <summary>-1 outside of alliances.</summary>
     public long allianceId;
     public long power;
     public int avatar;
@@ -20,7 +20,7 @@ public struct UiPlayerInfo
     public UiAllianceRank allianceRank;
     public int vipLevel;
     public int vipPoints;
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     public long vipActiveUntil;
 
     public UiPlayerInfo(Shr.PlayerInfo? player)

@@ -1,21 +1,21 @@
 namespace Tarvenor.Ui.Data.Powers;
 
-/// Whether a power can be researched now, and all that is in the way.
+/// <summary>Whether a power can be researched now, and all that is in the way.</summary>
 [Flags]
 public enum DivinePowerState
 {
     Invalid = 0,
-    /// No level is left.
+    /// <summary>No level is left.</summary>
     Finished = 1,
     CanStartResearch = 2,
-    /// Needs other powers.
+    /// <summary>Needs other powers.</summary>
     LockedByDependency = 4,
-    /// Needs a higher temple, or a higher level of the alliance.
+    /// <summary>Needs a higher temple, or a higher level of the alliance.</summary>
     LockedByLevel = 8,
     InResearch = 16,
     DonationNeeded = 32,
     DonationFinished = 64,
     OtherInResearch = 128,
-    /// For the premium currency, also beside other research.
+    /// <summary>For the premium currency, also beside other research.</summary>
     CanInstantResearch = 256,
 }

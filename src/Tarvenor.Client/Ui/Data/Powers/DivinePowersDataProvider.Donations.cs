@@ -2,7 +2,7 @@ using Tarvenor.Rules.Alliances;
 
 namespace Tarvenor.Ui.Data.Powers;
 
-/// What members give for the research of their alliance.
+/// <summary>What members give for the research of their alliance.</summary>
 public sealed partial class DivinePowersDataProvider
 {
     public bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter) =>

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Powers;
 
-/// What can be researched, what that costs, and how far it is.
+/// <summary>What can be researched, what that costs, and how far it is.</summary>
 public sealed partial class DivinePowersDataProvider
 {
     const string ACCURACY_DP_PATTERN = "DP_SPY_ACCURACY_";
@@ -71,7 +71,7 @@ public sealed partial class DivinePowersDataProvider
 
     public int GetCostCount(string id, int level) => LevelOf(id, level)?.cost.Count ?? 0;
 
-    /// Only what temples research gets cheaper.
+    /// <summary>Only what temples research gets cheaper.</summary>
     public int GetCost(out UiResourceType type, string id, int level, int costIndex)
     {
         int amount = Read(LevelOf(id, level)?.cost, costIndex, out type);
@@ -106,7 +106,7 @@ public sealed partial class DivinePowersDataProvider
         return 1 - Share.Of(research.doneAt - ServerTime.CurrentTimeDouble, research.doneAt - research.startedAt);
     }
 
-    /// The id says how exact spies become: "DP_SPY_ACCURACY_75".
+    /// <summary>The id says how exact spies become: "DP_SPY_ACCURACY_75".</summary>
     public int GetMaxResearchedSpyAccuracy()
     {
         int best = 0;

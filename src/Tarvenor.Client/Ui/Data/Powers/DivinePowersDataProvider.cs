@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Powers;
 
-/// Reads the trees of research and what is researched of them.
+/// <summary>Reads the trees of research and what is researched of them.</summary>
 public sealed partial class DivinePowersDataProvider : IDivinePowersDataProvider
 {
     [Inject] public StartupDataModel StartupData { get; set; }

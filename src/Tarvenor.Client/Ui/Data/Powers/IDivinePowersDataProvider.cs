@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Powers;
 
-/// Research in the temples and in the alliance. Levels count from 0, and -1 means that nothing is researched yet.
+/// <summary>Research in the temples and in the alliance. Levels count from 0, and -1 means that nothing is researched yet.</summary>
 public interface IDivinePowersDataProvider
 {
     int GetRowCount(UiDivinePowerGroup group);
@@ -13,17 +13,17 @@ public interface IDivinePowersDataProvider
 
     int GetLevel(string id);
     int GetMaxLevel(string id);
-    /// What the temple or the alliance has reached.
+    /// <summary>What the temple or the alliance has reached.</summary>
     int GetUnlockedLevel(UiDivinePowerGroup group);
-    /// Of the temple or the alliance.
+    /// <summary>Of the temple or the alliance.</summary>
     int GetRequiredLevel(string id);
-    /// Of another power.
+    /// <summary>Of another power.</summary>
     int GetRequiredLevel(string targetId, int targetLevel, string requiredId);
     /// <param name="requiredIds">Gets what is missing.</param>
     bool CheckRequirementsFulfilled(string id, int level, List<string> requiredIds, List<int> requiredLevels);
     DivinePowerState GetDivinePowerState(string id, UiDivinePowerGroup group);
     bool AllDivinePowersResearched(UiDivinePowerGroup group);
-    /// Of the player's own ones.
+    /// <summary>Of the player's own ones.</summary>
     bool AllDivinePowersResearched();
     string? GetHighestUnlockedDivinePower(UiDivinePowerGroup group);
     string? GetNextExtraMarchDivinePower();
@@ -33,29 +33,29 @@ public interface IDivinePowersDataProvider
 
     int GetCostCount(string id, int level);
     int GetCost(out UiResourceType type, string id, int level, int costIndex);
-    /// Without bonuses.
+    /// <summary>Without bonuses.</summary>
     int GetBaseCost(string id, int level, int costIndex);
     bool IsAffordable(string id, int level);
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     int GetDuration(string id, int level);
     int GetPowerGain(string id, int level);
 
     bool HasValidModifierTarget(string id);
     UiDivinePowerType GetModifierType(string id, int level);
     UiModifierTarget GetModifierTarget(string id, int level);
-    /// 1.1 for 10 % more.
+    /// <summary>1.1 for 10 % more.</summary>
     float GetModifierFactor(string id, int level);
     float GetModifierAbsolute(string id, int level);
     int GetMaxResearchedSpyAccuracy();
 
-    /// An empty text without research.
+    /// <summary>An empty text without research.</summary>
     string GetResearchingDivinePowerId(UiDivinePowerGroup group);
-    /// Of the player's own ones.
+    /// <summary>Of the player's own ones.</summary>
     string GetResearchingDivinePowerId();
     int GetRemainingSeconds(string id);
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetProgress(string id);
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetFinishedTime(string id);
 
     bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter);
@@ -64,7 +64,7 @@ public interface IDivinePowersDataProvider
     int GetDonationCost(out UiResourceType type, string id, int level, int costIndex);
     void GetDonationCooldown(out long endTime, out bool locked);
     int GetDonationCooldownResetCost();
-    /// 0 while there are no valid options for this level.
+    /// <summary>0 while there are no valid options for this level.</summary>
     int GetDonationOptionCount(string id, int level);
     bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor);
     IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level);

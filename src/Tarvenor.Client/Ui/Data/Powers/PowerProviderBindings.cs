@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Powers;
 
-/// Binds the data providers for powers.
+/// <summary>Binds the data providers for powers.</summary>
 public sealed class PowerProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<IDivinePowersDataProvider, DivinePowersDataProvider>();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Cities;
 
 namespace Tarvenor.Ui.Data.Prices;
 
-/// Reads the packs that the shop sells, and prices by them as the server does.
+/// <summary>Reads the packs that the shop sells, and prices by them as the server does.</summary>
 public sealed class AnkhPriceDataProvider : IAnkhPriceDataProvider
 {
     readonly List<AnkhPrice.Pack> m_packs = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Prices;
 
-/// What it costs to have at once what is missing.
+/// <summary>What it costs to have at once what is missing.</summary>
 public interface IAnkhPriceDataProvider
 {
     /// <param name="costs">What is needed; what the city has of it is free.</param>

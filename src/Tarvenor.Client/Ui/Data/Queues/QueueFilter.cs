@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Data.Queues;
 
-/// Which queues are meant.
+/// <summary>Which queues are meant.</summary>
 [Flags]
 public enum QueueFilter
 {
     DontFilter = 1,
-    /// The one that stays.
+    /// <summary>The one that stays.</summary>
     Default = 2,
-    /// Those that are there for a time.
+    /// <summary>Those that are there for a time.</summary>
     Premium = 4,
     UnusedOnly = 8,
 }

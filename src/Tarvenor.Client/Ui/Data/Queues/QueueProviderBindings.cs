@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Queues;
 
-/// Binds the data providers for queues.
+/// <summary>Binds the data providers for queues.</summary>
 public sealed class QueueProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder) => binder.Single<ITasksDataProvider, TasksDataProvider>();

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Queues;
 
-/// Reads the player's queues.
+/// <summary>Reads the player's queues.</summary>
 public sealed class TasksDataProvider : ITasksDataProvider
 {
     readonly List<long> m_queueIds = [];

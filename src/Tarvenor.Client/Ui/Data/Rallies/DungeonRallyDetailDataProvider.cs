@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Reads whom a rally attacks in a dungeon.
+/// <summary>Reads whom a rally attacks in a dungeon.</summary>
 public sealed class DungeonRallyDetailDataProvider : RallyDetailDataProvider, IDungeonRallyDetailDataProvider
 {
     public bool GetApostateData(long rallyId, out ApostateData apostateData) => ApostateData.Read(GetApostateInfo(rallyId), out apostateData);

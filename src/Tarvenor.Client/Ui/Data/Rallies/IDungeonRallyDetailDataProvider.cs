@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Maps;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Rallies on apostates in dungeons.
+/// <summary>Rallies on apostates in dungeons.</summary>
 public interface IDungeonRallyDetailDataProvider : IRallyDetailDataProvider
 {
     bool GetApostateData(long rallyId, out ApostateData apostateData);

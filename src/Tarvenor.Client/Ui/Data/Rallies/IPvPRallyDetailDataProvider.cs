@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Rallies on other players and on buildings of alliances.
+/// <summary>Rallies on other players and on buildings of alliances.</summary>
 public interface IPvPRallyDetailDataProvider : IRallyDetailDataProvider
 {
     UiPlayerInfo GetTargetPlayerInfo(long rallyId);

@@ -3,11 +3,11 @@ using Tarvenor.Model.Rallies;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// What is known of a rally's target once its details are loaded.
+/// <summary>What is known of a rally's target once its details are loaded.</summary>
 public interface IRallyDetailDataProvider
 {
     void GetRallyIds(List<long> rallyIds);
-    /// -1 before the details are there.
+    /// <summary>-1 before the details are there.</summary>
     int GetStaminaCost(long rallyId);
     IntVector2 GetLocation(long rallyId);
     IReadOnlyList<AllianceWarInfo> GetRallyWarInfos();

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Who takes part. Who called the rally is no participant in the lists, but has joined.
+/// <summary>Who takes part. Who called the rally is no participant in the lists, but has joined.</summary>
 public partial interface IRallyInfoDataProvider
 {
     int GetInitiatorId(long targetId, long targetChildId);

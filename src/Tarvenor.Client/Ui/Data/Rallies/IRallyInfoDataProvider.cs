@@ -4,7 +4,8 @@ using Tarvenor.Ui.Data.Marches;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// The rallies of the player's alliance: one member calls, others join him, and they march together. An unknown rally answers 0, false or nothing.
+/// <summary>The rallies of the player's alliance: one member calls, others join him, and they march together.
+/// An unknown rally answers 0, false or nothing.</summary>
 public partial interface IRallyInfoDataProvider
 {
     int GetRallyCount();
@@ -13,14 +14,14 @@ public partial interface IRallyInfoDataProvider
     /// <param name="targetChildId">Below 1 for any.</param>
     bool ExistsRally(long targetId, long targetChildId);
     Resp.RallyInfo? GetRallyInfoByAttachedMarchId(long marchId);
-    /// -1 if it belongs to none.
+    /// <summary>-1 if it belongs to none.</summary>
     long GetRallyThatContainsMarchId(long marchId);
     long GetRallyMarchId(long rallyId);
 
     UiRallyState GetRallyState(long rallyId);
-    /// In seconds, until it sets out.
+    /// <summary>In seconds, until it sets out.</summary>
     long GetRemainingExpiryDuration(long rallyId);
-    /// 0..1
+    /// <summary>0..1</summary>
     float GetExpiryDurationProgress(long rallyId);
     long GetRemainingMarchDuration(long rallyId);
     float GetMarchDurationProgress(long rallyId);

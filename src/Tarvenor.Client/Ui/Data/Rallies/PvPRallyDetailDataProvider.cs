@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Reads which player or which alliance's building a rally attacks.
+/// <summary>Reads which player or which alliance's building a rally attacks.</summary>
 public sealed class PvPRallyDetailDataProvider : RallyDetailDataProvider, IPvPRallyDetailDataProvider
 {
     public UiPlayerInfo GetTargetPlayerInfo(long rallyId) => new(GetInternalTargetPlayerInfo(rallyId));

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Maps;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Reads the loaded details of rallies.
+/// <summary>Reads the loaded details of rallies.</summary>
 public class RallyDetailDataProvider : IRallyDetailDataProvider
 {
     [Inject] public RallyModel RallyModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Reads who takes part in a rally, with which troops, and who can still join.
+/// <summary>Reads who takes part in a rally, with which troops, and who can still join.</summary>
 public sealed partial class RallyInfoDataProvider
 {
     public int GetInitiatorId(long targetId, long targetChildId) => RallyModel.Get(targetId, targetChildId)?.initiator?.playerInfo?.id ?? -1;
@@ -23,7 +23,7 @@ public sealed partial class RallyInfoDataProvider
         return isKnown;
     }
 
-    /// Also false for an army without a guardian.
+    /// <summary>Also false for an army without a guardian.</summary>
     public bool GetInitiatorGuardianData(long rallyId, out string guardianId, out int evolutionLevel, out int level) =>
         ArmyContents.ReadGuardian(Get(rallyId)?.initiator?.army, out guardianId, out evolutionLevel, out level) && guardianId != "";
 
@@ -79,12 +79,12 @@ public sealed partial class RallyInfoDataProvider
     public bool IsPlayerPartOfAnyPvPRally(int playerId) => RallyModel.IsPlayerPartOfAnyPvPRally(playerId);
     public void GetPlayerParticipatingPvPRallyIds(int playerId, List<long> pvpRallyIds) => RallyModel.GetPlayerParticipatingPvPRallyIds(playerId, pvpRallyIds);
 
-    /// Whoever called the rally, or somebody who has joined it.
+    /// <summary>Whoever called the rally, or somebody who has joined it.</summary>
     Resp.RallyParticipant? Find(long rallyId, int playerId) => Get(rallyId) is not { } rally ? null
         : rally.initiator?.playerInfo?.id == playerId ? rally.initiator
         : rally.participants.Find(participant => participant.playerInfo?.id == playerId);
 
-    /// The player has his present name, also if the rally still has an older one.
+    /// <summary>The player has his present name, also if the rally still has an older one.</summary>
     bool Describe(Resp.RallyParticipant? participant, out int playerId, out string? name, out int avatar)
     {
         var player = participant?.playerInfo;

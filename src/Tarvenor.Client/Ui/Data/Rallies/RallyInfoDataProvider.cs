@@ -9,7 +9,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Reads the rallies of the player's alliance: their targets and times.
+/// <summary>Reads the rallies of the player's alliance: their targets and times.</summary>
 public sealed partial class RallyInfoDataProvider : IRallyInfoDataProvider
 {
     [Inject] public RallyModel RallyModel { get; set; }
@@ -55,7 +55,7 @@ public sealed partial class RallyInfoDataProvider : IRallyInfoDataProvider
 
     Resp.RallyInfo? Get(long rallyId) => RallyModel.Get(rallyId);
 
-    /// Below 0 before the start, 1 from the end on.
+    /// <summary>Below 0 before the start, 1 from the end on.</summary>
     float Progress(long start, long end) => 1 - (float)Math.Max(0, end - ServerTimeDataProvider.CurrentTimeDouble) / Math.Max(1, end - start);
 
     static IntVector2 PlaceOf(Shr.Coordinates? place) => place != null ? new(place.x, place.y) : IntVector2.s_invalid;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
-/// Binds the data providers for rallies.
+/// <summary>Binds the data providers for rallies.</summary>
 public sealed class RallyProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

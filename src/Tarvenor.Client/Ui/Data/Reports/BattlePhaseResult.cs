@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// How one phase of a battle ended for the player.
+/// <summary>How one phase of a battle ended for the player.</summary>
 public enum BattlePhaseResult
 {
     Invalid = 0,

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Reports;
 
-/// Who fought, with what, and what it cost.
+/// <summary>Who fought, with what, and what it cost.</summary>
 public partial interface IReportDataProvider
 {
-    /// The other side.
+    /// <summary>The other side.</summary>
     UiPlayerInfo GetTarget(long id);
     UiPlayerInfo GetLeader(long reportId, bool attacker);
     int GetLeaderId(long reportId, bool attacker);
@@ -25,7 +25,7 @@ public partial interface IReportDataProvider
     long GetLostPower(long reportId, long playerId);
     long GetLostPower(long reportId, bool attacker);
     bool GetPower(long reportId, long playerId, out long ownPower, out long totalPower);
-    /// Of the player in a rally.
+    /// <summary>Of the player in a rally.</summary>
     int GetPowerPercent(long reportId);
     bool GetElementalValues(long reportId, ref List<ReportElementalEntry> entries);
     int GetModifierCount(long reportId, bool attacker);
@@ -37,7 +37,7 @@ public partial interface IReportDataProvider
     bool GetMonster(long reportId, out ReportMonster monster);
     bool GetApostateInfo(long reportId, out ApostateData data);
 
-    /// In percent; -1 for what was not spied on.
+    /// <summary>In percent; -1 for what was not spied on.</summary>
     int GetAccuracy(long reportId, ReportTroopType type);
     bool GetSpyWasDetected(long reportId);
     bool GetSpyWasSuccessful(long reportId);

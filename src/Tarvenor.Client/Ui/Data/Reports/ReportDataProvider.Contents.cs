@@ -101,7 +101,7 @@ public sealed partial class ReportDataProvider
         return true;
     }
 
-    /// Null while only the header is known, and for reports that consist of an event's result or of nothing but their header.
+    /// <summary>Null while only the header is known, and for reports that consist of an event's result or of nothing but their header.</summary>
     ReportData? GetReportData(long id) => ReportData.GetMessage(id) is { header: not null, report: { } body } report
         ? body switch
         {

@@ -6,7 +6,7 @@ public sealed partial class ReportDataProvider
     static readonly IReadOnlyList<Shr.ResourceItem> s_noResources = [];
     static readonly IReadOnlyList<Resp.Reward> s_noRewards = [];
 
-    /// Reports without a gain may still tell what is left.
+    /// <summary>Reports without a gain may still tell what is left.</summary>
     public int GetResourceTypeCount(long reportId) => GetShownResources(reportId).Count;
     public UiResourceType GetResourceType(long reportId, int index) =>
         GetShownResources(reportId).ElementAtOrDefault(index) is { } item ? GetResource(item.resourceName) : UiResourceType.Invalid;

@@ -13,7 +13,7 @@ public sealed partial class ReportDataProvider
     public int GetLeaderId(long reportId, bool attacker) => GetLeader(reportId, attacker).id;
     public bool IsRally(long reportId) => GetPlayerCount(reportId, attackers: true) > 1;
 
-    /// If the report does not say who leads, the reader leads his side and the other party the other one.
+    /// <summary>If the report does not say who leads, the reader leads his side and the other party the other one.</summary>
     public UiPlayerInfo GetLeader(long reportId, bool attacker) =>
         new(GetReportData(reportId)?.GetLeaderInternal(attacker)
             ?? (IsAttackReport(reportId) != attacker ? GetTargetInternal(reportId) : PlayerModel.PlayerInfo));

@@ -11,7 +11,7 @@ public sealed partial class ReportDataProvider
 {
     const string SUBJECTS = "base.reportsubjects", TITLES = "base.reporttitles", BODIES = "base.reportbodies";
 
-    /// Outcomes about alliance buildings that share texts with the name of the building in them.
+    /// <summary>Outcomes about alliance buildings that share texts with the name of the building in them.</summary>
     static readonly Dictionary<Shr.ReportSummary, (string Title, string Subject)> s_buildingTexts = new()
     {
         [ReportSummary_ALLIANCE_BUILDING_DEMOLISHED_RESOURCE_GROUND] = Same("DEMOLISHED"),
@@ -63,8 +63,8 @@ public sealed partial class ReportDataProvider
     public string GetBody(long id) =>
         Header(id) is { } header ? TextOrNone(BODIES, OutcomeOf(header) ?? $"{header.summary}") : "";
 
-    /// Battles in dungeons and for guarded places bear the summaries of those in cities, whose texts speak of the player's own streets and walls.
-    /// Null for all other reports, also for a rally that did not reach its target.
+    /// <summary>Battles in dungeons and for guarded places bear the summaries of those in cities, whose texts speak of the player's own streets and walls.
+    /// Null for all other reports, also for a rally that did not reach its target.</summary>
     string? OutcomeOf(Resp.ReportHeader header)
     {
         bool isWon = header.summary.IsPositiveSummary();

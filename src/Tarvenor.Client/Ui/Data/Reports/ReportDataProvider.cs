@@ -5,14 +5,14 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Reports;
 
-/// The player's reports as a mailbox. What lists show comes from the headers, which arrive before the contents.
+/// <summary>The player's reports as a mailbox. What lists show comes from the headers, which arrive before the contents.</summary>
 public sealed partial class ReportDataProvider : IReportDataProvider
 {
     const string IN_DUNGEON = "DUNGEON", RESOURCE_PREFIX = "ResourceName_";
 
     static readonly Resp.ReportSummaryData s_noData = new();
 
-    /// All reports. The class of the same name answers questions about one of them.
+    /// <summary>All reports. The class of the same name answers questions about one of them.</summary>
     [Inject] public ReportModel ReportData { get; set; }
 
     public int GetUnreadCount() => ReportData.GetUnreadCount();
@@ -80,7 +80,7 @@ public sealed partial class ReportDataProvider : IReportDataProvider
     Resp.ReportHeader? Header(long id) => ReportData.GetMessage(id)?.header;
     Shr.Report? Body(long id) => ReportData.GetMessage(id)?.report;
 
-    /// The summary's name stands for a sender who is no player. Clients of a spy report take him for one, so he has an id there.
+    /// <summary>The summary's name stands for a sender who is no player. Clients of a spy report take him for one, so he has an id there.</summary>
     static Shr.PlayerInfo GetSenderOf(Resp.ReportHeader header) => header.sender is { name.Length: > 0 } sender
         ? sender
         : new() { name = header.summaryData?.name ?? "", id = header.reportType == Shr.ReportType.ReportType_SPY_REPORT ? 1 : 0 };
@@ -97,7 +97,7 @@ public sealed partial class ReportDataProvider : IReportDataProvider
     static UiResourceType FindGuardianMaterial(Shr.MonsterBattleReport hunt) => hunt.loot.Select(item => item.resourceName)
         .Concat(hunt.lootItem.Select(reward => RESOURCE_PREFIX + reward.type)).Select(GetResource).FirstOrDefault(UiEnumHelper.IsMonsterMaterial);
 
-    /// `Invalid` for a name that this version of the game does not know.
+    /// <summary>`Invalid` for a name that this version of the game does not know.</summary>
     static UiResourceType GetResource(string name) =>
         name.StartsWith(RESOURCE_PREFIX, StringComparison.Ordinal) && Enum.TryParse<Shr.ResourceName>(name, out var resource) && Enum.IsDefined(resource)
             ? UiEnumHelper.Convert(resource)

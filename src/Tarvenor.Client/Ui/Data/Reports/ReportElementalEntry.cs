@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What an element did for one side of a battle.
+/// <summary>What an element did for one side of a battle.</summary>
 public record struct ReportElementalEntry(UiGuardianElementalType type, bool attacker, long protectionValue, long damageValue);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// How an event ended for the player.
+/// <summary>How an event ended for the player.</summary>
 public abstract class ReportEventData
 {
     public List<Resp.Reward>? rewards;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What a guardian's skill did in a battle.
+/// <summary>What a guardian's skill did in a battle.</summary>
 public record struct ReportGuardianSkill(string skillType, float percent, float summand);

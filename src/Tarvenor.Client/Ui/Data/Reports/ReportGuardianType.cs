@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What a guardian has to do with a report.
+/// <summary>What a guardian has to do with a report.</summary>
 public enum ReportGuardianType
 {
     Invalid = -1,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What lists show of a report before it is opened.
+/// <summary>What lists show of a report before it is opened.</summary>
 /// <param name="resourceType">What was gathered.</param>
 /// <param name="shrineSpawned">A dead beast has become a shrine. Known once the report has been opened.</param>
 /// <param name="collectedGuardianMaterial">What the beast has left for a guardian of its kind. Known once the report has been opened.</param>

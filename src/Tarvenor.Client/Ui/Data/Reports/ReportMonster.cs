@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// A monster that was fought.
+/// <summary>A monster that was fought.</summary>
 public record struct ReportMonster(string type, int level, int evolution, bool isDead, float causedDamage, float criticalHit);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What a player has to do with a report.
+/// <summary>What a player has to do with a report.</summary>
 [Flags]
 public enum ReportParticipantRole
 {

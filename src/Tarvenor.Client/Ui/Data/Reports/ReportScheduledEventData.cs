@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// How a stage of a great event ended for the player.
+/// <summary>How a stage of a great event ended for the player.</summary>
 public sealed class ReportScheduledEventData : ReportEventData
 {
     public string id = "";
     public string stageId = "";
-    /// Counts from 0.
+    /// <summary>Counts from 0.</summary>
     public int league;
     public int rank;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports;
 
-/// What a number of troops in a report counts.
+/// <summary>What a number of troops in a report counts.</summary>
 public enum ReportTroopType
 {
     Invalid = -1,

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Reads how far the player is with the rewards for logging in.
+/// <summary>Reads how far the player is with the rewards for logging in.</summary>
 public sealed class DailyLoginDataProvider : IDailyLoginDataProvider
 {
     [Inject] public DailyLoginModel DailyLoginModel { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Reads the day's tasks and tiers from their model.
+/// <summary>Reads the day's tasks and tiers from their model.</summary>
 public sealed class DailyRewardsDataProvider : IDailyRewardsDataProvider
 {
     [Inject] public DailyRewardsModel Model { get; set; }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Rewards for days on which the player logs in, one after the other. Days count from 1.
+/// <summary>Rewards for days on which the player logs in, one after the other. Days count from 1.</summary>
 public interface IDailyLoginDataProvider
 {
-    /// The server has told how far the player is.
+    /// <summary>The server has told how far the player is.</summary>
     bool IsDataValid();
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetNextRewardClaimableAt();
     int GetLastClaimedDay();
     bool IsCurrentDayClaimable();

@@ -2,14 +2,14 @@ using Tarvenor.Model.DailyRewards;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Points that the player earns during the day, and the rewards that they open, step by step. Steps count from 0.
+/// <summary>Points that the player earns during the day, and the rewards that they open, step by step. Steps count from 0.</summary>
 public interface IDailyRewardsDataProvider
 {
     int GetTierCount();
     DailyRewardsTierState GetTierState(int tier);
     int GetTierPoints(int tier);
     int GetTaskCount();
-    /// False and untouched if there is no such task.
+    /// <summary>False and untouched if there is no such task.</summary>
     bool GetTask(DailyRewardsTask result, int task);
     int GetTotalPoints();
     int GetTotalPointsReached();

@@ -1,22 +1,22 @@
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// The player as a VIP: how long, how far to the next level, and what levels bring.
+/// <summary>The player as a VIP: how long, how far to the next level, and what levels bring.</summary>
 public interface IVipDataProvider
 {
     bool IsActive();
-    /// -1 for who was never a VIP, below 0 for who is none any more.
+    /// <summary>-1 for who was never a VIP, below 0 for who is none any more.</summary>
     int GetRemainingTime();
-    /// 0..1 on the way to the next level.
+    /// <summary>0..1 on the way to the next level.</summary>
     float GetLevelProgress();
     int GetRequiredPointsForLevel(int level);
     int GetMaxVipLevel();
     bool IsAtMaxVipLevel();
     bool IsLoginStreakDataValid();
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetNextLoginStreakRewardClaimableAt();
     int GetCurrentClaimedLoginStreakDay();
-    /// -1 if no level brings it first.
+    /// <summary>-1 if no level brings it first.</summary>
     int GetUnlockLevel(UiModifierTarget target);
-    /// Once for each reward.
+    /// <summary>Once for each reward.</summary>
     bool ShouldShowLoginStreakPopup();
 }

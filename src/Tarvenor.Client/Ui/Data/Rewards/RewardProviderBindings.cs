@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Binds the data providers for rewards.
+/// <summary>Binds the data providers for rewards.</summary>
 public sealed class RewardProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// What the player gets, for the overlay that shows it.
+/// <summary>What the player gets, for the overlay that shows it.</summary>
 /// <param name="Amount">Of chests that were opened at once.</param>
 public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int Amount = 0) : IDialogContext
 {
@@ -17,21 +17,21 @@ public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int
         ChestItemType = chest.chestType.StartsWith(TEXT_KEY, StringComparison.Ordinal) ? null : chest.chestType;
     }
 
-    /// The item whose icon stands beside the title; null shows none.
+    /// <summary>The item whose icon stands beside the title; null shows none.</summary>
     public string? ChestItemType { get; init; }
-    /// A picture for rewards that come from no item. It takes precedence over `ChestItemType`.
+    /// <summary>A picture for rewards that come from no item. It takes precedence over `ChestItemType`.</summary>
     public Sprite? ChestSprite { get; init; }
 
     public UiUnboxingData(GuardianGear gear, string title) : this(title, []) => GuardianGear = gear;
 
-    /// A crafted piece, shown in place of rewards.
+    /// <summary>A crafted piece, shown in place of rewards.</summary>
     public GuardianGear? GuardianGear { get; }
 
-    /// What a purchase brings the player's alliance.
+    /// <summary>What a purchase brings the player's alliance.</summary>
     public List<Resp.PaymentProductGift> PaymentGifts { get; init; } = [];
 
     public bool IsValid => Rewards.Count > 0 || GuardianGear != null;
 
-    /// Chests that are no items have a text of their own.
+    /// <summary>Chests that are no items have a text of their own.</summary>
     static string NameOf(string type) => type.StartsWith(TEXT_KEY, StringComparison.Ordinal) ? UiTextTools.Localize(type) : UiTextTools.GetItemName(type);
 }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data.Rewards;
 
-/// Reads the player's standing as a VIP.
+/// <summary>Reads the player's standing as a VIP.</summary>
 public sealed class VipDataProvider : IVipDataProvider
 {
     const int SECONDS_PER_DAY = 86400;

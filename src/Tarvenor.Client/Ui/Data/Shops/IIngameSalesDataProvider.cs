@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Items that the bazaar sells for less, all until the same time.
+/// <summary>Items that the bazaar sells for less, all until the same time.</summary>
 public interface IIngameSalesDataProvider
 {
     int GetTotalSavedCosts();
-    /// Below 0 once they are over.
+    /// <summary>Below 0 once they are over.</summary>
     long GetRemainingOfferTime();
-    /// There are others than those that are held.
+    /// <summary>There are others than those that are held.</summary>
     bool AreNewOffersAvailable();
     bool HasOffers();
     void GetSortedItemIds(List<string> itemIds);

@@ -2,7 +2,7 @@ using Tarvenor.Model.Payments;
 
 namespace Tarvenor.Ui.Data.Shops;
 
-/// What a part of the shop sells.
+/// <summary>What a part of the shop sells.</summary>
 public interface IShopDataProvider
 {
     List<TvProduct> GetOfferProducts(string? shopTag);

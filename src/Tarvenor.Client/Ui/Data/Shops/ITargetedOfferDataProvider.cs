@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Offers for this player alone. One that has ended or was bought as often as allowed does not count.
+/// <summary>Offers for this player alone. One that has ended or was bought as often as allowed does not count.</summary>
 public interface ITargetedOfferDataProvider
 {
     Resp.PersonalOfferData? GetFirstTargetedOffer();
     Resp.PersonalOfferData? GetUnseenTargetedOffer();
-    /// On the server's clock.
+    /// <summary>On the server's clock.</summary>
     long GetFirstTargetedOfferEndsAt();
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     int GetFirstTargetedOfferRemaining();
     int GetTargetedOfferRemainingTime(Resp.PersonalOfferData? offer);
     bool HasUnseenTargetedOffer();

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Reads the offers of the bazaar.
+/// <summary>Reads the offers of the bazaar.</summary>
 public sealed class IngameSalesDataProvider : IIngameSalesDataProvider
 {
     readonly List<Resp.ItemDiscount> m_offers = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Shops;
 
-/// An item that the bazaar sells for less.
+/// <summary>An item that the bazaar sells for less.</summary>
 public struct IngameSalesOfferData : IComparable<IngameSalesOfferData>
 {
     public string? m_itemId;
@@ -8,7 +8,7 @@ public struct IngameSalesOfferData : IComparable<IngameSalesOfferData>
     public int m_badge;
     public int m_viewOrder;
     public int m_cost;
-    /// How many can still be bought; -1 without a limit.
+    /// <summary>How many can still be bought; -1 without a limit.</summary>
     public int m_availability;
     public int m_savedCosts;
 

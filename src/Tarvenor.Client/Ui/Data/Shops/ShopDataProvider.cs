@@ -2,7 +2,7 @@ using Tarvenor.Model.Payments;
 
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Reads the shop's catalogue.
+/// <summary>Reads the shop's catalogue.</summary>
 public sealed class ShopDataProvider : IShopDataProvider
 {
     [Inject] public TvPaymentModel PaymentModel { get; set; }

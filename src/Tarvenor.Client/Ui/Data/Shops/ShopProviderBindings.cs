@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Binds the data providers for shops.
+/// <summary>Binds the data providers for shops.</summary>
 public sealed class ShopProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

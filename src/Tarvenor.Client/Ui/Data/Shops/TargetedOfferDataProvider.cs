@@ -3,7 +3,7 @@ using Tarvenor.Model.TargetedOffers;
 
 namespace Tarvenor.Ui.Data.Shops;
 
-/// Looks through the player's own offers.
+/// <summary>Looks through the player's own offers.</summary>
 public sealed class TargetedOfferDataProvider : ITargetedOfferDataProvider
 {
     [Inject] public TargetedOfferModel TargetedOfferModel { get; set; }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Data.Times;
 
-/// The server's clock, in seconds since 1970.
+/// <summary>The server's clock, in seconds since 1970.</summary>
 public interface IServerTimeDataProvider
 {
     long CurrentTime { get; }
-    /// With the fraction of the running second, for displays that move smoothly.
+    /// <summary>With the fraction of the running second, for displays that move smoothly.</summary>
     double CurrentTimeDouble { get; }
     bool IsTimeInThePast(long time);
     bool IsTimeNowOrInThePast(long time);

@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Ui.Data.Times;
 
-/// Reads the server's clock.
+/// <summary>Reads the server's clock.</summary>
 public sealed class ServerTimeDataProvider : IServerTimeDataProvider
 {
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }

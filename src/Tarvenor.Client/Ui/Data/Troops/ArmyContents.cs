@@ -2,10 +2,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Reads the troops and the leading guardian of an army that the server has described.
+/// <summary>Reads the troops and the leading guardian of an army that the server has described.</summary>
 static class ArmyContents
 {
-    /// Replaces what was in the list; false without troops.
+    /// <summary>Replaces what was in the list; false without troops.</summary>
     public static bool ReadTroops(Shr.Army? army, Dictionary<UiTroopId, int> troops)
     {
         troops.Clear();
@@ -13,7 +13,7 @@ static class ArmyContents
         return troops.Count > 0;
     }
 
-    /// False without an army. An army without a guardian has an empty id.
+    /// <summary>False without an army. An army without a guardian has an empty id.</summary>
     public static bool ReadGuardian(Shr.Army? army, out string guardianId, out int evolutionLevel, out int level)
     {
         var guardian = army?.guardians.FirstOrDefault();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Troops;
 
-/// A kind of troop, with what screens sort and group it by.
+/// <summary>A kind of troop, with what screens sort and group it by.</summary>
 public readonly struct STroopType(UiTroopId type, UiTroopCategory category, UiTroopAttribute attribute)
 {
     public readonly UiTroopId m_type = type;

@@ -3,7 +3,7 @@ using static Tarvenor.Ui.Widgets.Values.UiValue.DataType;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// What a single troop can do, with the player's modifiers.
+/// <summary>What a single troop can do, with the player's modifiers.</summary>
 public sealed partial class TroopDataProvider
 {
     public float GetFieldBattleDamage(UiTroopId type, IModifierExtension? extension = null) =>
@@ -27,7 +27,7 @@ public sealed partial class TroopDataProvider
         StartupData.GetTroopAllianceBuildingsConstructionPointsPerSecond(GetTier(troopType));
     public int GetPower(UiTroopId type) => DataOf(type)?.power ?? 0;
 
-    /// Older worlds count fortifications like troops.
+    /// <summary>Older worlds count fortifications like troops.</summary>
     bool HasOwnValues => FeatureFlagDataProvider.FortificationDamageAndDefenseEnabled();
 
     double Modified(UiTroopId type, double? value, Widgets.Values.UiValue.DataType kind,

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Shared.TroopAttribute;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// All troops of the player together.
+/// <summary>All troops of the player together.</summary>
 public sealed partial class TroopDataProvider
 {
     readonly Dictionary<UiTroopId, int> m_troopsOnMarches = [];

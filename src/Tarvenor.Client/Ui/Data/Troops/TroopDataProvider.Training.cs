@@ -3,12 +3,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// What troops cost, and how long their training takes.
+/// <summary>What troops cost, and how long their training takes.</summary>
 public sealed partial class TroopDataProvider
 {
     readonly List<STroopType> m_troopTypes = [];
 
-    /// Amounts are paid in whole: what remains of a unit does not count, else the price of them all could be above the stock.
+    /// <summary>Amounts are paid in whole: what remains of a unit does not count, else the price of them all could be above the stock.</summary>
     public int GetAffordableCount(UiTroopId type)
     {
         if (DataOf(type) is not { } troop) return 0;

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.TroopType;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Reads the definitions of troops and the troops in the city.
+/// <summary>Reads the definitions of troops and the troops in the city.</summary>
 public sealed partial class TroopDataProvider : ITroopDataProvider
 {
     readonly List<UiModifierTarget> m_modifierBuffer = new(12);

@@ -7,10 +7,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Reads who is wounded and who is being healed from the troops of the city.
+/// <summary>Reads who is wounded and who is being healed from the troops of the city.</summary>
 public sealed class TroopHospitalProvider : ITroopHospitalProvider
 {
-    /// Others, like the undead, come before them.
+    /// <summary>Others, like the undead, come before them.</summary>
     static readonly UiTroopAttribute[] s_sortOrder =
         [UiTroopAttribute.Ranged, UiTroopAttribute.Cavalry, UiTroopAttribute.Plunderer, UiTroopAttribute.Infantry, UiTroopAttribute.Siege];
     static readonly Comparison<STroopType> s_sortTroops =

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Troops;
 
-/// A line of an overview: how many troops of a kind stand in the city, or how many of them are out on marches.
+/// <summary>A line of an overview: how many troops of a kind stand in the city, or how many of them are out on marches.</summary>
 public readonly struct TroopInfoStruct(STroopType troopType, int amount, bool onMarch)
 {
     public readonly STroopType m_troopType = troopType;

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Reads what the server says about troops in training.
+/// <summary>Reads what the server says about troops in training.</summary>
 public sealed class TroopProgressProvider : ITroopProgressProvider
 {
     [Inject] public TroopDataModel TroopData { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Binds the data providers for troops.
+/// <summary>Binds the data providers for troops.</summary>
 public sealed class TroopProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)

@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 
-/// Compares an order of troops with what barracks, stronghold and stocks allow.
+/// <summary>Compares an order of troops with what barracks, stronghold and stocks allow.</summary>
 public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
 {
     [Inject] public ITroopDataProvider TroopData { get; set; }
@@ -36,7 +36,7 @@ public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
         return restriction;
     }
 
-    /// What costs nothing cannot be trained.
+    /// <summary>What costs nothing cannot be trained.</summary>
     public bool CanBeProduced(UiTroopId troopType)
     {
         foreach (var cost in StartupDataModel.GetTroopData(troopType)?.cost ?? [])
@@ -61,6 +61,6 @@ public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
             ? power
             : null;
 
-    /// The building cannot grow to take more.
+    /// <summary>The building cannot grow to take more.</summary>
     bool IsMaxedOut(UiBuildingType type) => BuildingData.GetCurrentMandatoryBuildingLevel(type) is var level and > 0 && level >= BuildingData.GetMaxLevel(type);
 }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// What all boxes share: the open/close animator, the panel, and the catcher for clicks outside of it.
+/// <summary>What all boxes share: the open/close animator, the panel, and the catcher for clicks outside of it.</summary>
 sealed record BoxFrame(UiOpenCloseAnimator Animator, ClickCatcher Beside, PanelPart Panel)
 {
     public static BoxFrame Build(SceneObject box, string title, bool closable = true)

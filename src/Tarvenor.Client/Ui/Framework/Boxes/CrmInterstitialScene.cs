@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Builds the overlay of a campaign: a panel as large as its picture, with the answers below.
+/// <summary>Builds the overlay of a campaign: a panel as large as its picture, with the answers below.</summary>
 [SceneBuilder("Overlay.CrmInterstitial")]
 sealed class CrmInterstitialScene : WindowScene
 {

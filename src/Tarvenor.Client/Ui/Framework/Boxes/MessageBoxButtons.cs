@@ -3,8 +3,8 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Sets a message box's buttons: which are visible, their captions, and their kinds. By default the confirming button is green, or red in the
-/// negative style.
+/// <summary>Sets a message box's buttons: which are visible, their captions, and their kinds. By default the confirming button is green, or red in the
+/// negative style.</summary>
 static class MessageBoxButtons
 {
     public static void Show(UiMessageBox box, in MessageBoxParameters p)

@@ -7,7 +7,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Messages about marches, shields and rallies that several screens use.
+/// <summary>Messages about marches, shields and rallies that several screens use.</summary>
 public static class MessageBoxTools
 {
     static UiMessageBoxManager? MessageBox => UiView.MessageBox;
@@ -16,7 +16,7 @@ public static class MessageBoxTools
     public static void ShowMissingStamina() => MessageBox?.ShowStaminaMissing();
     public static void ShowRating() => MessageBox?.ShowRatingMessageBox();
 
-    /// For questions of the player that were repeated in vain. `OrderSender` tells of lost orders.
+    /// <summary>For questions of the player that were repeated in vain. `OrderSender` tells of lost orders.</summary>
     public static void ShowNoAnswer(AnswerFailure failure)
     {
         if (failure.Kind is AnswerFailureKind.Transport or AnswerFailureKind.TimedOut)
@@ -26,7 +26,7 @@ public static class MessageBoxTools
     public static void ShowOutOfMarchRange() => Tell("cantAttack_outOfRange");
     public static void ShowAttackForeignShieldActiveWarning() => Tell("cantAttack_shieldActiveOther");
     public static void ShowAllianceMembershipRequired() => Tell("cantAttack_allianceMembershipRequired");
-    /// In the words with which the server refuses a march to it.
+    /// <summary>In the words with which the server refuses a march to it.</summary>
     public static void ShowTargetGone() => MessageBox?.ShowInfo("base.errors.5-10002-headline", "base.errors.5-10002");
     public static void ShowRallyNotAvailable(Callback? callBack) => Tell("rally_not_available", callBack);
     public static void ShowRallyNoTroopsSpaceAvailable(Callback? callBack) => Tell("rally_no_troops_space_available", callBack);
@@ -35,7 +35,7 @@ public static class MessageBoxTools
     public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
     public static void ShowKickRallyParticipantWarning(Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback);
 
-    /// Confirming it once is enough until the last dialog has closed.
+    /// <summary>Confirming it once is enough until the last dialog has closed.</summary>
     public static void ShowAttackShieldActiveWarning(Callback? callback, UiStateModel uiStateModel) => Ask("cantAttack_shieldActiveYou", box =>
     {
         uiStateModel.ShieldLossConfirmed = true;
@@ -48,7 +48,7 @@ public static class MessageBoxTools
         MessageBox?.ShowInfo(headline, text, callBack, localize: false);
     }
 
-    /// Checks the selected tile. If it returns false, a message box tells the reason or asks the player to give up the shield.
+    /// <summary>Checks the selected tile. If it returns false, a message box tells the reason or asks the player to give up the shield.</summary>
     public static bool CheckIfAttackOrSpyIsPossible(Callback? confirmLooseShieldCallback, IUiLogicData logicData)
     {
         var (cities, state) = (logicData.CityDataProvider, logicData.StateModel);

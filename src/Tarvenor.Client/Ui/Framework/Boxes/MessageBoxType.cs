@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Which buttons a message box has.
+/// <summary>Which buttons a message box has.</summary>
 public enum MessageBoxType
 {
     NoConfirm = 0,

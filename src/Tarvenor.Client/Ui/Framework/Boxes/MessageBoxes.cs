@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Builds the message box and its manager.
+/// <summary>Builds the message box and its manager.</summary>
 public static class MessageBoxes
 {
     const float PICTURE = 120;
@@ -60,7 +60,7 @@ public static class MessageBoxes
         return answer;
     }
 
-    /// The price stands below the caption.
+    /// <summary>The price stands below the caption.</summary>
     static UiInstantButton InstantAnswer(SceneObject foot)
     {
         var answer = foot.Button(ButtonKind.Instant, "Instant", price: "", height: Theme.PriceButton, glyph: "resource/m_ankh");

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Exports what the player wants to share: texts to the clipboard, pictures to the user's picture folder.
+/// <summary>Exports what the player wants to share: texts to the clipboard, pictures to the user's picture folder.</summary>
 public static class ShareUtility
 {
     static string Folder =>
@@ -11,7 +11,7 @@ public static class ShareUtility
 
     public static void Share(string text, string url) => Device.CopyText($"{text}\n{url}");
 
-    /// Returns the file's path, or null if it could not be written.
+    /// <summary>Returns the file's path, or null if it could not be written.</summary>
     public static string? SavePicture(byte[] png)
     {
         string file = Path.Combine(Folder, string.Create(CultureInfo.InvariantCulture, $"Tarvenor {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png"));

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Builds the boxes with content of their own.
+/// <summary>Builds the boxes with content of their own.</summary>
 static class SpecialBoxes
 {
     public static UISelectLanguageMessageBox SelectLanguage(SceneObject layer) => Build<UISelectLanguageMessageBox>(layer,

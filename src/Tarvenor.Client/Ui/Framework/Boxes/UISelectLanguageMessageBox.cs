@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Lets the player choose the language. The game then restarts.
+/// <summary>Lets the player choose the language. The game then restarts.</summary>
 public sealed class UISelectLanguageMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiLanguageList m_languages;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Shows a campaign's picture and reports the player's answer.
+/// <summary>Shows a campaign's picture and reports the player's answer.</summary>
 public sealed class UiCrmInterstitialDialog : UiView
 {
     const float PICTURE_DPI = 160;
@@ -16,13 +16,13 @@ public sealed class UiCrmInterstitialDialog : UiView
     [Authored] public Button m_acceptButton, m_declineButton;
     [Authored] public UiButton m_closeButton;
     [Authored] public RawImage m_interstitialImage;
-    /// The space that the buttons and bars need beside the picture.
+    /// <summary>The space that the buttons and bars need beside the picture.</summary>
     [Authored] public Vector2 m_keptFree;
 
     [Inject] public ICrmService CoreCrmService { get; set; }
     [Inject] public CrmCallToActionTriggeredSignal CrmCallToActionTriggeredSignal { get; set; }
 
-    /// Returns the picture's own size, or scales it down to fit into the room.
+    /// <summary>Returns the picture's own size, or scales it down to fit into the room.</summary>
     public static Vector2 Fit(Vector2 size, Vector2 room) => size * Math.Clamp(MathF.Min(room.X / size.X, room.Y / size.Y), 0, 1);
 
     public void Close() => OverlayStack?.Close(OverlayType.CrmInterstitial, immediate: false);
@@ -47,7 +47,7 @@ public sealed class UiCrmInterstitialDialog : UiView
         CoreCrmService.Shown(campaign, displayPoint);
     }
 
-    /// The campaign is cleared when the overlay closes, so a second click during the fade-out has no effect.
+    /// <summary>The campaign is cleared when the overlay closes, so a second click during the fade-out has no effect.</summary>
     void Accept()
     {
         if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;

@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// The general message box. Opening it while it is open replaces its content.
+/// <summary>The general message box. Opening it while it is open replaces its content.</summary>
 public sealed class UiMessageBox : UiBehaviour
 {
     public const string LOCA_BT_YES = "base.ui.YES", LOCA_BT_NO = "base.ui.NO", LOCA_BT_OK = "base.ui.OK";
 
-    /// The result is passed on to the button's own click callback.
+    /// <summary>The result is passed on to the button's own click callback.</summary>
     public delegate bool Callback(UiMessageBox box);
 
     [Authored] public UiOpenCloseAnimator m_animator;
@@ -19,11 +19,11 @@ public sealed class UiMessageBox : UiBehaviour
     [Authored] public Text m_headline, m_description;
     [Authored] public Image m_picture;
     [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk, m_btClose;
-    /// Replaces option A if that costs ankhs.
+    /// <summary>Replaces option A if that costs ankhs.</summary>
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public SceneObject m_foot;
     [Authored] public List<Animator> m_flashAnimatorsWhenTabbed = [];
-    /// Extra content is inserted after this object.
+    /// <summary>Extra content is inserted after this object.</summary>
     [Authored] public SceneObject m_extraContentHeader;
 
     MessageBoxType m_type;
@@ -37,11 +37,11 @@ public sealed class UiMessageBox : UiBehaviour
     public Callback? CallbackButtonOptionB { get; set; }
     public Callback? CallbackButtonOptionC { get; set; }
     public Callback? CallbackButtonClose { get; set; }
-    /// Kept longer than the others, because the question about a high price is shown in the same box before this is called.
+    /// <summary>Kept longer than the others, because the question about a high price is shown in the same box before this is called.</summary>
     public Callback? CallbackButtonInstant { get; set; }
 
-    /// Raised once when the current message ends: with true after a button's callback has run,
-    /// with false if the box was closed without an answer or has been opened again.
+    /// <summary>Raised once when the current message ends: with true after a button's callback has run,
+    /// with false if the box was closed without an answer or has been opened again.</summary>
     public event Action<bool> Closed { add => m_closed += value; remove => m_closed -= value; }
 
     public void Open(in MessageBoxParameters parameters)
@@ -65,7 +65,7 @@ public sealed class UiMessageBox : UiBehaviour
         GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
 
-    /// Calls none of the button callbacks. Returns true if the box was open.
+    /// <summary>Calls none of the button callbacks. Returns true if the box was open.</summary>
     public bool Close()
     {
         bool wasOpen = IsOpen;
@@ -74,7 +74,7 @@ public sealed class UiMessageBox : UiBehaviour
         return wasOpen;
     }
 
-    /// Closes a question that was asked above the dialog. Notices stay.
+    /// <summary>Closes a question that was asked above the dialog. Notices stay.</summary>
     public void CloseAbove(IUiSceneLoader dialog)
     {
         if (IsOpen && m_dialog == dialog) Close();
@@ -94,7 +94,7 @@ public sealed class UiMessageBox : UiBehaviour
 
     void Wire(ButtonPart button, Func<Callback?> callback) => button.Get<UiButton>()!.SetClickCallback(_ => CallCallback(callback()));
 
-    /// Closes the box first, so that the callback can open it again.
+    /// <summary>Closes the box first, so that the callback can open it again.</summary>
     bool CallCallback(Callback? callback)
     {
         var closed = m_closed;
@@ -106,7 +106,7 @@ public sealed class UiMessageBox : UiBehaviour
         return result;
     }
 
-    /// Lets Enter press the only button, unless the player is writing.
+    /// <summary>Lets Enter press the only button, unless the player is writing.</summary>
     void TakeEnter()
     {
         if (EventSystem.Current is { } events && events.Selected?.Get<InputField>() == null) events.Selected = m_btOk.SceneObject;

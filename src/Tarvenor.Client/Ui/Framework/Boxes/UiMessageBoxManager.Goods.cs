@@ -6,7 +6,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Messages about prices and missing resources.
+/// <summary>Messages about prices and missing resources.</summary>
 public sealed partial class UiMessageBoxManager
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
@@ -25,7 +25,7 @@ public sealed partial class UiMessageBoxManager
             m_picture = Art.Of(UiResourceType.Ankh),
         });
 
-    /// Says how many ankhs are missing for a purchase, and offers the way to the shop.
+    /// <summary>Says how many ankhs are missing for a purchase, and offers the way to the shop.</summary>
     /// <param name="leaving">Called before the shop opens.</param>
     public void ShowNotEnoughAnkhs(int amount, string purchase, string shopTag = "", Action? leaving = null) => OfferWay(
         UiTextTools.Localize("base.purchase.not_enough_headline"),
@@ -59,7 +59,7 @@ public sealed partial class UiMessageBoxManager
             m_purchase = UiTextTools.Localize("base.alliances.donation_cooldownactive_end"),
         });
 
-    /// Both texts are localised already. The button opens the alliance's temple, where its resources are earned.
+    /// <summary>Both texts are localised already. The button opens the alliance's temple, where its resources are earned.</summary>
     public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
         OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", () =>
         {
@@ -79,7 +79,7 @@ public sealed partial class UiMessageBoxManager
             m_picture = Art.Of(type),
         });
 
-    /// Returns an additional line, or an empty text if the amount is unknown.
+    /// <summary>Returns an additional line, or an empty text if the amount is unknown.</summary>
     static string DescribeShortage(UiResourceType type, int needed) => needed - (long)Data.CityResourcesDataProvider.GetValue(type) is > 0 and var missing
         ? $"{UiTextTools.Fill("base.purchase.resource_missing", UiTextTools.GetResourceTypeName(type), UiTextTools.FormatResourceValue(missing))}\n"
         : "";

@@ -3,7 +3,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Questions before a building is torn down, a garrison is withdrawn or the player changes to another world.
+/// <summary>Questions before a building is torn down, a garrison is withdrawn or the player changes to another world.</summary>
 public sealed partial class UiMessageBoxManager
 {
     const string BUILDINGS_DECONSTRUCT_QUESTION = "base.buildings.deconstructquestion";

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Invites players to share the game when they have summoned something rare.
+/// <summary>Invites players to share the game when they have summoned something rare.</summary>
 public sealed partial class UiMessageBoxManager
 {
     static readonly HashSet<string> s_openWhenGuardiansSummoned = new(
@@ -27,7 +27,7 @@ public sealed partial class UiMessageBoxManager
         base.PreDestruct();
     }
 
-    /// The box waits until the player is back in the city.
+    /// <summary>The box waits until the player is back in the city.</summary>
     void OpenWhenGuardianSummoned(string guardianType)
     {
         if (Data.FeatureFlagDataProvider.IsFeatureActive(FeatureFlags.SOCIAL_ALLOW_SHARE) && s_openWhenGuardiansSummoned.Contains(guardianType))

@@ -3,7 +3,7 @@ using Tarvenor.Model.Mails;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Boxes with special content. Each is built on first use and lies behind the general box, which may show a message about it.
+/// <summary>Boxes with special content. Each is built on first use and lies behind the general box, which may show a message about it.</summary>
 public sealed partial class UiMessageBoxManager
 {
     UISelectLanguageMessageBox? m_selectLanguageMessageBox;
@@ -21,7 +21,7 @@ public sealed partial class UiMessageBoxManager
     public void ShowMissedNotifications(IReadOnlyList<Reminder> reminders) =>
         Get(ref m_missedNotificationsMessageBox, SpecialBoxes.MissedNotifications).Open(reminders);
     public void ShowReportChatMessageBox(ITvChatMessage message) => AskWhatIsWrong(reason => ChatReportMessageSignal.Dispatch(message, reason));
-    /// Reports a mail from another player.
+    /// <summary>Reports a mail from another player.</summary>
     public void ShowReportChatMessageBox(long messageId) => AskWhatIsWrong(reason => MessageServiceReportMessageSignal.Dispatch(messageId, reason));
 
     void AskWhatIsWrong(Action<string> report) => Get(ref m_reportChatMessageBox, SpecialBoxes.ReportMessage).Open(report);

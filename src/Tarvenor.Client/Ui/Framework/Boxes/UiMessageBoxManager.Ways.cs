@@ -6,7 +6,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Messages with a button that leads to the remedy.
+/// <summary>Messages with a button that leads to the remedy.</summary>
 public sealed partial class UiMessageBoxManager
 {
     [Inject] public UiGoToDivinePowerSignal GoToDivinePowerSignal { get; set; }
@@ -23,7 +23,7 @@ public sealed partial class UiMessageBoxManager
         else OverlayStack?.Push(OverlayType.MarchLimitReached, null);
     }
 
-    /// The button leads to the divine power that unlocks another preset.
+    /// <summary>The button leads to the divine power that unlocks another preset.</summary>
     public void ShowMarchPresetLocked()
     {
         const string title = "base.setuparmy.title_preset_locked_hint", body = "base.setuparmy.body_preset_locked_hint";
@@ -31,7 +31,7 @@ public sealed partial class UiMessageBoxManager
         else OfferWay(title, body, localize: true, "base.ui.unlock_preset", () => GoToDivinePowerSignal.Dispatch(power));
     }
 
-    /// A shield is not available while the player holds other players' guardians captive.
+    /// <summary>A shield is not available while the player holds other players' guardians captive.</summary>
     public void ShowSetGuardiansFreeToShield(Callback confirmCallBk)
     {
         int captives = Data.GuardianDataProvider.GetAllEnemyGuardians().Count;

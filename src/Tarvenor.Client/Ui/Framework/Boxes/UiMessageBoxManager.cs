@@ -7,12 +7,12 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Shows message boxes. Texts are text keys, unless `localize` is false.
+/// <summary>Shows message boxes. Texts are text keys, unless `localize` is false.</summary>
 public sealed partial class UiMessageBoxManager : UiView
 {
     readonly List<UiOpenCloseAnimator> m_animators = [];
     [Authored] public UiMessageBox m_messageBox;
-    /// Blocks clicks behind windows that are shown with `Show`.
+    /// <summary>Blocks clicks behind windows that are shown with `Show`.</summary>
     [Authored] public SceneObject? m_clickCatcher;
 
     public UiMessageBox Box => m_messageBox;
@@ -46,7 +46,7 @@ public sealed partial class UiMessageBoxManager : UiView
                 m_picture = picture,
             } : new() { m_type = MessageBoxType.NeverClose, m_picture = picture });
 
-    /// Also disables clicks beside all further boxes.
+    /// <summary>Also disables clicks beside all further boxes.</summary>
     public void ShowSunsetMessageInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm)
     {
         m_messageBox.m_clickCatcher.Get<Graphic>()!.PointerTarget = false;
@@ -101,12 +101,12 @@ public sealed partial class UiMessageBoxManager : UiView
         });
     }
 
-    /// Closes the box without an answer.
+    /// <summary>Closes the box without an answer.</summary>
     public bool Close() => m_messageBox.IsOpen && m_messageBox.Close();
-    /// Closes a question that was asked above the dialog. Notices stay.
+    /// <summary>Closes a question that was asked above the dialog. Notices stay.</summary>
     public void CloseAbove(IUiSceneLoader dialog) => m_messageBox.CloseAbove(dialog);
 
-    /// Shows another screen's window as if it were a message box.
+    /// <summary>Shows another screen's window as if it were a message box.</summary>
     public void Show(UiOpenCloseAnimator animator, bool showClickCatcher)
     {
         if (animator.Transform.Parent != Transform) animator.Transform.SetParent(Transform, keepWorld: false);
@@ -121,7 +121,7 @@ public sealed partial class UiMessageBoxManager : UiView
         else animator.Close();
     }
 
-    /// Closes the front box without an answer. Returns false if none is open.
+    /// <summary>Closes the front box without an answer. Returns false if none is open.</summary>
     public bool CloseFirstMessageBox()
     {
         m_animators.Clear();

@@ -2,15 +2,15 @@ using Tarvenor.Ui.Hud.LocalNotifications;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Tells the player what has happened while the game was closed, and leads there.
+/// <summary>Tells the player what has happened while the game was closed, and leads there.</summary>
 public sealed class UiMissedNotificationsMessageBox : UiSpecialMessageBox
 {
-    /// The number of rows that fit.
+    /// <summary>The number of rows that fit.</summary>
     const int MOST = 8;
 
     [Authored] public UiMissedNotificationList m_list;
 
-    /// Shows the latest ones if there are too many.
+    /// <summary>Shows the latest ones if there are too many.</summary>
     public void Open(IReadOnlyList<Reminder> reminders)
     {
         Open();

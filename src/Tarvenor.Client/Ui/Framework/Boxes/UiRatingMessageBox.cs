@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Asks for a rating of the game. A good rating leads to the public review page.
+/// <summary>Asks for a rating of the game. A good rating leads to the public review page.</summary>
 public sealed class UiRatingMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiButton m_cancelButton, m_rateButton;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Asks why the player reports a message. The reason has a minimum length.
+/// <summary>Asks why the player reports a message. The reason has a minimum length.</summary>
 public sealed class UiReportChatMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiButton m_cancelButton, m_confirmButton;
@@ -20,7 +20,7 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
         Open();
     }
 
-    /// Called when the server has the report.
+    /// <summary>Called when the server has the report.</summary>
     public static void Thank() => UiView.MessageBox?.ShowInfo("base.chat.message_reported_headline", "base.chat.message_reported_text");
 
     protected override void OnWake()

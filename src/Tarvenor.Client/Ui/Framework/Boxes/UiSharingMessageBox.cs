@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Offers a text and a screenshot of the scene for sharing.
+/// <summary>Offers a text and a screenshot of the scene for sharing.</summary>
 public sealed class UiSharingMessageBox : UiSpecialMessageBox
 {
     const string LOCAKEY_SHARE_SUBJECT = "base.sharing.subject", LOCAKEY_SHARE_URL = "base.sharing.url";

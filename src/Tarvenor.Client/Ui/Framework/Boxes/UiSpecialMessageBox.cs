@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Base class for message boxes with special content.
+/// <summary>Base class for message boxes with special content.</summary>
 public abstract class UiSpecialMessageBox : UiView
 {
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public ClickCatcher m_clickCatcher;
 
-    /// For messages that follow this box.
+    /// <summary>For messages that follow this box.</summary>
     protected UiMessageBoxManager Boxes => GetInParents<UiMessageBoxManager>()!;
 
     public virtual void Open() => m_openCloseAnimator.Open();

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// One of the stars of a rating.
+/// <summary>One of the stars of a rating.</summary>
 public sealed class UiStarButton : UiBehaviour
 {
     [Authored] public UiButton m_button;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Opens web pages in the browser. Where none can be started, a box shows the address, so that the player can copy it.
+/// <summary>Opens web pages in the browser. Where none can be started, a box shows the address, so that the player can copy it.</summary>
 public static class WebPages
 {
     public static bool Open(string address)

@@ -4,11 +4,11 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// Asserts for debug builds. A failed one is logged as an error and shown in a box, where it can be ignored for the rest of the run.
-/// Safe to call from any thread.
+/// <summary>Asserts for debug builds. A failed one is logged as an error and shown in a box, where it can be ignored for the rest of the run.
+/// Safe to call from any thread.</summary>
 public static class DebugAssert
 {
-    /// Also the lock of both collections.
+    /// <summary>Also the lock of both collections.</summary>
     static readonly HashSet<string> s_assertsToIgnore = [];
     static readonly List<string> s_unseen = [];
 
@@ -35,7 +35,7 @@ public static class DebugAssert
         Logger.Error(typeof(DebugAssert), $"Assert: {message}");
     }
 
-    /// The text of the oldest failure that has not been shown, or null.
+    /// <summary>The text of the oldest failure that has not been shown, or null.</summary>
     internal static string? TakeFailure()
     {
         lock (s_assertsToIgnore)

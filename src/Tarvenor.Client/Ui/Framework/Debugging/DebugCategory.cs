@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// One section of the debug window. Its texts are for developers and are not translated.
+/// <summary>One section of the debug window. Its texts are for developers and are not translated.</summary>
 public abstract class DebugCategory(string name)
 {
     public string Name => name;
     public abstract DebugCategoryType Category { get; }
 
-    /// Adds the section's controls to the window, each time that opens.
+    /// <summary>Adds the section's controls to the window, each time that opens.</summary>
     public abstract void Build(SceneObject column);
 
     protected static void AddButtons(SceneObject column, params (string Caption, Action Clicked)[] buttons)

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// The developer commands that are needed most, as buttons.
+/// <summary>The developer commands that are needed most, as buttons.</summary>
 public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
 {
     const int HOUR = 3600, ENEMY_SECONDS = 60, ALLIES = 15;
@@ -47,7 +47,7 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
         Command("Become the ruler", () => Admin.SetTitle(UiView.Data.ThroneWarsDataProvider.GetTitles().FirstOrDefault(title => title.isRuler)?.title ?? "")),
         ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
 
-    /// The first kind that the player lacks. Empty when there is none, which the server refuses.
+    /// <summary>The first kind that the player lacks. Empty when there is none, which the server refuses.</summary>
     static string NextGuardian() => GuardianTable.All.FirstOrDefault(kind => !UiView.Data.GuardianDataProvider.GuardianAlreadySummoned(kind.Id))?.Id ?? "";
 
     static string NextCaptive() => GuardianTable.All[UiView.Data.GuardianDataProvider.GetAllEnemyGuardians().Count % GuardianTable.All.Count].Id;
@@ -55,7 +55,7 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
     static IEnumerable<UiTroopId> AllTroops() =>
         Enum.GetValues<UiTroopId>().Where(type => type != UiTroopId.INVALID && !UiView.Data.TroopDataProvider.IsFortification(type));
 
-    /// An equal share of the free beds for each kind of troop in the city.
+    /// <summary>An equal share of the free beds for each kind of troop in the city.</summary>
     static Dictionary<Shr.TroopId, int> Casualties()
     {
         var data = UiView.Data;

@@ -2,7 +2,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// Lets a developer get past a step of the tutorial.
+/// <summary>Lets a developer get past a step of the tutorial.</summary>
 public sealed class DebugCategoryTutorial() : DebugCategory("Tutorial")
 {
     [Inject] public TrackTutorialStepFailedSignal StepFailed { get; set; }

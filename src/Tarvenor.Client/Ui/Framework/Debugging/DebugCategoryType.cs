@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// The subjects that a section of the debug window can have.
+/// <summary>The subjects that a section of the debug window can have.</summary>
 public enum DebugCategoryType
 {
     AssetBundles = 0,

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// Shows the debug window and failed asserts on its canvas. While one of them is open, it keeps clicks from the game below.
+/// <summary>Shows the debug window and failed asserts on its canvas. While one of them is open, it keeps clicks from the game below.</summary>
 public sealed class DebugComponent : UiView
 {
     static int s_uiInputCounter;
@@ -16,7 +16,7 @@ public sealed class DebugComponent : UiView
 
     [Inject] public Binder InjectionBinder { get; set; }
 
-    /// For tools that bring their own input: each `false` blocks all input of the interface, until a `true` takes it back.
+    /// <summary>For tools that bring their own input: each `false` blocks all input of the interface, until a `true` takes it back.</summary>
     public static void EnableUIInput(bool enable)
     {
         s_uiInputCounter += enable ? -1 : 1;
@@ -24,7 +24,7 @@ public sealed class DebugComponent : UiView
         s_inputSystem?.SetActive(s_uiInputCounter == 0);
     }
 
-    /// A logout builds a new event system, for which the old blocks do not hold.
+    /// <summary>A logout builds a new event system, for which the old blocks do not hold.</summary>
     public static void ResetUIInputCounter()
     {
         s_uiInputCounter = 0;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Framework.Debugging;
 
-/// Decides when the debug window opens and closes: by F1, or by four fingers on the lower half of the screen. Only with `--developer`.
+/// <summary>Decides when the debug window opens and closes: by F1, or by four fingers on the lower half of the screen. Only with `--developer`.</summary>
 static class DebugUiControlHandler
 {
     const int REQUIRED_TOUCH_COUNT = 4;

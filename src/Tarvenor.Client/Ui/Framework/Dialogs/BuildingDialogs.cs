@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Chooses the dialog that fits the state of a building.
+/// <summary>Chooses the dialog that fits the state of a building.</summary>
 static class BuildingDialogs
 {
     /// <param name="hasScreen">Tells whether buildings of a type have a dialog of their own.</param>
@@ -29,7 +29,7 @@ static class BuildingDialogs
         };
     }
 
-    /// The action whose dialog replaces the open one after the building has changed; `Invalid` if the open dialog still fits.
+    /// <summary>The action whose dialog replaces the open one after the building has changed; `Invalid` if the open dialog still fits.</summary>
     public static UiActionButtonType FollowUp(int slotId, DialogType current) => (UiView.Data.BuildingDataProvider.GetStatus(slotId), current) switch
     {
         (UiBuildingState.Constructing or UiBuildingState.Upgrading, DialogType.Upgrade) => UiActionButtonType.BuildingInfo,

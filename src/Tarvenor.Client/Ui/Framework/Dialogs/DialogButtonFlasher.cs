@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Flashes a dialog's buttons when the player clicks outside of it.
+/// <summary>Flashes a dialog's buttons when the player clicks outside of it.</summary>
 public sealed class DialogButtonFlasher : Component
 {
     [Authored] ClickCatcher? m_clickCatcher;
     [Authored] public List<Animator> m_flashAnimators = [];
 
-    /// The catcher to listen to. Setting it unsubscribes from the previous one.
+    /// <summary>The catcher to listen to. Setting it unsubscribes from the previous one.</summary>
     public ClickCatcher? ClickCatcher
     {
         get => m_clickCatcher;

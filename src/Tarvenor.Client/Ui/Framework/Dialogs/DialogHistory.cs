@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The dialogs that the player can go back to, each with the selection at the time it was opened.
+/// <summary>The dialogs that the player can go back to, each with the selection at the time it was opened.</summary>
 sealed class DialogHistory
 {
     const int MAX_HISTORY_SIZE = 10;
 
-    /// The newest step is the last one.
+    /// <summary>The newest step is the last one.</summary>
     readonly List<(DialogInfo Dialog, HistoryEntry Step)> m_steps = [];
 
     public bool CanGoBack => m_steps.Count > 1;
     public (DialogInfo Dialog, HistoryEntry Step)? Last => m_steps.Count > 0 ? m_steps[^1] : null;
-    /// The dialog before the last one.
+    /// <summary>The dialog before the last one.</summary>
     public IUiSceneLoader? Previous => CanGoBack ? m_steps[^2].Step.m_dialog : null;
 
     public void Add(DialogInfo info)
@@ -21,7 +21,7 @@ sealed class DialogHistory
         m_steps.Add((info, Step(info)));
     }
 
-    /// If the dialog is already open with the same context, only adds a step, so that going back restores the previous selection.
+    /// <summary>If the dialog is already open with the same context, only adds a step, so that going back restores the previous selection.</summary>
     public bool OnlyUpdate(DialogInfo info, DialogInfo current)
     {
         var step = Step(info);
@@ -36,7 +36,7 @@ sealed class DialogHistory
         return true;
     }
 
-    /// The open dialog has turned to another page, to which the way back now leads.
+    /// <summary>The open dialog has turned to another page, to which the way back now leads.</summary>
     public void UpdateLast(DialogInfo old, DialogInfo info)
     {
         if (Last is var (dialog, step) && dialog == old) m_steps[^1] = (info, step);
@@ -63,7 +63,7 @@ sealed class DialogHistory
         if (m_steps.Count > 1) m_steps.RemoveAt(m_steps.Count - 2);
     }
 
-    /// Makes several last steps of the same dialog type one.
+    /// <summary>Makes several last steps of the same dialog type one.</summary>
     public void CollapseLast()
     {
         while (CanGoBack && m_steps[^2].Dialog.m_dialogType == m_steps[^1].Dialog.m_dialogType) RemoveLast();

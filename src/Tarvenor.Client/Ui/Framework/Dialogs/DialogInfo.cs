@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// A dialog and what it shows. A context that is a record equals another one with the same values.
+/// <summary>A dialog and what it shows. A context that is a record equals another one with the same values.</summary>
 public readonly record struct DialogInfo(IUiSceneLoader? m_sceneLoader, DialogType m_dialogType, UiBuildingType m_buildingType, IDialogContext? m_screenContext)
 {
     public static DialogInfo CreateInvalid() => new(null, DialogType.Invalid, UiBuildingType.Invalid, null);

@@ -3,10 +3,10 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Creates a scene loader for each dialog that has a scene, named "Dialog." and its type or "Building." and the building type.
+/// <summary>Creates a scene loader for each dialog that has a scene, named "Dialog." and its type or "Building." and the building type.</summary>
 static class DialogLoaders
 {
-    /// Buildings that share a screen with others.
+    /// <summary>Buildings that share a screen with others.</summary>
     static readonly Dictionary<UiBuildingType, string> s_buildingScenes = new()
     {
         [Stronghold] = "Building.Barracks",
@@ -18,7 +18,7 @@ static class DialogLoaders
         [Marketplace] = "Dialog.IngameSales",
     };
 
-    /// Dialogs that are left out of the history.
+    /// <summary>Dialogs that are left out of the history.</summary>
     static readonly HashSet<DialogType> s_withoutHistory =
         [
             DialogType.EventOverlay, DialogType.PremiumGuardianMaterialAdded, DialogType.VipLevelUp,
@@ -56,7 +56,7 @@ static class DialogLoaders
         }
     }
 
-    /// Creates a loader for a scene that is loaded when it is first opened.
+    /// <summary>Creates a loader for a scene that is loaded when it is first opened.</summary>
     public static UiSceneLoader SceneLoader(this SceneObject parent, string scene, Action<UiSceneLoader>? authored = null)
     {
         var place = parent.Box(scene);

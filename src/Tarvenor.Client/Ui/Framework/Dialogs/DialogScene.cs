@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Base class for the scene of a dialog.
+/// <summary>Base class for the scene of a dialog.</summary>
 abstract class DialogScene : WindowScene
 {
     protected sealed override void Fill(SceneObject window) => Fill(window, window.OpensAndCloses<UiWmDialog>(dialog =>
@@ -9,6 +9,6 @@ abstract class DialogScene : WindowScene
         dialog.m_disableSceneRendering = this is FullScreenScene;
     }));
 
-    /// Adds views and controls to the dialog's object. The views are enabled while it is open.
+    /// <summary>Adds views and controls to the dialog's object. The views are enabled while it is open.</summary>
     protected abstract void Fill(SceneObject screen, UiDialog dialog);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Identifies a dialog. The value is its index in the dialog manager's table.
+/// <summary>Identifies a dialog. The value is its index in the dialog manager's table.</summary>
 public enum DialogType
 {
     Invalid = -1,
@@ -9,7 +9,7 @@ public enum DialogType
     Upgrading = 2,
     ProductionInfo = 3,
     Info = 4,
-    /// Stands for the screen of the selected building's type.
+    /// <summary>Stands for the screen of the selected building's type.</summary>
     Building = 5,
     Mail = 7,
     Report = 8,
@@ -73,6 +73,6 @@ public enum DialogType
     KingMenu = 76,
     KingTitlesMenu = 77,
     ThroneWarsLocationInfo = 78,
-    /// Size of the table.
+    /// <summary>Size of the table.</summary>
     Count = 79,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Reports that the animator has reached the state from which a window can fade in again.
+/// <summary>Reports that the animator has reached the state from which a window can fade in again.</summary>
 public sealed class DispatchFadeInStateReached : StateBehaviour
 {
     public Action? OnFadeInStateEnter { get; set; }

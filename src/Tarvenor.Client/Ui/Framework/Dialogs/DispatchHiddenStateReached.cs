@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Reports that the animator has reached the fully hidden state.
+/// <summary>Reports that the animator has reached the fully hidden state.</summary>
 public sealed class DispatchHiddenStateReached : StateBehaviour
 {
     public Action? OnHiddenStateEnter { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Reports that the animator has reached the fully shown state.
+/// <summary>Reports that the animator has reached the fully shown state.</summary>
 public sealed class DispatchNormalStateReached : StateBehaviour
 {
     public Action? OnNormalStateEnter { get; set; }

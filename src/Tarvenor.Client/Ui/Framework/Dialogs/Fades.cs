@@ -2,7 +2,7 @@ using static Tarvenor.Ui.Framework.Dialogs.UiOpenCloseAnimator;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The standard open and close animation of windows: a fade with a slight scaling.
+/// <summary>The standard open and close animation of windows: a fade with a slight scaling.</summary>
 public static class Fades
 {
     const float SECONDS = 0.18f, SMALLER = 0.96f;
@@ -10,7 +10,7 @@ public static class Fades
 
     static AnimatorController Controller { get; } = Between("Fades", Still(0, SMALLER), Move(0, 1, SMALLER, 1), Still(1, 1), Move(1, 0, 1, SMALLER));
 
-    /// Builds an open/close controller from the clips of its four states.
+    /// <summary>Builds an open/close controller from the clips of its four states.</summary>
     public static AnimatorController Between(
         string name, AnimationClip hidden, AnimationClip coming, AnimationClip shown, AnimationClip going) => new AnimatorController(name)
         .Add(HIDDEN_STATE, hidden, 1, () => new DispatchHiddenStateReached())
@@ -25,7 +25,7 @@ public static class Fades
         .Go(COMING, GOING, When.Trigger(TRIGGER_FADE_OUT))
         .GoAtEnd(GOING, HIDDEN_STATE);
 
-    /// Adds an open/close animator to the object, which starts hidden.
+    /// <summary>Adds an open/close animator to the object, which starts hidden.</summary>
     /// <param name="way">The animation; null for the standard fade.</param>
     public static T OpensAndCloses<T>(this SceneObject o, Action<T>? authored = null, AnimatorController? way = null) where T : UiOpenCloseAnimator, new()
     {

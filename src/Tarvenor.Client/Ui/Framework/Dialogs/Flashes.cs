@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The animation that flashes a modal window's buttons when the player clicks outside of it.
+/// <summary>The animation that flashes a modal window's buttons when the player clicks outside of it.</summary>
 public static class Flashes
 {
     const string REST = "Rest", FLASH = "Flash", TRIGGER = "start";
@@ -14,11 +14,11 @@ public static class Flashes
         .GoFromAny(FLASH, When.Trigger(TRIGGER))
         .GoAtEnd(FLASH, REST);
 
-    /// Adds the animator that plays the flash.
+    /// <summary>Adds the animator that plays the flash.</summary>
     public static Animator CanFlash(this SceneObject o) => o.Add<Animator>(a => a.Controller = Controller);
 
     public static void Flash(this Animator animator) => animator.SetTrigger(s_triggerStartHash);
 
-    /// A scale curve with two pulses.
+    /// <summary>A scale curve with two pulses.</summary>
     static Curve Beat() => new(new(0, 1), new(SECONDS / 4, LARGER), new(SECONDS / 2, 1), new(SECONDS * 3 / 4, LARGER), new(SECONDS, 1));
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Base class for the scene of a dialog that covers the whole screen. The 3D scene behind it is not rendered while it is open.
+/// <summary>Base class for the scene of a dialog that covers the whole screen. The 3D scene behind it is not rendered while it is open.</summary>
 abstract class FullScreenScene : DialogScene;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The selection at the time a dialog opened, which going back restores.
+/// <summary>The selection at the time a dialog opened, which going back restores.</summary>
 readonly record struct HistoryEntry(
     IUiSceneLoader m_dialog, int m_selectedBuildingSlot, int m_selectedPlayerProfileId, string m_selectedPlayerProfileNickname,
     IntVector2 m_selectedWmPosition, WmEntityType m_selectedEntityType, long m_selectedMarchId, UiInventoryContext m_inventoryContext,
@@ -29,7 +29,7 @@ readonly record struct HistoryEntry(
     object Key => (m_dialog, m_selectedBuildingSlot, m_selectedPlayerProfileId, m_selectedPlayerProfileNickname.ToUpperInvariant(),
         m_selectedWmPosition, m_selectedEntityType, m_selectedMarchId, m_inventoryContext, m_march);
 
-    /// Names are compared without regard to case.
+    /// <summary>Names are compared without regard to case.</summary>
     public bool Equals(HistoryEntry other) => Key.Equals(other.Key);
     public override int GetHashCode() => Key.GetHashCode();
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Marks the parameters that a dialog is opened with.
+/// <summary>Marks the parameters that a dialog is opened with.</summary>
 public interface IDialogContext;

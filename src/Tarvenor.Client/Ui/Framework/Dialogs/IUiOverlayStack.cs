@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The open overlays, each kind at most once.
+/// <summary>The open overlays, each kind at most once.</summary>
 public interface IUiOverlayStack
 {
     bool IsEmpty { get; }
@@ -8,10 +8,10 @@ public interface IUiOverlayStack
     void Pop();
     void PopAll();
     void Close(OverlayType overlayType, bool immediate);
-    /// Closes what was opened above the dialog, except for news.
+    /// <summary>Closes what was opened above the dialog, except for news.</summary>
     void CloseAbove(IUiSceneLoader dialog, bool immediate);
     bool IsOpen(OverlayType type);
-    /// Registers an animator whose "start" state plays when the player clicks outside of the overlay.
+    /// <summary>Registers an animator whose "start" state plays when the player clicks outside of the overlay.</summary>
     void AddFlashAnimator(Animator animator);
     void RemoveFlashAnimator(Animator animator);
 }

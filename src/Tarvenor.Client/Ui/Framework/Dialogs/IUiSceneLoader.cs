@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Loads a dialog's scene when it is first needed, and opens and closes it.
+/// <summary>Loads a dialog's scene when it is first needed, and opens and closes it.</summary>
 public interface IUiSceneLoader
 {
     bool Loaded { get; }
@@ -14,7 +14,7 @@ public interface IUiSceneLoader
     SceneObject Scenode { get; }
 
     void Open(IDialogContext? context, bool immediate);
-    /// Returns false if nothing was open.
+    /// <summary>Returns false if nothing was open.</summary>
     bool Close(bool immediate);
     T? GetComponent<T>() where T : class;
     T? GetComponentInChildren<T>() where T : class;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// What the march setup was opened for, apart from the selected tile. Other dialogs keep the rally that the player has looked at since.
+/// <summary>What the march setup was opened for, apart from the selected tile. Other dialogs keep the rally that the player has looked at since.</summary>
 sealed record MarchPurpose(UiRallySelectionData Rally, UiReinforcementsSelectionData Ally, AllianceBuildingTypeIdData? Building)
 {
     public static MarchPurpose Now(IUiSelectionModel selection) =>

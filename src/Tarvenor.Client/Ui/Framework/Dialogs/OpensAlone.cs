@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Opens the windows on its canvas when the scene is opened alone. In the game, the scene loader does that.
+/// <summary>Opens the windows on its canvas when the scene is opened alone. In the game, the scene loader does that.</summary>
 public sealed class OpensAlone : Component
 {
-    /// Runs before the windows open, to set the selection.
+    /// <summary>Runs before the windows open, to set the selection.</summary>
     [Authored] public Action? Prepare;
-    /// Supplies the context that the windows are opened with.
+    /// <summary>Supplies the context that the windows are opened with.</summary>
     [Authored] public Func<IDialogContext?>? OpenWith;
-    /// Runs after the windows have opened, to fill them.
+    /// <summary>Runs after the windows have opened, to fill them.</summary>
     [Authored] public Action? Fill;
 
     protected override void OnFirstFrame()

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Creates a scene loader for each overlay that has a scene, named "Overlay." and its type.
+/// <summary>Creates a scene loader for each overlay that has a scene, named "Overlay." and its type.</summary>
 static class OverlayLoaders
 {
     public static UiOverlayStack OverlayStack(this SceneObject screen)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Base class for the scene of an overlay: a panel in the centre of a darkened screen.
+/// <summary>Base class for the scene of an overlay: a panel in the centre of a darkened screen.</summary>
 abstract class OverlayScene(string titleKey) : WindowScene
 {
     protected sealed override void Fill(SceneObject window)
@@ -13,6 +13,6 @@ abstract class OverlayScene(string titleKey) : WindowScene
         Fill(window, window.QuestionPanel(UiTextTools.Localize(titleKey), stopsPointer: false));
     }
 
-    /// Adds views to the window and controls to the panel. The views are enabled while it is open.
+    /// <summary>Adds views to the window and controls to the panel. The views are enabled while it is open.</summary>
     protected abstract void Fill(SceneObject window, PanelPart panel);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The small windows that open above the dialogs.
+/// <summary>The small windows that open above the dialogs.</summary>
 public enum OverlayType
 {
     None = 0,

@@ -2,8 +2,8 @@ using static Tarvenor.Ui.Framework.Dialogs.DialogType;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The screens about what is selected. They close when it is deselected or gone; what the player has opened since stays.
-/// Screens that send a march there are not among them: they tell the player before they close.
+/// <summary>The screens about what is selected. They close when it is deselected or gone; what the player has opened since stays.
+/// Screens that send a march there are not among them: they tell the player before they close.</summary>
 public static class SelectionScreens
 {
     public static DialogType[] OfBuilding { get; } =

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The bottom bar's open/close animator, whose hidden state is reported by a different state behaviour.
+/// <summary>The bottom bar's open/close animator, whose hidden state is reported by a different state behaviour.</summary>
 public sealed class UiBottomBarAnimator : UiOpenCloseAnimator
 {
     protected override void SetupStateCallbacks(Animator animator)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Buttons that close the overlay in front.
+/// <summary>Buttons that close the overlay in front.</summary>
 public sealed class UiCloseOverlayStackOnClick : UiView
 {
     [Authored] public List<UiButton> m_buttons = [];

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The cross of a centred panel. It leaves the dialog, overlay or box around it the same way as Escape does.
+/// <summary>The cross of a centred panel. It leaves the dialog, overlay or box around it the same way as Escape does.</summary>
 public sealed class UiCloseWindowButton : UiView
 {
     protected override void OnFirstFrame()

@@ -2,20 +2,20 @@ using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// What the top and bottom bars show while the dialog is open.
+/// <summary>What the top and bottom bars show while the dialog is open.</summary>
 public partial class UiDialog
 {
     List<UiActionButtonType>? m_currentActionButtons;
     List<UiResourceType>? m_currentTopBarResources;
 
-    /// The bottom bar's buttons. If empty, the bar keeps its current ones.
+    /// <summary>The bottom bar's buttons. If empty, the bar keeps its current ones.</summary>
     [Authored] public List<UiActionButtonType> m_defaultButtons = [];
     [Authored] public List<UiResourceType> m_defaultTopBarResources = [];
-    /// The title, or its text key if it is localised.
+    /// <summary>The title, or its text key if it is localised.</summary>
     [Authored] public string m_topBarTitle = "";
     [Authored] public bool m_localizeTitle = true;
 
-    /// If false, an empty title leaves the previous screen's title in place.
+    /// <summary>If false, an empty title leaves the previous screen's title in place.</summary>
     [field: Authored] public bool HideEmptyTitle { get; set; }
     public static UiTopBar? TopBar => Ingame?.TopBar;
 
@@ -25,7 +25,7 @@ public partial class UiDialog
         UpdateOpenTopBar();
     }
 
-    /// The list is stored, not copied.
+    /// <summary>The list is stored, not copied.</summary>
     public void SetTopBarResources(List<UiResourceType>? resources)
     {
         m_currentTopBarResources = resources;
@@ -35,7 +35,7 @@ public partial class UiDialog
     public void SetTopBarResourceType(UiResourceType type) => SetTopBarResources([type]);
     public void SetTopBarResources(UiResourceType first, UiResourceType second) => SetTopBarResources([first, second]);
     public void ClearTopBarCustomResources() => SetTopBarResources(null);
-    /// Restores the dialog's title and resources after something else has changed the top bar.
+    /// <summary>Restores the dialog's title and resources after something else has changed the top bar.</summary>
     public void ResetDialogDefaultTopBar() => UpdateOpenTopBar();
 
     public void EnableCraftingBookButton(bool active) => TopBar?.m_craftingBookButton.SceneObject.SetActive(active);

@@ -3,25 +3,25 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// An overlay that configures the top and bottom bars while it is open.
+/// <summary>An overlay that configures the top and bottom bars while it is open.</summary>
 public partial class UiDialog : UiOverlay
 {
     UiButton.CbClick? m_backButtonCallback;
 
-    /// These are closed while the dialog is open.
+    /// <summary>These are closed while the dialog is open.</summary>
     [Authored] public UiOpenCloseAnimator[] m_objectsToHide = [];
-    /// The dialog's own close button. If it has one, closing leaves the bars unchanged.
+    /// <summary>The dialog's own close button. If it has one, closing leaves the bars unchanged.</summary>
     [Authored] public UiButton? m_closeButton;
-    /// True if the top bar's close button closes the dialog.
+    /// <summary>True if the top bar's close button closes the dialog.</summary>
     [Authored] public bool m_useTopBarCloseButton;
     [Authored] public bool m_hideTopBar;
     [Authored] public bool m_hideBottomBar;
 
-    /// True if closing always returns to the city, so that the top bar shows a cross instead of a back arrow.
+    /// <summary>True if closing always returns to the city, so that the top bar shows a cross instead of a back arrow.</summary>
     public bool NeverLeadsBack { get; set; }
 
-    /// Returns the context that would open the page that the player has turned to. Going back to the dialog returns to that page.
-    /// Null in a dialog that reopens as it was opened.
+    /// <summary>Returns the context that would open the page that the player has turned to. Going back to the dialog returns to that page.
+    /// Null in a dialog that reopens as it was opened.</summary>
     public Func<IDialogContext>? GetCurrentPage { get; set; }
 
     public bool HideBottomBar
@@ -58,7 +58,7 @@ public partial class UiDialog : UiOverlay
         else if (wasOpened) GiveBarsBack();
     }
 
-    /// The callback runs first; if it returns false, the dialog stays open.
+    /// <summary>The callback runs first; if it returns false, the dialog stays open.</summary>
     public void EnableBackButton(UiButton.CbClick? callback, bool useBackImage)
     {
         if (!m_useTopBarCloseButton) return;
@@ -69,7 +69,7 @@ public partial class UiDialog : UiOverlay
         else bar.EnableButton(OnBtBack);
     }
 
-    /// Leaves the dialog, unless its back callback objects.
+    /// <summary>Leaves the dialog, unless its back callback objects.</summary>
     public bool OnBtBack(UiButton button)
     {
         if (m_backButtonCallback?.Invoke(button) == false) return true;

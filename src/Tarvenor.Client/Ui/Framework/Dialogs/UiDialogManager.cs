@@ -11,7 +11,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Owns the loaders of all dialogs, the current dialog, the stack of dialogs below it, and the history of earlier ones.
+/// <summary>Owns the loaders of all dialogs, the current dialog, the stack of dialogs below it, and the history of earlier ones.</summary>
 public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManager
 {
     readonly List<DialogInfo> m_dialogStack = [];
@@ -26,7 +26,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     [Inject] public DialogCloseCompletedSignal DialogCloseCompletedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
 
-    /// Dialogs without a scene have no entry.
+    /// <summary>Dialogs without a scene have no entry.</summary>
     [Authored] public Dictionary<DialogType, UiSceneLoader> m_dialogsByType = [];
     [Authored] public Dictionary<UiBuildingType, UiSceneLoader> m_dialogsByBuildingType = [];
 
@@ -75,7 +75,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
     public void RemoveCurrentFromHistoryEntry() => m_dialogHistory.RemoveLast();
     public void RemovePreviousFromHistoryEntry() => m_dialogHistory.RemovePrevious();
 
-    /// A building screen that shares its scene with a dialog is reported as that dialog.
+    /// <summary>A building screen that shares its scene with a dialog is reported as that dialog.</summary>
     public DialogType GetLastDialogType()
     {
         if (!CanGoBack) return DialogType.Invalid;
@@ -182,7 +182,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         return true;
     }
 
-    /// Notes the page that the player has turned to since the open dialog was opened.
+    /// <summary>Notes the page that the player has turned to since the open dialog was opened.</summary>
     void FollowPage()
     {
         if (m_currentDialogInfo.m_sceneLoader?.Dialog?.GetCurrentPage is not { } getPage) return;
@@ -191,7 +191,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         m_currentDialogInfo = turned;
     }
 
-    /// A dialog replaces one of the same kind (full screen or window) immediately; between the two kinds both are animated.
+    /// <summary>A dialog replaces one of the same kind (full screen or window) immediately; between the two kinds both are animated.</summary>
     void Open(DialogInfo info, bool closeOthers, bool overrideAddToHistory)
     {
         var loader = info.m_sceneLoader!;
@@ -213,7 +213,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         if (info.m_dialogType != previous) OpenedDialogChangedSignal.Dispatch(info.m_dialogType);
     }
 
-    /// Returns false if nothing was open, or if a stacked dialog came back.
+    /// <summary>Returns false if nothing was open, or if a stacked dialog came back.</summary>
     bool CloseCurrentInternal(bool skipLastDialogClosedEvent, bool immediate)
     {
         if (m_currentDialogInfo.m_sceneLoader is not { } loader) return false;
@@ -239,7 +239,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         if (!becauseOtherWillBeOpened) LastDialogClosed(leadsToBuilding: false);
     }
 
-    /// Overlays and questions that were opened above a dialog go with it.
+    /// <summary>Overlays and questions that were opened above a dialog go with it.</summary>
     static void Close(DialogInfo info, bool immediate)
     {
         MessageBox?.CloseAbove(info.m_sceneLoader!);
@@ -268,7 +268,7 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         _ => OpenByType(dialog, closeOthers: true, overrideAddToHistory),
     };
 
-    /// Goes back to a building's dialog, or to the one that fits now if the building's state has changed.
+    /// <summary>Goes back to a building's dialog, or to the one that fits now if the building's state has changed.</summary>
     bool GoBackToBuildingOverlay(DialogType type)
     {
         int slot = SelectionModel.BuildingSlotId;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Turns the ring of the map's locator into its needle and back. The needle winds down its turns and rests upright.
+/// <summary>Turns the ring of the map's locator into its needle and back. The needle winds down its turns and rests upright.</summary>
 public sealed class UiLocatorAnimator : Component
 {
     enum State

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Opens and closes a part of the interface and reports when it has finished. Without an animator it finishes at the end of the frame.
+/// <summary>Opens and closes a part of the interface and reports when it has finished. Without an animator it finishes at the end of the frame.</summary>
 public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
 {
     public enum DialogState
@@ -30,7 +30,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     static readonly int s_hiddenStateHash = Animator.Hash(HIDDEN_STATE), s_normalStateHash = Animator.Hash(NORMAL_STATE);
     static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
 
-    /// True if the window covers the whole screen, so that the 3D scene need not be rendered.
+    /// <summary>True if the window covers the whole screen, so that the 3D scene need not be rendered.</summary>
     [Authored] public bool m_disableSceneRendering;
     [Authored] bool m_disableScenode = true;
 
@@ -46,26 +46,26 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     public event CbDisableListener? FadeOutStartedListeners;
     public event CbCloseListener? FadeOutFinishedListeners;
 
-    /// Set by the quality level. All present levels are animated.
+    /// <summary>Set by the quality level. All present levels are animated.</summary>
     public static bool EnableUiAnimations { get; set; } = true;
 
     public DialogState State { get; set; } = DialogState.WaitingForOpen;
     public bool IsOpen => State is DialogState.Open or DialogState.Opening;
     public bool IsClosed => State is DialogState.Closed or DialogState.Closing;
     public bool IsFullscreen => m_disableSceneRendering;
-    /// Whether the object is deactivated once it has closed.
+    /// <summary>Whether the object is deactivated once it has closed.</summary>
     public bool DisableScenode { get => m_disableScenode; set => m_disableScenode = value; }
-    /// The context that it was opened with.
+    /// <summary>The context that it was opened with.</summary>
     public IDialogContext? LocalContext { get; set; }
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
 
-    /// The controls of a window that is closing, or was opened again, are not the ones that the player saw.
+    /// <summary>The controls of a window that is closing, or was opened again, are not the ones that the player saw.</summary>
     int IClickMeaning.ClickMeaning => HashCode.Combine(RuntimeHelpers.GetHashCode(this), m_timesOpened, IsOpen);
 
-    /// An inactive object's animator does not run, and would never report the end.
+    /// <summary>An inactive object's animator does not run, and would never report the end.</summary>
     bool IsAnimated => IsAnimatorValid && EnableUiAnimations && SceneObject.ActiveInHierarchy;
 
-    /// If it is open already, only the context is replaced. A delayed opening is cancelled by any other call in the meantime.
+    /// <summary>If it is open already, only the context is replaced. A delayed opening is cancelled by any other call in the meantime.</summary>
     public void Open(IDialogContext? context = null, float delay = -1, bool immediate = false)
     {
         LocalContext = context;
@@ -119,7 +119,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
         m_notifyFadeOutAnimationFinishedCo = StartCoroutineInRoutineRunner(FinishClosing());
     }
 
-    /// Connects the animator's states to this object. Called at each opening.
+    /// <summary>Connects the animator's states to this object. Called at each opening.</summary>
     protected virtual void SetupStateCallbacks(Animator animator)
     {
         List<DispatchNormalStateReached> shown = [];
@@ -130,7 +130,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
         foreach (var state in hidden) state.OnHiddenStateEnter = () => Reach(OnFadeOutFinished);
     }
 
-    /// An immediate transition reaches its state at once, but reports it at the end of the frame.
+    /// <summary>An immediate transition reaches its state at once, but reports it at the end of the frame.</summary>
     protected void Reach(Action finished)
     {
         if (!m_jumps) finished();
@@ -156,20 +156,20 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
 
     protected override void OnWake() => m_animator = Get<Animator>();
 
-    /// An animator begins again with "hidden" when its object was inactive, so it is told that the window is open.
+    /// <summary>An animator begins again with "hidden" when its object was inactive, so it is told that the window is open.</summary>
     protected override void OnEnabled()
     {
         if (State == DialogState.Open) Jump(s_normalStateHash);
     }
 
-    /// An inactive animator would never report the end of a transition.
+    /// <summary>An inactive animator would never report the end of a transition.</summary>
     protected override void OnDisabled()
     {
         if (State == DialogState.Opening) OnFadeInFinished();
         else if (State == DialogState.Closing) OnFadeOutFinished();
     }
 
-    /// Completes a running transition, so that its listeners are not left waiting.
+    /// <summary>Completes a running transition, so that its listeners are not left waiting.</summary>
     protected override void OnDestroyed()
     {
         if (m_notifyFadeOutAnimationFinishedCo != null)

@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// A window whose child views are enabled while it is open, and receive its context.
+/// <summary>A window whose child views are enabled while it is open, and receive its context.</summary>
 public class UiOverlay : UiOpenCloseAnimator
 {
     readonly List<UiView> m_uiViews = [];
     readonly List<UiOpenCloseAnimator> m_windows = [];
 
-    /// The front one of the open windows inside this one.
+    /// <summary>The front one of the open windows inside this one.</summary>
     public UiOpenCloseAnimator? InnerWindow
     {
         get
@@ -36,14 +36,14 @@ public class UiOverlay : UiOpenCloseAnimator
         EnableUiViews(true, LocalContext);
     }
 
-    /// Its views are not enabled before it opens, so that they know from the beginning what it is opened for.
+    /// <summary>Its views are not enabled before it opens, so that they know from the beginning what it is opened for.</summary>
     protected override void OnWake()
     {
         base.OnWake();
         EnableUiViews(false, null);
     }
 
-    /// Closes the windows inside it, too.
+    /// <summary>Closes the windows inside it, too.</summary>
     public override void OnClose(bool immediate)
     {
         while (InnerWindow is { } inner) inner.Close(immediate: true);

@@ -5,15 +5,15 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The open overlays, the newest in front. A click catcher directly below it blocks outside clicks and flashes its buttons.
+/// <summary>The open overlays, the newest in front. A click catcher directly below it blocks outside clicks and flashes its buttons.</summary>
 public sealed class UiOverlayStack : UiView, IUiOverlayStack
 {
-    /// They show what has happened, so they stay when the dialog below them closes.
+    /// <summary>They show what has happened, so they stay when the dialog below them closes.</summary>
     static readonly OverlayType[] s_news = [OverlayType.Unboxing, OverlayType.PalaceUpgrade, OverlayType.CrmInterstitial];
 
     readonly List<Entry> m_overlayStack = [];
     readonly HashSet<Animator> m_flashAnimatorsWhenTabbed = [];
-    /// The loaders, each in its own container beside the catcher. An overlay without a scene has no entry.
+    /// <summary>The loaders, each in its own container beside the catcher. An overlay without a scene has no entry.</summary>
     [Authored] public Dictionary<OverlayType, UiSceneLoader> m_overlays = [];
     [Authored] public ClickCatcher m_clickCatcher;
 
@@ -85,7 +85,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         OverlayClosedSignal.Dispatch(type);
     }
 
-    /// Moves the catcher below the front overlay. An overlay that is still fading out stays above both.
+    /// <summary>Moves the catcher below the front overlay. An overlay that is still fading out stays above both.</summary>
     void PlaceCatcher()
     {
         if (!m_clickCatcher.Exists()) return;           // at the end of the game, the map closes its dialogs after the interface is gone
@@ -96,7 +96,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         m_clickCatcher.Transform.SiblingIndex = front.SiblingIndex - 1;
     }
 
-    /// The top bar lies above the catcher, so that rewards can be seen flying to it. Its buttons would open dialogs behind the overlay.
+    /// <summary>The top bar lies above the catcher, so that rewards can be seen flying to it. Its buttons would open dialogs behind the overlay.</summary>
     void Catch(bool clicks)
     {
         m_clickCatcher.SceneObject.SetActive(clicks);

@@ -6,8 +6,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Loads a dialog when it is first opened: loads its scene, takes over the children of its canvas, and unloads the empty scene.
-/// A closed dialog is destroyed when memory runs low.
+/// <summary>Loads a dialog when it is first opened: loads its scene, takes over the children of its canvas, and unloads the empty scene.
+/// A closed dialog is destroyed when memory runs low.</summary>
 public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
 {
     [Authored] public string m_sceneName = "";
@@ -18,7 +18,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
     [Authored] public bool m_addDialogToHistory;
     [Authored] public bool m_disableAfterClose;
     [Authored] public bool m_loadOnEnable;
-    /// Used until the dialog itself has been loaded.
+    /// <summary>Used until the dialog itself has been loaded.</summary>
     [Authored] public bool m_isFullscreen;
 
     UiOpenCloseAnimator? m_openCloseAnimator;
@@ -27,7 +27,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
 
     static UiSceneLoader() => Statics.OnReset(() => LoadingCount = 0);
 
-    /// The number of dialogs being loaded. Scene switches wait until it is 0.
+    /// <summary>The number of dialogs being loaded. Scene switches wait until it is 0.</summary>
     public static int LoadingCount { get; set; }
 
     public bool Loaded { get; private set; }
@@ -119,7 +119,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         if (m_opened && !Loaded) StartCoroutineInRoutineRunner(Load(openImmediate));
     }
 
-    /// Returns the player to the city or the map, where the next click tries again.
+    /// <summary>Returns the player to the city or the map, where the next click tries again.</summary>
     static void GiveUp()
     {
         UiView.DialogManager?.CloseAll(immediate: true);
@@ -127,7 +127,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         UiView.MessageBox?.ShowInfo("base.errors.error", "base.errors.general_message");
     }
 
-    /// Moves the children of the loaded scene's canvas below this object, and deactivates the rest.
+    /// <summary>Moves the children of the loaded scene's canvas below this object, and deactivates the rest.</summary>
     bool TakeDialog()
     {
         if (FindCanvas() is not { } canvas) return false;
@@ -149,7 +149,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         return null;
     }
 
-    /// Scenes are loaded after the frame's refresh of the views. Without another one, the window would first be drawn as it was built.
+    /// <summary>Scenes are loaded after the frame's refresh of the views. Without another one, the window would first be drawn as it was built.</summary>
     void OpenAfterRefresh(bool immediate)
     {
         OpenScene(immediate);

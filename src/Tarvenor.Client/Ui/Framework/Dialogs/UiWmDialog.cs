@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// A dialog that signals when it has fully opened and fully closed. The map's automated tasks wait for these signals.
+/// <summary>A dialog that signals when it has fully opened and fully closed. The map's automated tasks wait for these signals.</summary>
 public class UiWmDialog : UiDialog
 {
     [Authored] public bool m_dispatchOpenCloseSignal = true;

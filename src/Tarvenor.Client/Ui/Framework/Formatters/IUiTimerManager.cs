@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Provides timers that are updated automatically.
+/// <summary>Provides timers that are updated automatically.</summary>
 public interface IUiTimerManager
 {
     UiTimer GetTimer();
-    /// Ends all callbacks. The caller must not use the timer afterwards, since it is reused.
+    /// <summary>Ends all callbacks. The caller must not use the timer afterwards, since it is reused.</summary>
     void ReleaseTimer(UiTimer timer);
 }

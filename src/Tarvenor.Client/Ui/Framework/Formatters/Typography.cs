@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Capitals and small capitals by markup. Existing tags are left intact.
+/// <summary>Capitals and small capitals by markup. Existing tags are left intact.</summary>
 static class Typography
 {
     public static string Upper(string text, CultureInfo culture) => string.Create(text.Length, (text, culture), static (upper, from) =>
@@ -17,7 +17,7 @@ static class Typography
         }
     });
 
-    /// Sets the first letter of each word and all digits in the given size.
+    /// <summary>Sets the first letter of each word and all digits in the given size.</summary>
     public static string LargeInitials(string text, int size)
     {
         var made = new StringBuilder();
@@ -33,7 +33,7 @@ static class Typography
         return made.ToString();
     }
 
-    /// Turns lower-case letters into capitals of the given size.
+    /// <summary>Turns lower-case letters into capitals of the given size.</summary>
     public static string SmallCapitals(string text, int size)
     {
         var made = new StringBuilder();
@@ -51,6 +51,6 @@ static class Typography
         return isSmall ? made.Append("</size>").ToString() : made.ToString();
     }
 
-    /// Tags use the invariant culture, because Turkish would turn "i" into "İ".
+    /// <summary>Tags use the invariant culture, because Turkish would turn "i" into "İ".</summary>
     static char Upper(char c, bool inTag, CultureInfo culture) => inTag ? char.ToUpperInvariant(c) : char.ToUpper(c, culture);
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Counts down to a server time and calls back when it is reached. It pauses while its display is hidden.
+/// <summary>Counts down to a server time and calls back when it is reached. It pauses while its display is hidden.</summary>
 public sealed class UiCountdown : UiServerDrivenView
 {
     [Authored] public UiTimeFormatter m_remainingTimeDisplay;

@@ -2,14 +2,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows progress as the remaining time, or as an amount: "750 / 1,000".
+/// <summary>Shows progress as the remaining time, or as an amount: "750 / 1,000".</summary>
 public sealed class UiProgressFormatter : UiTimeFormatter
 {
     const string LOAD_SEPARATOR = " / ";
 
     [Authored] public bool m_showUpperLimit = true;
     [Authored] public bool m_isTimeProgress = true;
-    /// Must be set before the first call of `FormatProgress`.
+    /// <summary>Must be set before the first call of `FormatProgress`.</summary>
     [Authored] public long m_maximumProgress = -1;
 
     public void FormatProgress(long remainingProgress)

@@ -2,16 +2,16 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows a text in capitals, with enlarged initials, or with letter spacing.
-/// Enlarged letters need a text with markup.
+/// <summary>Shows a text in capitals, with enlarged initials, or with letter spacing.
+/// Enlarged letters need a text with markup.</summary>
 public sealed class UiTextFormatter : UiTextFormatterBase
 {
     public enum Format
     {
-        /// Enlarges initials and digits.
+        /// <summary>Enlarges initials and digits.</summary>
         SmallCaps = 0,
         LargeSpacing = 1,
-        /// Shows lower-case letters as smaller capitals.
+        /// <summary>Shows lower-case letters as smaller capitals.</summary>
         SmallCapsNew = 2,
     }
 
@@ -20,13 +20,13 @@ public sealed class UiTextFormatter : UiTextFormatterBase
     [Authored] public Format m_format;
     [Authored] public float m_smallCapsScale = DEFAULT_SCALE;
     [Authored] public bool m_uppercase;
-    /// Deactivates the object while the text is empty.
+    /// <summary>Deactivates the object while the text is empty.</summary>
     [Authored] public bool m_disableTextWhenEmpty;
 
     string m_text = "";
     string? m_formattedText;
 
-    /// The text on the same object. Its initial value is taken over.
+    /// <summary>The text on the same object. Its initial value is taken over.</summary>
     public Text TextField
     {
         get
@@ -81,13 +81,13 @@ public sealed class UiTextFormatter : UiTextFormatterBase
         FormatText();
     }
 
-    /// Takes over a text that was written to the text component directly.
+    /// <summary>Takes over a text that was written to the text component directly.</summary>
     public void TakeOverText()
     {
         if (m_formattedText != null && IsOutdated()) m_text = TextField.Value;
     }
 
-    /// Call this after a change of font or language.
+    /// <summary>Call this after a change of font or language.</summary>
     public void Reformat() => FormatText();
 
     public void FormatText()

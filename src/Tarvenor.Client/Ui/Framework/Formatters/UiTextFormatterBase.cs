@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Base class for components that format the text on the same object. Views write to the formatter instead of the text.
+/// <summary>Base class for components that format the text on the same object. Views write to the formatter instead of the text.</summary>
 public abstract class UiTextFormatterBase : UiBehaviour
 {
-    /// Additional information for error reports.
+    /// <summary>Additional information for error reports.</summary>
     public string? Data { get; set; }
 
-    /// Setting the current value again is cheap.
+    /// <summary>Setting the current value again is cheap.</summary>
     public string Text
     {
         get => GetText();
@@ -18,14 +18,14 @@ public abstract class UiTextFormatterBase : UiBehaviour
         }
     }
 
-    /// For views that have a formatter or only a text. If both are set, the formatter receives the words.
+    /// <summary>For views that have a formatter or only a text. If both are set, the formatter receives the words.</summary>
     public static void Write(UiTextFormatterBase? formatter, Text? text, string words)
     {
         if (formatter != null) formatter.Text = words;
         else text?.Value = words;
     }
 
-    /// True if the text component has been changed directly.
+    /// <summary>True if the text component has been changed directly.</summary>
     public abstract bool IsOutdated();
     public abstract string GetText();
     public abstract void SetText(string text);

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows a remaining time, such as "1h 5m". Cheap enough to be set in each frame.
+/// <summary>Shows a remaining time, such as "1h 5m". Cheap enough to be set in each frame.</summary>
 public class UiTimeFormatter : UiBehaviour
 {
-    /// Holds the whole time.
+    /// <summary>Holds the whole time.</summary>
     [Authored] public Text m_valueA;
-    /// Used by subclasses that also show amounts; hidden while a time is shown.
+    /// <summary>Used by subclasses that also show amounts; hidden while a time is shown.</summary>
     [Authored] public Text? m_unitA, m_valueB, m_unitB;
-    /// Each pair of styles is only used if both are set.
+    /// <summary>Each pair of styles is only used if both are set.</summary>
     [Authored] public UiStyle? m_valueStyleRegular, m_unitStyleRegular, m_valueStyleHighlight, m_unitStyleHighlight;
     long m_remainingSeconds = -1;
 
@@ -51,7 +51,7 @@ public class UiTimeFormatter : UiBehaviour
         m_unitB?.SceneObject.SetActive(false);
     }
 
-    /// Must be called when something else is written into the texts.
+    /// <summary>Must be called when something else is written into the texts.</summary>
     protected void ForgetTime() => m_remainingSeconds = -1;
 
     protected static void Show(Text? text, string value)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Measures server time up to an end, with regular callbacks. Its owner must update it in each frame.
+/// <summary>Measures server time up to an end, with regular callbacks. Its owner must update it in each frame.</summary>
 public sealed class UiTimer
 {
     public delegate void UpdateCallback(double remainingTime, float progress);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Provides timers that are updated automatically.
+/// <summary>Provides timers that are updated automatically.</summary>
 public sealed class UiTimerManager : IUiTimerManager, IPostConstruct
 {
     UiTimerManagerBehaviour m_behaviour = null!;

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Updates the timers in use. Released timers are returned at the end of the frame, so that a callback can release its own timer.
+/// <summary>Updates the timers in use. Released timers are returned at the end of the frame, so that a callback can release its own timer.</summary>
 public sealed class UiTimerManagerBehaviour : Component
 {
     readonly ObjectPool<UiTimer> m_timerPool = new(ObjectPoolType.AutoExpand);
@@ -21,7 +21,7 @@ public sealed class UiTimerManagerBehaviour : Component
         m_toBeReleasedTimers.Add(timer);
     }
 
-    /// The newest first.
+    /// <summary>The newest first.</summary>
     protected override void OnFrame()
     {
         for (int i = m_liveTimers.Count - 1; i >= 0; i--) m_liveTimers[i].Update();

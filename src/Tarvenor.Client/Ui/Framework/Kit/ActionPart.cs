@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of an action bar button: an icon above its name.
+/// <summary>The look of an action bar button: an icon above its name.</summary>
 public sealed class ActionPart : Component, IControlLook
 {
     const float PressedSize = 0.94f;
@@ -13,9 +13,9 @@ public sealed class ActionPart : Component, IControlLook
     [field: Authored] public Text Caption { get; set; }
     [field: Authored] public BadgePart Badge { get; set; }
 
-    /// True while the button's screen is open.
+    /// <summary>True while the button's screen is open.</summary>
     [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
-    /// Shows the button as locked. It stays clickable, so that a click can explain why.
+    /// <summary>Shows the button as locked. It stays clickable, so that a click can explain why.</summary>
     [field: Authored] public bool Closed { get; set => Set(ref field, value); }
 
     public void Show(ControlState state, bool focused, bool instant)

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// An amount selector: a slider with minus and plus buttons, and an input field for the number.
+/// <summary>An amount selector: a slider with minus and plus buttons, and an input field for the number.</summary>
 public sealed class AmountPart : Component
 {
-    /// Below this width the minus and plus buttons are hidden.
+    /// <summary>Below this width the minus and plus buttons are hidden.</summary>
     const float LeastForSteps = 360;
 
     bool _writes;
 
-    /// Raised when the player changes the number.
+    /// <summary>Raised when the player changes the number.</summary>
     public event Action<long>? Changed;
 
     [field: Authored] public SliderPart? Slider { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Loads the interface's sprites and materials. Returns null where no content was built, as in most tests.
+/// <summary>Loads the interface's sprites and materials. Returns null where no content was built, as in most tests.</summary>
 public static class Art
 {
     const string MissingIcon = "icons/item/icon_missing";
@@ -20,9 +20,9 @@ public static class Art
         s_missing.Clear();
     });
 
-    /// A greyscale material for icons of locked things.
+    /// <summary>A greyscale material for icons of locked things.</summary>
     public static Material Grey => s_grey ??= new(Shader.Find("Ui/Grey"));
-    /// The material for texts whose style has a glow.
+    /// <summary>The material for texts whose style has a glow.</summary>
     public static Material Glow => s_glow ??= new(Shader.Find("Ui/Glow"));
 
     public static Sprite? Of(Shape shape)
@@ -39,13 +39,13 @@ public static class Art
 
     public static Sprite? Of(Landmark landmark) => BuiltIn.Load<Sprite>($"landmarks/{landmark}");
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
-    /// A player's round avatar.
+    /// <summary>A player's round avatar.</summary>
     public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");
-    /// The icon's name, such as "resource/m_gold".
+    /// <summary>The icon's name, such as "resource/m_gold".</summary>
     public static string Of(UiResourceType resource) => $"resource/m_{char.ToLowerInvariant(resource.ToString()[0])}{resource.ToString()[1..]}";
-    /// An icon without its background plate, for tiles.
+    /// <summary>An icon without its background plate, for tiles.</summary>
     public static Sprite? Glyph(string name) => Find($"glyphs/{name}") ?? Icon(name);
-    /// A wide picture whose left half has room for texts.
+    /// <summary>A wide picture whose left half has room for texts.</summary>
     public static Sprite? Banner(string name) => Find($"banners/{name}");
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
 
@@ -58,7 +58,7 @@ public static class Art
         return missing;
     }
 
-    /// Common icons are built in; those of game objects are in a bundle that is loaded before the first game scene.
+    /// <summary>Common icons are built in; those of game objects are in a bundle that is loaded before the first game scene.</summary>
     static Sprite? Find(string path) =>
         BuiltIn.Load<Sprite>(path)
             ?? (AssetLoader.IsInitialized ? AssetLoader.Instance.LoadAssetSync<Sprite>(path, AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE) : null);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A counter badge on a button. It is hidden while the count is 0.
+/// <summary>A counter badge on a button. It is hidden while the count is 0.</summary>
 public sealed class BadgePart : Component
 {
     const int Most = 99;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A progress bar with an optional preview of added progress.
+/// <summary>A progress bar with an optional preview of added progress.</summary>
 public sealed class BarPart : Component
 {
-    /// Fills shorter than this show no highlight.
+    /// <summary>Fills shorter than this show no highlight.</summary>
     const float LeastForShine = 24;
 
     [field: Authored] public RectTransform Fill { get; set; }
@@ -11,12 +11,12 @@ public sealed class BarPart : Component
     [field: Authored] public SceneObject? Shine { get; set; }
     [field: Authored] public Text? Caption { get; set; }
 
-    /// The colour of the fill.
+    /// <summary>The colour of the fill.</summary>
     public Color Color { set => Fill.Get<Plate>()!.Look = Looks.BarFill(value, thin: Shine == null); }
 
-    /// The filled fraction, 0 to 1.
+    /// <summary>The filled fraction, 0 to 1.</summary>
     [field: Authored] public float Value { get; set => Set(ref field, value); }
-    /// The previewed additional fraction, 0 to 1.
+    /// <summary>The previewed additional fraction, 0 to 1.</summary>
     [field: Authored] public float Added { get; set => Set(ref field, value); }
 
     protected override void OnEnabled() => Place();
@@ -36,7 +36,7 @@ public sealed class BarPart : Component
         Shine?.SetActive(Fill.Size.X > LeastForShine);
     }
 
-    /// A fill is at least as wide as it is high, so that its ends stay round.
+    /// <summary>A fill is at least as wide as it is high, so that its ends stay round.</summary>
     static void Stretch(RectTransform part, float share, Vector2 room)
     {
         part.SceneObject.SetActive(share > 0);

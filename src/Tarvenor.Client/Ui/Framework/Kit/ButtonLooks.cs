@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of each button kind in each state, created on first use.
+/// <summary>The look of each button kind in each state, created on first use.</summary>
 static class ButtonLooks
 {
-    /// How far a pressed button moves down, in canvas units.
+    /// <summary>How far a pressed button moves down, in canvas units.</summary>
     public const float Sink = 3;
 
     static readonly Dictionary<(ButtonKind, ControlState, bool Focused, bool Muted), Look> s_made = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a button: face, caption, and an optional sign and price.
+/// <summary>The look of a button: face, caption, and an optional sign and price.</summary>
 public sealed class ButtonPart : Component, IControlLook, IClickMeaning
 {
     ControlState _state;
@@ -13,7 +13,7 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
     [field: Authored] public Text? Caption { get; set; }
     [field: Authored] public Text? Price { get; set; }
     [field: Authored] public Image? Sign { get; set; }
-    /// A coloured icon that is shown instead of a sign.
+    /// <summary>A coloured icon that is shown instead of a sign.</summary>
     [field: Authored] public Image? Picture { get; set; }
 
     [field: Authored]
@@ -27,7 +27,7 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
         }
     }
 
-    /// Shows the busy indicator. Ignoring clicks meanwhile is up to the control.
+    /// <summary>Shows the busy indicator. Ignoring clicks meanwhile is up to the control.</summary>
     [field: Authored]
     public bool Busy
     {
@@ -39,7 +39,7 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
         }
     }
 
-    /// Shows the button as disabled. It stays clickable, so that a click can explain why.
+    /// <summary>Shows the button as disabled. It stays clickable, so that a click can explain why.</summary>
     [field: Authored]
     public bool Closed
     {
@@ -51,7 +51,7 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
         }
     }
 
-    /// Shows that the player cannot pay the price: a grey face and a red number.
+    /// <summary>Shows that the player cannot pay the price: a grey face and a red number.</summary>
     [field: Authored]
     public bool Unaffordable
     {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a toggle as a check box.
+/// <summary>The look of a toggle as a check box.</summary>
 public sealed class CheckPart : Component, IControlLook
 {
     [field: Authored] public Plate Face { get; set; }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of one toggle in a group of tabs or segments: the selected one is highlighted.
+/// <summary>The look of one toggle in a group of tabs or segments: the selected one is highlighted.</summary>
 public sealed class ChoicePart : Component, IControlLook
 {
     [field: Authored] public Plate Pick { get; set; }
     [field: Authored] public Text Caption { get; set; }
-    /// The caption's colour while the toggle is off.
+    /// <summary>The caption's colour while the toggle is off.</summary>
     [field: Authored] public Color Off { get; set; }
 
     public void Show(ControlState state, bool focused, bool instant)

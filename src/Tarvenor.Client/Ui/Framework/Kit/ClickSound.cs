@@ -2,7 +2,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Plays the click sound for a control that has no `UiButton`.
+/// <summary>Plays the click sound for a control that has no `UiButton`.</summary>
 public sealed class ClickSound : Component, IPointerClick, ISubmit
 {
     [field: Authored] public GameSound Sound { get; set; } = GameSound.Switch;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Draws an ornament in the upper left corner, and mirrored in the other three.
+/// <summary>Draws an ornament in the upper left corner, and mirrored in the other three.</summary>
 public sealed class Corners : Graphic
 {
     [field: Authored] public Sprite? Sprite { get => field.OrNone(); set => Change(ref field, value); }

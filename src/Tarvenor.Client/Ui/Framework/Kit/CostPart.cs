@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A cost row: an amount of a resource, or a duration.
+/// <summary>A cost row: an amount of a resource, or a duration.</summary>
 public sealed class CostPart : Component
 {
     [field: Authored] public RowPart Row { get; set; }
@@ -11,7 +11,7 @@ public sealed class CostPart : Component
     [field: Authored] public Text Label { get; set; }
     [field: Authored] public Text Before { get; set; }
     [field: Authored] public Text Value { get; set; }
-    /// Stands below the price while the player has too little.
+    /// <summary>Stands below the price while the player has too little.</summary>
     [field: Authored] public Text Shortage { get; set; }
 
     /// <param name="before">The price without discount; 0 if there is no discount.</param>

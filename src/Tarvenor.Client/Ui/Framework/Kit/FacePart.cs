@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A player's avatar. The colour of its ring shows the relation to the local player.
+/// <summary>A player's avatar. The colour of its ring shows the relation to the local player.</summary>
 public sealed class FacePart : Component
 {
     [field: Authored] public Image Picture { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of an input field or a dropdown.
+/// <summary>The look of an input field or a dropdown.</summary>
 public sealed class FieldPart : Component, IControlLook
 {
     [field: Authored] public Plate Face { get; set; }

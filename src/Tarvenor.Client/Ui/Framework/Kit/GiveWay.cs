@@ -1,6 +1,7 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Hides a text when it does not fit completely. Use it where a neighbouring element carries the same information, or can do so once the text is hidden.
+/// <summary>Hides a text when it does not fit completely.
+/// Use it where a neighbouring element carries the same information, or can do so once the text is hidden.</summary>
 public sealed class GiveWay : Component
 {
     const float ROUNDING = 0.1f;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a list entry that can be selected or locked.
+/// <summary>The look of a list entry that can be selected or locked.</summary>
 public interface IEntryLook
 {
     bool Chosen { get; set; }

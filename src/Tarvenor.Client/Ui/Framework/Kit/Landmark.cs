@@ -1,16 +1,16 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// What stands on the river's bank in the background of a full panel.
+/// <summary>What stands on the river's bank in the background of a full panel.</summary>
 public enum Landmark
 {
-    /// The player's own city, and everything without a landmark of its own.
+    /// <summary>The player's own city, and everything without a landmark of its own.</summary>
     Town,
-    /// Armies and battles.
+    /// <summary>Armies and battles.</summary>
     Camp,
-    /// The alliance.
+    /// <summary>The alliance.</summary>
     Citadel,
-    /// Items and offers.
+    /// <summary>Items and offers.</summary>
     Market,
-    /// Guardians and powers.
+    /// <summary>Guardians and powers.</summary>
     Sphinx,
 }

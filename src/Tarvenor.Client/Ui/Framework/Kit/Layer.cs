@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// One shape of a `Look`.
+/// <summary>One shape of a `Look`.</summary>
 /// <param name="Inset">The distance from the box's edge inwards; negative values extend beyond it.</param>
 /// <param name="Down">The downward offset, for shadows.</param>
 /// <param name="Keep">If set, only a strip along this side is drawn.</param>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Limits the preferred height of a wrapping text to a number of lines.
+/// <summary>Limits the preferred height of a wrapping text to a number of lines.</summary>
 public sealed class LineLimit : Component, ILayoutElement
 {
     [Authored] public float Most;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The shared looks of the kit's controls.
+/// <summary>The shared looks of the kit's controls.</summary>
 public static class Looks
 {
     static readonly Color s_shadow = Color.Black;
@@ -9,13 +9,13 @@ public static class Looks
     // Panels
 
     public static readonly Look Panel = MakePanel();
-    /// A panel with a lighter band behind its title.
+    /// <summary>A panel with a lighter band behind its title.</summary>
     public static readonly Look PanelWithHead =
         MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
     public static readonly Look Card = new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 1.5f, Theme.Line.Faded(0.35f)));
-    /// Opaque, because the names on the map would shine through.
+    /// <summary>Opaque, because the names on the map would shine through.</summary>
     public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700, Theme.Night900)));
-    /// The bar of actions, of which only the upper left corner is on the screen.
+    /// <summary>The bar of actions, of which only the upper left corner is on the screen.</summary>
     public static readonly Look CornerBar = new(
         Soft(16, 16, 0, 0.5f), Fill(16, Paint.Down(Theme.Night700, Theme.Night900)),
         Edge(16, 2, Paint.Down(Theme.Gold400, Theme.Gold700)));
@@ -33,7 +33,7 @@ public static class Looks
     public static readonly Look StageLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold400.Faded(0))));
     public static readonly Look HeroFade =
         new(Fill(0, Paint.Across((0.02f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), (0.55f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f).Faded(0)))));
-    /// Darkens a scene above and below, so that texts on it can be read.
+    /// <summary>Darkens a scene above and below, so that texts on it can be read.</summary>
     public static readonly Look Shade = new(Fill(0,
         Paint.Down((0, Theme.Night900.Faded(0.59f)), (0.35f, Theme.Night900.Faded(0)), (0.6f, Theme.Night900.Faded(0)), (0.95f, Theme.Night900.Faded(0.92f)))));
 
@@ -54,7 +54,7 @@ public static class Looks
     public static readonly Look Drop = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 1.5f, Theme.Line));
     public static readonly Look DropFocused = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 3, Theme.Turquoise400));
     public static readonly Look Segments = new(Fill(12, Theme.Night900.Faded(0.78f)), Edge(12, 1.5f, Theme.Line.Faded(0.59f)));
-    /// A strip of texts over the city and the map.
+    /// <summary>A strip of texts over the city and the map.</summary>
     public static readonly Look Strip = new(Fill(12, Theme.Night900.Faded(0.94f)), Edge(12, 1.5f, Theme.Line.Faded(0.59f)));
     public static readonly Look Picked = new(Fill(9, Paint.Down(Theme.PickTop, Theme.Night600)), Edge(9, 2, Theme.Turquoise400));
     public static readonly Look Menu = new(Soft(12, 13, 8, 0.67f), Fill(12, Theme.MenuFace), Edge(12, 2, Theme.Gold700));
@@ -100,7 +100,7 @@ public static class Looks
     public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400),
         StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
 
-    /// A recessed card with a border in the accent colour.
+    /// <summary>A recessed card with a border in the accent colour.</summary>
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));
     public static Look Banner(Color meaning) => new(Fill(12, meaning.Deeper(0.78f)), Edge(12, 2, meaning.Faded(0.75f)));
     public static Look Pill(Color edge) => new(Fill(13, Theme.Night900), Edge(13, 2, edge));
@@ -108,7 +108,8 @@ public static class Looks
         chosen ? new(Fill(16, BubbleFace(own)), Edge(16, 3, Theme.Turquoise400)) : new(Fill(16, BubbleFace(own)));
     public static Color BubbleFace(bool own) => own ? Theme.BubbleOwn : Theme.BubbleFace;
 
-    /// The fill of a progress bar that is 32 units high, or 16 if thin. The high one is dark, because a white caption lies across its middle.
+    /// <summary>The fill of a progress bar that is 32 units high, or 16 if thin.
+    /// The high one is dark, because a white caption lies across its middle.</summary>
     public static Look BarFill(Color color, bool thin)
     {
         if (thin) return new(Fill(5, Paint.Down(color.Lighter(0.35f), color.Darker(0.06f))));
@@ -116,7 +117,7 @@ public static class Looks
         return new(Fill(13, Paint.Down((0, dark.Lighter(0.3f)), (0.25f, dark), (1, dark.Darker(0.2f)))));
     }
     public static Look BarMore(bool thin) => new(Fill(thin ? 5 : 13, Theme.Positive.Faded(0.47f)));
-    /// A strip on the left edge of a row that is new or lacks something.
+    /// <summary>A strip on the left edge of a row that is new or lacks something.</summary>
     public static Look Mark(Color color) => new(
         new Layer(Theme.Filled(12), Paint.Across((0, color.Faded(0.2f)), (1, color.Faded(0))), Keep: Side.Left, Strip: 200),
         new Layer(Theme.Filled(12), color, Keep: Side.Left, Strip: 6));

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A round marker above an object in the scene: a sign, a progress ring around it, and a label below.
+/// <summary>A round marker above an object in the scene: a sign, a progress ring around it, and a label below.</summary>
 public sealed class MarkerPart : Component, IControlLook
 {
     const float Sunken = 0.92f;
@@ -10,7 +10,7 @@ public sealed class MarkerPart : Component, IControlLook
     [field: Authored] public Image Sign { get; set; }
     [field: Authored] public PillPart Label { get; set; }
 
-    /// The filled fraction of the ring, 0 to 1.
+    /// <summary>The filled fraction of the ring, 0 to 1.</summary>
     public float Progress { get => Ring.FillAmount; set => Ring.FillAmount = value; }
 
     public void Show(Sign sign, Color color, string label)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of an entry in a menu or an open dropdown.
+/// <summary>The look of an entry in a menu or an open dropdown.</summary>
 public sealed class MenuLinePart : Component, IControlLook
 {
     [field: Authored] public SceneObject Pick { get; set; }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The bars at the top and bottom of a screen.
+/// <summary>The bars at the top and bottom of a screen.</summary>
 public static partial class Parts
 {
     const float BarLine = 2;
 
-    /// A top bar with the title, resource amounts and the close button.
+    /// <summary>A top bar with the title, resource amounts and the close button.</summary>
     /// <param name="icons">The icons of the resources, from left to right.</param>
     public static TopBarPart TopBar(this SceneObject screen, string title, params string[] icons)
     {
@@ -25,7 +25,7 @@ public static partial class Parts
         });
     }
 
-    /// Gives the object the background of the top bar.
+    /// <summary>Gives the object the background of the top bar.</summary>
     public static void TopBarFace(this SceneObject bar)
     {
         const float shade = 8;
@@ -34,7 +34,7 @@ public static partial class Parts
         bar.Strip(Looks.GoldLine, Theme.TopBar - BarLine, BarLine);
     }
 
-    /// Up to eight tabs of a full screen. The toggles join their group in this order; badges are attached to the "Icon" objects.
+    /// <summary>Up to eight tabs of a full screen. The toggles join their group in this order; badges are attached to the "Icon" objects.</summary>
     public static TabsPart Tabs(this SceneObject screen, int chosen, params (string Name, string Icon)[] tabs)
     {
         const int many = 8;
@@ -50,7 +50,7 @@ public static partial class Parts
         return foot.Add<TabsPart>(p => (p.Group, p.Badges) = (group, badges));
     }
 
-    /// The bar at the bottom of the in-game screen.
+    /// <summary>The bar at the bottom of the in-game screen.</summary>
     public static SceneObject BottomBar(this SceneObject screen)
     {
         var bar = screen.Box("Bottom bar");
@@ -59,7 +59,7 @@ public static partial class Parts
         return bar;
     }
 
-    /// A button with an icon above its name.
+    /// <summary>A button with an icon above its name.</summary>
     /// <param name="icon">Group and key, such as "action/m_map".</param>
     public static ActionPart Action<TControl>(this SceneObject line, string icon, string name, float width = 176) where TControl : Selectable, new()
     {
@@ -86,7 +86,7 @@ public static partial class Parts
         return part;
     }
 
-    /// A clickable resource amount for the top bar.
+    /// <summary>A clickable resource amount for the top bar.</summary>
     public static StockPart Stock<TControl>(this SceneObject line, string icon) where TControl : Selectable, new()
     {
         var cell = line.Stock(icon).Transform.Parent!.Parent!.SceneObject;
@@ -125,7 +125,7 @@ public static partial class Parts
         return image.Badge();
     }
 
-    /// A horizontal strip across the parent, `top` units below its upper edge.
+    /// <summary>A horizontal strip across the parent, `top` units below its upper edge.</summary>
     static void Strip(this SceneObject o, Look look, float top, float height)
     {
         var strip = o.Box("Strip").Free();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Buttons.
+/// <summary>Buttons.</summary>
 public static partial class Parts
 {
     const float ButtonSide = 16;
@@ -11,7 +11,7 @@ public static partial class Parts
         string? price = null, float height = Theme.Button, string glyph = "") =>
         parent.Button<Button>(kind, caption, sign, price, height, glyph);
 
-    /// A button whose control is a `TControl`.
+    /// <summary>A button whose control is a `TControl`.</summary>
     public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null,
         string? price = null, float height = Theme.Button, string glyph = "")
         where TControl : Selectable, new()
@@ -43,7 +43,7 @@ public static partial class Parts
         return part;
     }
 
-    /// A caption that does not fit in one line, even with the smallest font size, goes on in a second one.
+    /// <summary>A caption that does not fit in one line, even with the smallest font size, goes on in a second one.</summary>
     static Text Caption(this SceneObject content, string words, float height)
     {
         var text = content.Text(words, Theme.Value, Align.MiddleCenter, "Caption");
@@ -55,7 +55,7 @@ public static partial class Parts
         return text;
     }
 
-    /// A square button with a sign instead of a caption. Its name should show as a tooltip.
+    /// <summary>A square button with a sign instead of a caption. Its name should show as a tooltip.</summary>
     public static ButtonPart Tool(this SceneObject parent, Sign sign, ButtonKind kind = ButtonKind.DarkBlue) => parent.Tool<Button>(sign, kind);
 
     public static ButtonPart Tool<TControl>(this SceneObject parent, Sign sign, ButtonKind kind = ButtonKind.DarkBlue) where TControl : Selectable, new()
@@ -69,7 +69,7 @@ public static partial class Parts
         return part;
     }
 
-    /// A counter badge that overlaps the parent's upper right corner.
+    /// <summary>A counter badge that overlaps the parent's upper right corner.</summary>
     public static BadgePart Badge(this SceneObject on, int count = 0)
     {
         const float height = 32, beyondSide = 12, beyondTop = 8;
@@ -83,7 +83,7 @@ public static partial class Parts
         return badge.Add<BadgePart>(p => (p.Number, p.Count) = (number, count));
     }
 
-    /// A short text on a coloured plate across the foot of an icon, such as "Full".
+    /// <summary>A short text on a coloured plate across the foot of an icon, such as "Full".</summary>
     /// <param name="centre">The tag's centre, measured from the middle of the parent's left edge.</param>
     /// <param name="icon">The icon's width. Long words shrink, so that they do not cover what stands beside it.</param>
     public static Text FootTag(this SceneObject on, string words, Color color, Vector2 centre, float icon = float.PositiveInfinity)
@@ -100,7 +100,7 @@ public static partial class Parts
         return text;
     }
 
-    /// Creates the face and the control that all kinds of buttons share.
+    /// <summary>Creates the face and the control that all kinds of buttons share.</summary>
     static ButtonPart PressFace<TControl>(this SceneObject parent, ButtonKind kind, string name, float height) where TControl : Selectable, new()
     {
         var button = parent.Box(name).Sized(height: height);
@@ -120,7 +120,7 @@ public static partial class Parts
         });
     }
 
-    /// The busy indicator: three dots in the middle of the button.
+    /// <summary>The busy indicator: three dots in the middle of the button.</summary>
     static SceneObject MakeDots(SceneObject button, ButtonKind kind)
     {
         const float apart = 20, small = 10, large = 14;

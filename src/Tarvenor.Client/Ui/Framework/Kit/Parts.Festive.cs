@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Decorations for rewards and the login screen.
+/// <summary>Decorations for rewards and the login screen.</summary>
 public static partial class Parts
 {
-    /// A dark band across the screen that groups its content.
+    /// <summary>A dark band across the screen that groups its content.</summary>
     public static SceneObject Stage(this SceneObject parent)
     {
         const float thickness = 2;
@@ -18,17 +18,17 @@ public static partial class Parts
         return stage;
     }
 
-    /// Light rays behind a reward, from the centre of the object to its edges.
+    /// <summary>Light rays behind a reward, from the centre of the object to its edges.</summary>
     public static Rays Rays(this SceneObject parent) => parent.Box("Rays").Add<Rays>(r => (r.Color, r.PointerTarget) = (Theme.Gold400, false));
 
-    /// An open chest full of gold.
+    /// <summary>An open chest full of gold.</summary>
     public static Image Treasure(this SceneObject parent, float size = 240)
     {
         var treasure = parent.Box("Treasure").Sized(size, size);
         return treasure.Add<Image>(i => (i.Sprite, i.PointerTarget) = (Art.Ornament("treasure"), false));
     }
 
-    /// The game's logo: its name below a flower.
+    /// <summary>The game's logo: its name below a flower.</summary>
     public static SceneObject Logo(this SceneObject parent)
     {
         const float flower = 112 / PlainPart, height = 120, width = 960, band = 512, teeth = 8, overlap = 32;     // Glyphs are shorter than their line height.
@@ -50,7 +50,7 @@ public static partial class Parts
         return logo;
     }
 
-    /// A wide banner whose picture on the right fades into the dark. Add texts to the returned object.
+    /// <summary>A wide banner whose picture on the right fades into the dark. Add texts to the returned object.</summary>
     public static SceneObject Hero(this SceneObject parent, Texture? picture, Color edge, float height = 152)
     {
         const float textWidth = 0.62f, pictureFrom = 0.42f, side = 24;

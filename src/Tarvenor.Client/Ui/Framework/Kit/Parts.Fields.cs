@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Input fields, toggles, sliders and menus.
+/// <summary>Input fields, toggles, sliders and menus.</summary>
 public static partial class Parts
 {
     const float FieldSide = 16;
 
-    /// A segmented control of two to five choices. The toggles join their group in this order.
+    /// <summary>A segmented control of two to five choices. The toggles join their group in this order.</summary>
     public static ToggleGroup Segments(this SceneObject parent, int chosen, params string[] names)
     {
         const float edge = 4;
@@ -28,7 +28,7 @@ public static partial class Parts
         return group;
     }
 
-    /// A line with a switch at its end. The whole line can be clicked.
+    /// <summary>A line with a switch at its end. The whole line can be clicked.</summary>
     public static Toggle Toggle(this SceneObject parent, string caption, bool on = false)
     {
         const float width = 72, height = 40;
@@ -49,7 +49,7 @@ public static partial class Parts
         return toggle;
     }
 
-    /// A check box with its caption. The whole line can be clicked.
+    /// <summary>A check box with its caption. The whole line can be clicked.</summary>
     public static Toggle Check(this SceneObject parent, string caption, bool on = false)
     {
         const float size = 32, edge = 2;
@@ -73,7 +73,7 @@ public static partial class Parts
 
     public static SliderPart Slider(this SceneObject parent, float value = 0) => parent.Slider<Slider>(value);
 
-    /// A slider whose control is a `TControl`.
+    /// <summary>A slider whose control is a `TControl`.</summary>
     public static SliderPart Slider<TControl>(this SceneObject parent, float value = 0) where TControl : Slider, new()
     {
         const float height = 40, track = 16, fill = 10, edge = 3;
@@ -104,7 +104,7 @@ public static partial class Parts
         });
     }
 
-    /// An amount selector with slider, minus and plus buttons, and an input field.
+    /// <summary>An amount selector with slider, minus and plus buttons, and an input field.</summary>
     public static AmountPart Amount(this SceneObject parent, long value, long most, long affordable = long.MaxValue)
     {
         const float number = 152;
@@ -116,7 +116,7 @@ public static partial class Parts
         return line.AddAmount(slider, less, more, line.NumberField(number), value, most, affordable);
     }
 
-    /// An amount selector without the slider.
+    /// <summary>An amount selector without the slider.</summary>
     public static AmountPart Stepper(this SceneObject parent, long value, long most)
     {
         var line = parent.Line(Theme.Tight, name: "Stepper").Sized(height: Theme.Button);
@@ -126,11 +126,11 @@ public static partial class Parts
         return line.AddAmount(null, less, line.Tool(Framework.Sign.Plus), field, value, most, long.MaxValue);
     }
 
-    /// A single-line input field.
+    /// <summary>A single-line input field.</summary>
     /// <param name="hint">The placeholder that is shown while the field is empty.</param>
     public static InputField Input(this SceneObject parent, string hint = "", Sign? sign = null) => parent.Input<InputField>(hint, sign);
 
-    /// A field for words that the player writes in peace and that others read. They cannot become markup, and Escape does not erase them.
+    /// <summary>A field for words that the player writes in peace and that others read. They cannot become markup, and Escape does not erase them.</summary>
     public static InputField Words(this SceneObject parent, string hint = "")
     {
         var field = parent.Input<SafeInputField>(hint, sign: null);
@@ -155,7 +155,7 @@ public static partial class Parts
         });
     }
 
-    /// `Words` of several lines. The field takes the free height of its column; `Sized` gives it a fixed one.
+    /// <summary>`Words` of several lines. The field takes the free height of its column; `Sized` gives it a fixed one.</summary>
     /// <param name="mostLines">How often the player can begin a new line; 0 is no limit.</param>
     public static InputField TextArea(this SceneObject parent, string hint = "", int mostLines = 0)
     {
@@ -169,7 +169,7 @@ public static partial class Parts
         return field;
     }
 
-    /// A dropdown whose list opens below it.
+    /// <summary>A dropdown whose list opens below it.</summary>
     public static Dropdown Drop(this SceneObject parent, params string[] options)
     {
         const float most = 5 * Theme.Row56 + 2 * Theme.Tight;
@@ -196,7 +196,7 @@ public static partial class Parts
         return drop;
     }
 
-    /// A context menu, drawn above everything else.
+    /// <summary>A context menu, drawn above everything else.</summary>
     public static SceneObject Menu(this SceneObject parent, params (string Caption, Sign? Sign)[] entries)
     {
         var menu = parent.Column(0, new(Theme.Tight), "Menu");
@@ -274,7 +274,7 @@ public static partial class Parts
         }).Show(ControlState.Normal, false, true);
     }
 
-    /// A text that may overflow its rectangle, as it does in an input field.
+    /// <summary>A text that may overflow its rectangle, as it does in an input field.</summary>
     static Text FillingText(this SceneObject room, TextKind kind, string name)
     {
         var text = room.Box(name).Add<Text>(t => Dress(t, "", kind, Align.MiddleLeft));
@@ -282,7 +282,7 @@ public static partial class Parts
         return text;
     }
 
-    /// A horizontal band through the vertical centre of the parent.
+    /// <summary>A horizontal band through the vertical centre of the parent.</summary>
     static SceneObject Across(this SceneObject o, float height, float side)
     {
         o.Rect!.Hang(new(0, 0.5f), new(1, 0.5f), new(0.5f), Vector2.Zero, new(-2 * side, height));

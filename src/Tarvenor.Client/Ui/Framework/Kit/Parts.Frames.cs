@@ -4,12 +4,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Panels and cards that frame a screen's content.
+/// <summary>Panels and cards that frame a screen's content.</summary>
 public static partial class Parts
 {
     const float FrameWidth = 3;
 
-    /// The panel of a `FullScreenScene`, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.
+    /// <summary>The panel of a `FullScreenScene`, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.</summary>
     /// <param name="tabs">Leaves room for the tabs below.</param>
     /// <param name="landmark">Tells in the background what the screen is about.</param>
     public static SceneObject FullPanel(this SceneObject screen, bool tabs = true, Landmark landmark = Landmark.Town)
@@ -26,7 +26,7 @@ public static partial class Parts
         return panel;
     }
 
-    /// Darkens the scene behind a full screen and blocks clicks on it.
+    /// <summary>Darkens the scene behind a full screen and blocks clicks on it.</summary>
     public static SceneObject Veil(this SceneObject screen, float bottom = 0, float top = 0)
     {
         var veil = screen.Box("Veil");
@@ -35,10 +35,10 @@ public static partial class Parts
         return veil;
     }
 
-    /// The part of the veil behind the bottom bar.
+    /// <summary>The part of the veil behind the bottom bar.</summary>
     public static SceneObject FootVeil(this SceneObject screen) => screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
 
-    /// The panel on the right of a scene, as high as its content.
+    /// <summary>The panel on the right of a scene, as high as its content.</summary>
     public static PanelPart SidePanel(this SceneObject screen, string title)
     {
         var room = screen.Box("Frame");
@@ -47,7 +47,7 @@ public static partial class Parts
         return room.TitledPanel(title);
     }
 
-    /// A panel in the centre of a darkened screen, with a cross that closes its window.
+    /// <summary>A panel in the centre of a darkened screen, with a cross that closes its window.</summary>
     /// <param name="closable">False for a panel that is only left by one of its own buttons.</param>
     /// <param name="stopsPointer">False lets clicks beside the panel through to a click catcher behind it.</param>
     public static PanelPart QuestionPanel(this SceneObject screen, string title, bool closable = true, bool stopsPointer = true)
@@ -67,14 +67,14 @@ public static partial class Parts
         return panel;
     }
 
-    /// Calls attention to the buttons of a modal panel when the player clicks beside it.
+    /// <summary>Calls attention to the buttons of a modal panel when the player clicks beside it.</summary>
     public static void FlashesWhenMissed(this PanelPart panel, params Component[] buttons) => panel.Beside!.Add<UiFlashButtons>(flash =>
     {
         flash.m_clickCatcher = panel.Beside!;
         flash.m_flashAnimatorsWhenTabbed = [.. buttons.Select(button => button.Get<Animator>() ?? button.SceneObject.CanFlash())];
     });
 
-    /// Adds a cross to the right end of the title bar. The title stays centred. If the panel is modal, clicks beside it flash the cross.
+    /// <summary>Adds a cross to the right end of the title bar. The title stays centred. If the panel is modal, clicks beside it flash the cross.</summary>
     public static ButtonPart Cross(this PanelPart panel)
     {
         const float room = Theme.Tool + Theme.Tight;
@@ -86,7 +86,7 @@ public static partial class Parts
         return cross;
     }
 
-    /// The card of an object on the map, directly above the bottom bar.
+    /// <summary>The card of an object on the map, directly above the bottom bar.</summary>
     public static SceneObject MapCard(this SceneObject screen)
     {
         const float most = 320;
@@ -98,7 +98,7 @@ public static partial class Parts
         return panel;
     }
 
-    /// A framed box without a layout of its own.
+    /// <summary>A framed box without a layout of its own.</summary>
     /// <param name="landmark">If set, the river with this landmark is behind the content.</param>
     public static SceneObject Panel(this SceneObject parent, string name = "Panel", Landmark? landmark = null)
     {
@@ -109,7 +109,7 @@ public static partial class Parts
         return panel;
     }
 
-    /// A framed box with a title bar and a column for its content.
+    /// <summary>A framed box with a title bar and a column for its content.</summary>
     public static PanelPart TitledPanel(this SceneObject parent, string title, Align align = Align.MiddleLeft)
     {
         var panel = parent.Box(title).Sized(width: Theme.SideWidth);
@@ -126,7 +126,7 @@ public static partial class Parts
         return new(panel, head, text, panel.Column(name: "Content").Flexible(height: 1));
     }
 
-    /// A recessed box that groups related content.
+    /// <summary>A recessed box that groups related content.</summary>
     public static SceneObject Card(this SceneObject parent, Color? accent = null)
     {
         var card = parent.Column(padding: new(Theme.Gap), name: "Card");

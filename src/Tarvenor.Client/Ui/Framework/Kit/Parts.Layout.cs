@@ -1,9 +1,10 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The interface kit. Each extension method creates one control as a child of the object that it is called on, ready for that object's layout.
+/// <summary>The interface kit. Each extension method creates one control as a child of the object that it is called on,
+/// ready for that object's layout.</summary>
 public static partial class Parts
 {
-    /// The root of a scene's interface, scaled with the window.
+    /// <summary>The root of a scene's interface, scaled with the window.</summary>
     public static SceneObject ScreenCanvas(this SceneBuild scene)
     {
         var canvas = scene.Rect("Canvas");
@@ -13,7 +14,7 @@ public static partial class Parts
         return canvas;
     }
 
-    /// An empty rectangle that fills its parent.
+    /// <summary>An empty rectangle that fills its parent.</summary>
     public static SceneObject Box(this SceneObject parent, string name)
     {
         var box = new SceneObject(name, parent, rect: true);
@@ -21,7 +22,7 @@ public static partial class Parts
         return box;
     }
 
-    /// A vertical layout.
+    /// <summary>A vertical layout.</summary>
     public static SceneObject Column(this SceneObject parent, float gap = Theme.Gap, Padding padding = default, string name = "Column")
     {
         var column = parent.Box(name);
@@ -29,7 +30,7 @@ public static partial class Parts
         return column;
     }
 
-    /// A horizontal layout whose children are centred vertically.
+    /// <summary>A horizontal layout whose children are centred vertically.</summary>
     public static SceneObject Line(this SceneObject parent, float gap = Theme.Gap, Padding padding = default,
         Align align = Align.MiddleLeft, string name = "Line")
     {
@@ -44,7 +45,7 @@ public static partial class Parts
         return line;
     }
 
-    /// A horizontal layout for children of equal width; call `Share` on each.
+    /// <summary>A horizontal layout for children of equal width; call `Share` on each.</summary>
     public static SceneObject Shares(this SceneObject parent, float height, float gap = Theme.Gap, string name = "Shares")
     {
         var line = parent.Box(name).Sized(height: height);
@@ -52,7 +53,7 @@ public static partial class Parts
         return line;
     }
 
-    /// Sets the object's preferred size in its parent's layout. A negative value leaves that dimension to its content.
+    /// <summary>Sets the object's preferred size in its parent's layout. A negative value leaves that dimension to its content.</summary>
     public static SceneObject Sized(this SceneObject o, float width = -1, float height = -1)
     {
         var element = o.GetOrAdd<LayoutElement>();
@@ -74,7 +75,7 @@ public static partial class Parts
         return o;
     }
 
-    /// Lets the object take the free space of its parent's layout, and shrink when space is short.
+    /// <summary>Lets the object take the free space of its parent's layout, and shrink when space is short.</summary>
     public static SceneObject Flexible(this SceneObject o, float width = 1, float height = -1)
     {
         var element = o.GetOrAdd<LayoutElement>();
@@ -83,7 +84,7 @@ public static partial class Parts
         return o;
     }
 
-    /// Gives the object an equal share of a `Shares` line.
+    /// <summary>Gives the object an equal share of a `Shares` line.</summary>
     public static SceneObject Share(this SceneObject o)
     {
         o.Flexible();
@@ -91,16 +92,16 @@ public static partial class Parts
         return o;
     }
 
-    /// A flexible spacer that pushes the following siblings to the other end.
+    /// <summary>A flexible spacer that pushes the following siblings to the other end.</summary>
     public static SceneObject Space(this SceneObject parent) => parent.Box("Space").Sized(0, 0).Flexible(1, 1);
 
-    /// Excludes the object from its parent's layout.
+    /// <summary>Excludes the object from its parent's layout.</summary>
     public static SceneObject Free(this SceneObject o)
     {
         o.GetOrAdd<LayoutElement>().Ignore = true;
         return o;
     }
 
-    /// Draws the look as the object's background.
+    /// <summary>Draws the look as the object's background.</summary>
     public static Plate Plate(this SceneObject o, Look look, bool stopsPointer = false) => o.Add<Plate>(p => (p.Look, p.PointerTarget) = (look, stopsPointer));
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Scrolling lists.
+/// <summary>Scrolling lists.</summary>
 public static partial class Parts
 {
-    /// A scroll view that takes all free space of its parent's layout. Its content is a column.
+    /// <summary>A scroll view that takes all free space of its parent's layout. Its content is a column.</summary>
     public static ScrollView List(this SceneObject parent, float gap = Theme.Gap)
     {
         const float bar = 8, shortest = 32;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Markers above objects in the 3D scene.
+/// <summary>Markers above objects in the 3D scene.</summary>
 public static partial class Parts
 {
-    /// The marker's position is the lower edge of its label.
+    /// <summary>The marker's position is the lower edge of its label.</summary>
     public static MarkerPart Marker(this SceneObject parent, string name)
     {
         const float disc = Theme.MarkerDisc, pill = 26, overlap = 4, sign = 30;

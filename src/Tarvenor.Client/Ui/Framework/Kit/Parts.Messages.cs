@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Banners, tooltips, empty states and chat messages.
+/// <summary>Banners, tooltips, empty states and chat messages.</summary>
 public static partial class Parts
 {
-    /// A message across a panel or the screen: what happened, and what to do about it. Buttons may follow on its right.
+    /// <summary>A message across a panel or the screen: what happened, and what to do about it. Buttons may follow on its right.</summary>
     public static SceneObject Banner(this SceneObject parent, string icon, Color meaning, string title, string text = "")
     {
         var banner = parent.Line(padding: new(16, Theme.Tight, 0, 0), name: "Banner").Sized(height: text == "" ? Theme.Row56 : Theme.Row72);
@@ -23,7 +23,7 @@ public static partial class Parts
         return banner;
     }
 
-    /// A tooltip whose tip points down.
+    /// <summary>A tooltip whose tip points down.</summary>
     public static SceneObject Tooltip(this SceneObject parent, string title, string text)
     {
         const int most = 4;
@@ -36,7 +36,7 @@ public static partial class Parts
         return tip;
     }
 
-    /// The empty state of a list: an icon, one sentence and an optional button.
+    /// <summary>The empty state of a list: an icon, one sentence and an optional button.</summary>
     public static SceneObject Empty(this SceneObject parent, string icon, string text, string button = "", ButtonKind kind = ButtonKind.LightBlue)
     {
         const float picture = 112, light = 88, width = 248;
@@ -57,7 +57,7 @@ public static partial class Parts
         return empty;
     }
 
-    /// A chat message, as wide as its text. The player's own messages are aligned right.
+    /// <summary>A chat message, as wide as its text. The player's own messages are aligned right.</summary>
     public static SceneObject Bubble(this SceneObject parent, string avatar, string name, string text, string time, Relation relation, bool chosen = false)
     {
         const float most = 640;
@@ -86,7 +86,7 @@ public static partial class Parts
         return line;
     }
 
-    /// The stages of an event: finished, running and upcoming.
+    /// <summary>The stages of an event: finished, running and upcoming.</summary>
     public static SceneObject Timeline(this SceneObject parent, int now, params (string Name, string When)[] steps)
     {
         const float height = 88, middle = 20, thickness = 6;

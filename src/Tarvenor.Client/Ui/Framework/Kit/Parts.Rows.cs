@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Rows, sections and progress bars.
+/// <summary>Rows, sections and progress bars.</summary>
 public static partial class Parts
 {
-    /// A list row with a horizontal layout. Icons in it should be 16 units smaller than its height.
+    /// <summary>A list row with a horizontal layout. Icons in it should be 16 units smaller than its height.</summary>
     public static RowPart Row(this SceneObject parent, float height = Theme.Row88, string name = "Row")
     {
         var row = parent.Line(padding: new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: name).Sized(height: height);
@@ -18,7 +18,7 @@ public static partial class Parts
         });
     }
 
-    /// A clickable row.
+    /// <summary>A clickable row.</summary>
     public static RowPart Row<TControl>(this SceneObject parent, float height = Theme.Row88, string name = "Row") where TControl : Selectable, new()
     {
         var row = parent.Row(height, name);
@@ -26,7 +26,7 @@ public static partial class Parts
         return row;
     }
 
-    /// A cost row. `CostPart.Show` fills it and marks what is missing.
+    /// <summary>A cost row. `CostPart.Show` fills it and marks what is missing.</summary>
     public static CostPart Price(this SceneObject parent, string icon, string name) =>
         parent.Cost(name, row => row.Icon(icon, 40));
 
@@ -36,7 +36,7 @@ public static partial class Parts
         return row.Line(align: Align.MiddleCenter, name: "Clock").Sized(room, room).Sign(Framework.Sign.Clock, Theme.Gold400, clock);
     });
 
-    /// A row with a name and a value, meant to be stacked without gaps.
+    /// <summary>A row with a name and a value, meant to be stacked without gaps.</summary>
     public static StatPart Stat(this SceneObject parent, string name, string value, string? icon = null)
     {
         const float height = 48, thread = 1.5f, picture = 32, arrow = 20;
@@ -63,7 +63,7 @@ public static partial class Parts
         return stat;
     }
 
-    /// A section heading followed by a rule.
+    /// <summary>A section heading followed by a rule.</summary>
     public static SceneObject Section(this SceneObject parent, string title, string right = "")
     {
         // The heading looks 32 units high, but takes less, so that only half the usual gap follows it.
@@ -106,7 +106,7 @@ public static partial class Parts
         });
     }
 
-    /// A placeholder for a row that is still loading.
+    /// <summary>A placeholder for a row that is still loading.</summary>
     public static SceneObject Loading(this SceneObject parent, float height = Theme.Row72)
     {
         const float line = 16, name = 240, second = 400;
@@ -167,7 +167,7 @@ public static partial class Parts
         return shine;
     }
 
-    /// Keeps the texts from shrinking when the row is short of space.
+    /// <summary>Keeps the texts from shrinking when the row is short of space.</summary>
     static void KeepWidth(params Text[] texts)
     {
         foreach (var text in texts) text.Get<LayoutElement>()!.MinWidth = -1;

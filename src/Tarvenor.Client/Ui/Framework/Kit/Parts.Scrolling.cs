@@ -2,14 +2,14 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Scroll areas.
+/// <summary>Scroll areas.</summary>
 public static partial class Parts
 {
-    /// A scroll area that takes the free height of a column. Add children to the returned column. The scrollbar lies beside it, in
-    /// the gap to the next column.
+    /// <summary>A scroll area that takes the free height of a column. Add children to the returned column. The scrollbar lies beside it, in
+    /// the gap to the next column.</summary>
     public static SceneObject Scroll(this SceneObject parent, float gap = Theme.Gap) => parent.Scroll<VerticalLayout>(l => l.Spacing = gap);
 
-    /// The same with another layout of the content.
+    /// <summary>The same with another layout of the content.</summary>
     public static SceneObject Scroll<TLayout>(this SceneObject parent, Action<TLayout>? authored = null) where TLayout : LayoutGroup, new()
     {
         const float bar = 8, shortestKnob = 32;

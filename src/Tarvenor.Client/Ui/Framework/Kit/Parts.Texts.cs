@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Texts and pictures.
+/// <summary>Texts and pictures.</summary>
 public static partial class Parts
 {
-    /// The fraction of an icon's sprite that its drawing covers, with and without a plate.
+    /// <summary>The fraction of an icon's sprite that its drawing covers, with and without a plate.</summary>
     const float PlatedPart = 116 / 128f, PlainPart = 100 / 128f;
 
-    /// A single line. If it is too long, it shrinks to the smallest font size and is then cut with an ellipsis.
+    /// <summary>A single line. If it is too long, it shrinks to the smallest font size and is then cut with an ellipsis.</summary>
     public static Text Text(this SceneObject parent, string value, TextKind kind, Align align = Align.MiddleLeft, string name = "Text")
     {
         var text = parent.Box(name).Sized(height: kind.Line).Add<Text>(t => Dress(t, value, kind, align));
@@ -18,7 +18,7 @@ public static partial class Parts
         return text;
     }
 
-    /// A wrapping text of at most `most` lines, cut with an ellipsis.
+    /// <summary>A wrapping text of at most `most` lines, cut with an ellipsis.</summary>
     public static Text Lines(this SceneObject parent, string value, TextKind kind, int most = 2, Align align = Align.UpperLeft, string name = "Lines")
     {
         var text = parent.Box(name).Add<Text>(t => Dress(t, value, kind, align));
@@ -26,7 +26,7 @@ public static partial class Parts
         return text;
     }
 
-    /// Two texts, one above the other.
+    /// <summary>Two texts, one above the other.</summary>
     public static (Text First, Text Second) Pair(this SceneObject parent, string first, string second,
         TextKind? above = null, TextKind? below = null, Align align = Align.MiddleLeft)
     {
@@ -34,7 +34,7 @@ public static partial class Parts
         return (pair.Text(first, above ?? Theme.Heading, align, "First"), pair.Text(second, below ?? Theme.Small, align, "Second"));
     }
 
-    /// Sets a text's value and alignment, and the size, colour and font of the kind.
+    /// <summary>Sets a text's value and alignment, and the size, colour and font of the kind.</summary>
     public static void Dress(Text text, string value, TextKind kind, Align align)
     {
         Dress(text, kind);
@@ -52,7 +52,7 @@ public static partial class Parts
         text.Color = kind.Color;
     }
 
-    /// A single-colour symbol.
+    /// <summary>A single-colour symbol.</summary>
     public static Image Sign(this SceneObject parent, Sign sign, Color color, float size = Theme.Sign) =>
         parent.Box(sign.ToString()).Sized(size, size).Add<Image>(i =>
         {
@@ -62,19 +62,19 @@ public static partial class Parts
             i.PointerTarget = false;
         });
 
-    /// A coloured icon. Its plate, if it has one, fills the size exactly.
+    /// <summary>A coloured icon. Its plate, if it has one, fills the size exactly.</summary>
     /// <param name="icon">Group and key: "resource/m_gold".</param>
     public static Image Icon(this SceneObject parent, string icon, float size) =>
         parent.Picture(Art.Icon(icon), size, PartOf(icon));
 
-    /// Replaces the image's icon.
+    /// <summary>Replaces the image's icon.</summary>
     public static void Show(this Image picture, string icon)
     {
         picture.Sprite = Art.Icon(icon);
         Fit(picture.SceneObject, picture.Transform.Parent!.SceneObject.Get<LayoutElement>()!.PreferredWidth, PartOf(icon));
     }
 
-    /// An icon without its plate.
+    /// <summary>An icon without its plate.</summary>
     public static Image Glyph(this SceneObject parent, string icon, float size) => parent.Picture(Art.Glyph(icon), size, PlainPart);
 
     /// <param name="part">The fraction of the sprite that should fill the size.</param>
@@ -99,7 +99,7 @@ public static partial class Parts
         picture.Rect!.Stretch(edge, edge, edge, edge);
     }
 
-    /// A small decorative drawing.
+    /// <summary>A small decorative drawing.</summary>
     public static Image Ornament(this SceneObject parent, string ornament, Color color) =>
         parent.Box(ornament).Free().Add<Image>(i =>
         {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Tiles of items, powers and players.
+/// <summary>Tiles of items, powers and players.</summary>
 public static partial class Parts
 {
     /// <param name="picture">A sprite without plate; see `Art.Glyph`.</param>
@@ -66,7 +66,7 @@ public static partial class Parts
         return part;
     }
 
-    /// A list row that shows a player.
+    /// <summary>A list row that shows a player.</summary>
     /// <param name="rank">The name of a rank icon, if any.</param>
     public static RowPart Player<TControl>(this SceneObject parent, string avatar, string name, string second, string power,
         string level, Relation relation, string rank = "") where TControl : Selectable, new()
@@ -84,7 +84,7 @@ public static partial class Parts
         return row;
     }
 
-    /// The header of a detail column: a picture with name, kind and one line of description beside it.
+    /// <summary>The header of a detail column: a picture with name, kind and one line of description beside it.</summary>
     public static SceneObject About(this SceneObject parent, string name, string kind, string line, Color color, Action<SceneObject>? picture = null)
     {
         const float height = 120;
@@ -97,11 +97,11 @@ public static partial class Parts
         return about;
     }
 
-    /// An `About` header with an item tile as its picture.
+    /// <summary>An `About` header with an item tile as its picture.</summary>
     public static SceneObject Thing(this SceneObject parent, Sprite? picture, UiRarity rarity, string name, string kind, string line) =>
         parent.About(name, kind, line, Theme.Of(rarity), about => about.Tile(120, picture, rarity));
 
-    /// A label for the amount in the corner of a picture.
+    /// <summary>A label for the amount in the corner of a picture.</summary>
     public static PillPart AmountPill(this SceneObject on) => on.Pill(26, Vector2.One, new(6, 6));
 
     static Image Ring(this SceneObject o, float size)
@@ -122,7 +122,7 @@ public static partial class Parts
         return sign;
     }
 
-    /// A small label attached to a corner of the parent.
+    /// <summary>A small label attached to a corner of the parent.</summary>
     static PillPart Pill(this SceneObject on, float height, Vector2 corner, Vector2 beyond, float least = 28)
     {
         var pill = on.Box("Pill").Free();

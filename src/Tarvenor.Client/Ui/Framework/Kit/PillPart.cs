@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A small dark label on the edge of a picture: an amount, a level.
+/// <summary>A small dark label on the edge of a picture: an amount, a level.</summary>
 public sealed class PillPart : Component
 {
     [field: Authored] public Text Label { get; set; }
 
-    /// Null until the first text, while the pill has the look that it was built with.
+    /// <summary>Null until the first text, while the pill has the look that it was built with.</summary>
     Color? _edge;
 
     public void Show(string text, Color edge)

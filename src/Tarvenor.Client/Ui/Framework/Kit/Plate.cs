@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Draws a `Look` as one mesh, however many layers it has.
+/// <summary>Draws a `Look` as one mesh, however many layers it has.</summary>
 public sealed class Plate : Graphic
 {
     [field: Authored] public Look? Look { get; set => Change(ref field, value); }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Builds the nine-slice mesh of a shape. Each vertex takes its colour from its position in the gradient.
+/// <summary>Builds the nine-slice mesh of a shape. Each vertex takes its colour from its position in the gradient.</summary>
 static class PlateMesh
 {
-    /// Four cuts for the corners, two for a strip, and the rest for gradient stops.
+    /// <summary>Four cuts for the corners, two for a strip, and the rest for gradient stops.</summary>
     const int MostCuts = 12;
 
-    /// A cut through the box: its position, its texture coordinate, and its position in the gradient.
+    /// <summary>A cut through the box: its position, its texture coordinate, and its position in the gradient.</summary>
     record struct Cut(float At, float Uv, float Share);
 
     public static void Add(VertexBuilder v, Rect box, in Layer layer, Sprite sprite, Color tint)
@@ -54,7 +54,7 @@ static class PlateMesh
         colors[3] = after;
     }
 
-    /// All cuts along one axis, in order.
+    /// <summary>All cuts along one axis, in order.</summary>
     /// <param name="cornerUv">The size of a corner in texture coordinates.</param>
     /// <param name="paint">The gradient, if it runs along this axis.</param>
     /// <param name="strip">The width of the visible strip, if only a strip is drawn.</param>

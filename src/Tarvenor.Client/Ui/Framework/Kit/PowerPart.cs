@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A node of the research tree, with its level and the progress of running research.
+/// <summary>A node of the research tree, with its level and the progress of running research.</summary>
 public sealed class PowerPart : Component
 {
     [field: Authored] public Image Picture { get; set; }
@@ -11,7 +11,7 @@ public sealed class PowerPart : Component
 
     public bool Chosen { set => Ring.SceneObject.SetActive(value); }
 
-    /// True if the power cannot be researched yet.
+    /// <summary>True if the power cannot be researched yet.</summary>
     public bool Closed
     {
         set

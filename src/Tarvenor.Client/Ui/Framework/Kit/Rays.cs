@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Beams and a glow that spread from the middle and fade towards the edge.
+/// <summary>Beams and a glow that spread from the middle and fade towards the edge.</summary>
 public sealed class Rays : Graphic
 {
     const int Beams = 16;
-    /// Half the width of a beam, as a fraction of the radius.
+    /// <summary>Half the width of a beam, as a fraction of the radius.</summary>
     const float Half = 0.1f;
     const float BeamStrength = 0.47f, GlowStrength = 0.51f;
 

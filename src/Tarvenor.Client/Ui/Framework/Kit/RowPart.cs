@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a list row. It follows the state of a control on the same object, if there is one.
+/// <summary>The look of a list row. It follows the state of a control on the same object, if there is one.</summary>
 public sealed class RowPart : Component, IControlLook, IEntryLook
 {
-    /// The left padding of a marked row, which keeps its content clear of the strip.
+    /// <summary>The left padding of a marked row, which keeps its content clear of the strip.</summary>
     const float MarkedSide = 16;
 
     ControlState _state;
@@ -13,9 +13,9 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     [field: Authored] public Plate Strip { get; set; }
 
     [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
-    /// Shows the row as locked, whether or not it can be clicked.
+    /// <summary>Shows the row as locked, whether or not it can be clicked.</summary>
     [field: Authored] public bool Closed { get; set => Set(ref field, value); }
-    /// The colour of a strip on the left that marks the row as new, missing or urgent.
+    /// <summary>The colour of a strip on the left that marks the row as new, missing or urgent.</summary>
     [field: Authored] public Color? Mark { get; set => Set(ref field, value); }
 
     public void Show(ControlState state, bool focused, bool instant)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Hides a scrollbar that has nothing to scroll.
+/// <summary>Hides a scrollbar that has nothing to scroll.</summary>
 public sealed class ScrollBarPart : Component
 {
     protected override void OnLateFrame()

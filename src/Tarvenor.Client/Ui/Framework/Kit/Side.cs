@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The side of a box along which a strip is drawn.
+/// <summary>The side of a box along which a strip is drawn.</summary>
 public enum Side
 {
     All,

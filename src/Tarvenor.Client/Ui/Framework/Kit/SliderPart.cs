@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a slider. It marks the part of the range that the player cannot afford.
+/// <summary>The look of a slider. It marks the part of the range that the player cannot afford.</summary>
 public sealed class SliderPart : Component, IControlLook
 {
-    /// How far the track extends beyond the travel of the knob's centre.
+    /// <summary>How far the track extends beyond the travel of the knob's centre.</summary>
     const float BeyondWay = 17;
 
     [field: Authored] public Plate Fill { get; set; }
@@ -12,7 +12,7 @@ public sealed class SliderPart : Component, IControlLook
 
     public Slider Control => Get<Slider>()!;
 
-    /// The affordable fraction of the range, 0 to 1.
+    /// <summary>The affordable fraction of the range, 0 to 1.</summary>
     [field: Authored]
     public float Limit
     {

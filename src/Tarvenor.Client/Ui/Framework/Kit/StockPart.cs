@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a clickable resource amount in the top bar.
+/// <summary>The look of a clickable resource amount in the top bar.</summary>
 public sealed class StockPart : Component, IControlLook
 {
     [field: Authored] public Plate Pill { get; set; }

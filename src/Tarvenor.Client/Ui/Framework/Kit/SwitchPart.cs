@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The look of a toggle as a switch: the knob is on the right while it is on.
+/// <summary>The look of a toggle as a switch: the knob is on the right while it is on.</summary>
 public sealed class SwitchPart : Component, IControlLook
 {
     [field: Authored] public Plate Track { get; set; }

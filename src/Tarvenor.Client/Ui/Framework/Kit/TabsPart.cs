@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The tabs of a full screen.
+/// <summary>The tabs of a full screen.</summary>
 public sealed class TabsPart : Component
 {
     [field: Authored] public ToggleGroup Group { get; set; }
-    /// The counter badge of each tab.
+    /// <summary>The counter badge of each tab.</summary>
     [field: Authored] public List<BadgePart> Badges { get; set; } = [];
 }

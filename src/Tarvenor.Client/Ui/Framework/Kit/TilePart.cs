@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// An item tile: its picture on a plate whose colour and gems show the rarity, with the amount.
+/// <summary>An item tile: its picture on a plate whose colour and gems show the rarity, with the amount.</summary>
 public sealed class TilePart : Component, IEntryLook
 {
     [field: Authored] public Image Plate { get; set; }
@@ -20,7 +20,7 @@ public sealed class TilePart : Component, IEntryLook
         }
     }
 
-    /// Shows the tile as locked: grey, with a padlock.
+    /// <summary>Shows the tile as locked: grey, with a padlock.</summary>
     [field: Authored]
     public bool Closed
     {

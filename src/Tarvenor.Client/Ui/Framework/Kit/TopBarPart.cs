@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The bar above a full screen. In narrow windows the leftmost resources are hidden to make room for the title.
+/// <summary>The bar above a full screen. In narrow windows the leftmost resources are hidden to make room for the title.</summary>
 public sealed class TopBarPart : Component
 {
-    /// The width that title and close button need, and the width of each resource.
+    /// <summary>The width that title and close button need, and the width of each resource.</summary>
     const float Taken = 560, Cell = 216;
 
     [field: Authored] public Text Title { get; set; }
-    /// The screen's close button.
+    /// <summary>The screen's close button.</summary>
     [field: Authored] public ButtonPart Close { get; set; }
     [field: Authored] public List<Text> Amounts { get; set; } = [];
 

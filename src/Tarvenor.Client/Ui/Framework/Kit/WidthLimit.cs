@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Limits the preferred width of a text, so that it wraps beyond it.
+/// <summary>Limits the preferred width of a text, so that it wraps beyond it.</summary>
 public sealed class WidthLimit : Component, ILayoutElement
 {
     [Authored] public float Most;

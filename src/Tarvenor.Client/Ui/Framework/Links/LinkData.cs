@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// A link in a text: its range of characters, its action and the action's parameters.
+/// <summary>A link in a text: its range of characters, its action and the action's parameters.</summary>
 public readonly record struct LinkData(int Start, int Length, string ActionId, string[] Parameters);

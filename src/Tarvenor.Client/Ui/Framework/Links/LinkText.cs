@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.TextLinks;
 
 namespace Tarvenor.Ui.Framework.Links;
 
-/// A parsed text: what is displayed, and the links in it. Links come from markup, and from map coordinates in the text.
+/// <summary>A parsed text: what is displayed, and the links in it. Links come from markup, and from map coordinates in the text.</summary>
 public sealed partial class LinkText
 {
     const int LARGEST_COORDINATE = 640;
@@ -47,7 +47,7 @@ public sealed partial class LinkText
         Text += source[at..];
     }
 
-    /// Must not change the text's length, because the links found so far store positions.
+    /// <summary>Must not change the text's length, because the links found so far store positions.</summary>
     void ReadCoordinates(Regex pattern) => Text = pattern.Replace(Text, match =>
     {
         bool isFree = !m_links.Exists(link => match.Index < link.Start + link.Length && link.Start < match.Index + match.Length);
@@ -64,11 +64,11 @@ public sealed partial class LinkText
     [GeneratedRegex("<link action='(?'action'[^<>']+)'( params='(?'params'[^<>']+)')?>(?'label'[^<>]+)</link>", RegexOptions.IgnoreCase)]
     private static partial Regex ActionLink();
 
-    /// "x120 y45"
+    /// <summary>"x120 y45"</summary>
     [GeneratedRegex("x(?'xpos'[0-9]{1,4})(y| y|:y|-y)(?'ypos'[0-9]{1,4})", RegexOptions.IgnoreCase)]
     private static partial Regex XyCoordinates();
 
-    /// "120/45"
+    /// <summary>"120/45"</summary>
     [GeneratedRegex("(?'xpos'[0-9]{1,4})[/ -](?'ypos'[0-9]{1,4})")]
     private static partial Regex NumbersOnlyCoordinates();
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Raises an event for clicks on a link of the text on the same object.
+/// <summary>Raises an event for clicks on a link of the text on the same object.</summary>
 public sealed class UiClickableText : Component, IPointerClick
 {
     [Authored] public Text m_textField;
@@ -9,7 +9,7 @@ public sealed class UiClickableText : Component, IPointerClick
     IReadOnlyList<LinkData> m_links = [];
 
     public event Action<LinkData>? OnTextLinkClicked;
-    /// Raised by clicks on the rest of the text.
+    /// <summary>Raised by clicks on the rest of the text.</summary>
     public event Action? OnTextClicked;
 
     public void SetLinks(IReadOnlyList<LinkData> links)
@@ -30,7 +30,7 @@ public sealed class UiClickableText : Component, IPointerClick
         OnTextClicked?.Invoke();
     }
 
-    /// The link's bounds in the text's local space, one rectangle per line.
+    /// <summary>The link's bounds in the text's local space, one rectangle per line.</summary>
     internal static List<Rect> BoxesOf(Text text, LinkData link)
     {
         var layout = text.Layout;

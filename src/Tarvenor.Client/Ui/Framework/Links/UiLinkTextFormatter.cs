@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Shows a text with clickable links.
+/// <summary>Shows a text with clickable links.</summary>
 public sealed class UiLinkTextFormatter : UiView
 {
     [Authored] public Text m_textField;

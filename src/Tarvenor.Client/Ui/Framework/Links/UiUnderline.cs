@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Underlines the links of a text. Its rectangle must match the text's.
+/// <summary>Underlines the links of a text. Its rectangle must match the text's.</summary>
 public sealed class UiUnderline : Graphic
 {
     const float THICKNESS = 2, ABOVE_EDGE = 3;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Access to the shared tables for code without injection. The first scene contains one.
+/// <summary>Access to the shared tables for code without injection. The first scene contains one.</summary>
 public sealed class GlobalAssets : Component
 {
     static GlobalAssets? s_instance;
@@ -13,7 +13,7 @@ public sealed class GlobalAssets : Component
 
     static GlobalAssets() => Statics.OnReset(() => s_instance = null);
 
-    /// Null if no loaded scene contains one.
+    /// <summary>Null if no loaded scene contains one.</summary>
     public static GlobalAssets? Instance => s_instance.OrNone();
 
     public UiMappingModifierTargetToPrefixType ModifierPrefixMapping => m_modifierPrefixMapping;

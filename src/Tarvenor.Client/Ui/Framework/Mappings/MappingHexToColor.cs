@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Selectable colours, by the hexadecimal text that is stored.
+/// <summary>Selectable colours, by the hexadecimal text that is stored.</summary>
 public sealed class MappingHexToColor : UiMappingScriptableObject<string, Color>;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// An ordered table of values by key, as a component of one screen. Subclasses only fix the two types.
+/// <summary>An ordered table of values by key, as a component of one screen. Subclasses only fix the two types.</summary>
 public class UiMapping<T, U> : Component where T : notnull
 {
     [Authored] public T[] m_keyList = [];
     [Authored] public U[] m_valList = [];
-    /// Returned for keys that are not listed.
+    /// <summary>Returned for keys that are not listed.</summary>
     [Authored] public U? m_optionalDefaultValue;
 
     Dictionary<T, U> Values => field ??= KeyedValues.Make(m_keyList, m_valList);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The column title of each leaderboard.
+/// <summary>The column title of each leaderboard.</summary>
 public sealed class UiMappingLeaderboardTypeToLeaderboardSetting : UiMappingScriptableObject<UiLeaderboardType, LeaderboardSetting>;

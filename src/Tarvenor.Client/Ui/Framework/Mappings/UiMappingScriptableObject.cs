@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// An ordered table of values by key that several screens share. Subclasses only fix the two types.
+/// <summary>An ordered table of values by key that several screens share. Subclasses only fix the two types.</summary>
 public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
 {
     public T[] m_keyList = [];
     public U[] m_valList = [];
-    /// Returned for keys that are not listed.
+    /// <summary>Returned for keys that are not listed.</summary>
     public U? m_optionalDefaultValue;
 
     Dictionary<T, U> Values => field ??= KeyedValues.Make(m_keyList, m_valList);
@@ -16,6 +16,6 @@ public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
     public int GetEntryCount() => m_keyList.Length;
     public T GetKeyByIndex(int index) => m_keyList[index];
     public U GetValueByIndex(int index) => m_valList[index];
-    /// The index of the first equal key, or -1.
+    /// <summary>The index of the first equal key, or -1.</summary>
     public int GetIndexOf(T key) => Array.IndexOf(m_keyList, key);
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Selectable durations in seconds, with the text key of each. The first one is the default.
+/// <summary>Selectable durations in seconds, with the text key of each. The first one is the default.</summary>
 public sealed class UiMappingSecondsToLocaKey : UiMappingScriptableObject<int, string>;

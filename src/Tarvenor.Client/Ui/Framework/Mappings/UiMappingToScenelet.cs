@@ -2,10 +2,10 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Shows the component that belongs to a key, and hides the others.
+/// <summary>Shows the component that belongs to a key, and hides the others.</summary>
 public class UiMappingToScenelet<A, B> : UiMapping<A, B> where A : notnull where B : Component
 {
-    /// Uses the default component if the key is not listed.
+    /// <summary>Uses the default component if the key is not listed.</summary>
     public void Activate(A key, bool activate, bool deactivateOthers)
     {
         B? match = null;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The icon of each troop attribute.
+/// <summary>The icon of each troop attribute.</summary>
 public sealed class UiMappingTroopAttributeToSprite : UiMappingScriptableObject<UiTroopAttribute, Sprite?>;

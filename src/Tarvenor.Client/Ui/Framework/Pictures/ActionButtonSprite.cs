@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// The sprites of a bottom bar button. The default value stands for no button.
+/// <summary>The sprites of a bottom bar button. The default value stands for no button.</summary>
 public readonly record struct ActionButtonSprite(Sprite? m_default, Sprite? m_pressed, CounterStyle m_counterStyle);

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// The meaning of a button's counter badge, which determines its look.
+/// <summary>The meaning of a button's counter badge, which determines its look.</summary>
 public enum CounterStyle
 {
     Default = 0,
     Alliance = 1,
-    /// There is something to claim.
+    /// <summary>There is something to claim.</summary>
     Claimable = 2,
 }

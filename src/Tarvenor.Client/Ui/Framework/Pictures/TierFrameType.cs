@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// The kinds of objects that have a frame by tier.
+/// <summary>The kinds of objects that have a frame by tier.</summary>
 public enum TierFrameType
 {
     Monsters = 0,

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// The buttons of the bottom bar.
+/// <summary>The buttons of the bottom bar.</summary>
 public static partial class UiGfx
 {
-    /// Sprites whose names differ from those of their buttons.
+    /// <summary>Sprites whose names differ from those of their buttons.</summary>
     static readonly Dictionary<UiActionButtonType, string> s_renamed = new()
     {
         [UiActionButtonType.CreateBuilding] = "m_buildingCreate",
@@ -37,10 +37,10 @@ public static partial class UiGfx
         Counter(CounterStyle.Claimable, BadgeLike(ButtonKind.Green)),
     ];
 
-    /// The result has no styles if the counter style is unknown.
+    /// <summary>The result has no styles if the counter style is unknown.</summary>
     public static CounterStyleSetting GetCounterStyleSetting(CounterStyle style) => Array.Find(s_counterStyleDefinitions, setting => setting.m_style == style);
 
-    /// "Visit" shows the building's own icon.
+    /// <summary>"Visit" shows the building's own icon.</summary>
     public static bool GetActionButton(UiActionButtonType type, UiBuildingType building, out ActionButtonSprite sprite)
     {
         sprite = default;

@@ -3,18 +3,18 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Colours and styles by quality, league or tier. Values out of range get the nearest colour.
+/// <summary>Colours and styles by quality, league or tier. Values out of range get the nearest colour.</summary>
 public static partial class UiGfx
 {
     const int TROOP_TIERS = 4;
 
     static readonly Color[] s_qualityColors = [.. Enum.GetValues<UiRarity>().Except([UiRarity.Invalid]).Select(Theme.Of)];
-    /// Guardians have three rarities.
+    /// <summary>Guardians have three rarities.</summary>
     static readonly Color[] s_petQualityColors = [Theme.Of(UiRarity.Common), Theme.Of(UiRarity.Epic), Theme.Of(UiRarity.Legendary)];
     static readonly Color[] s_heroStateColors = [Theme.Positive, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineA = [Theme.Sand100, Theme.Positive, Theme.Sky, Theme.Of(UiRarity.Epic), Theme.Gold400, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineB = [.. s_priceRangeColorsLineA.Select(color => color.Darker(0.2f))];
-    /// The same colours as in the league icons.
+    /// <summary>The same colours as in the league icons.</summary>
     static readonly Color[] s_leagueColors = [.. new[] { "Brick", "Common", "Gold", "Ankh", "Epic" }.Select(accent => Theme.Accents[accent])];
 
     static readonly UiImageStyle[] s_tierStylesMonsters = [.. s_qualityColors.Select(TierFrame)], s_tierStylesTroops = s_tierStylesMonsters[..TROOP_TIERS];
@@ -26,7 +26,7 @@ public static partial class UiGfx
     public static Color GetHeroQualityColor(int quality) => InRamp(s_qualityColors, quality);
     public static Color GetPetQualityColor(int quality) => InRamp(s_petQualityColors, quality);
     public static Color GetCeremonyQualityColor(int quality) => InRamp(s_qualityColors, quality);
-    /// Qualities of materials count from 1.
+    /// <summary>Qualities of materials count from 1.</summary>
     public static Color GetCraftingMaterialQualityColor(int quality) => InRamp(s_qualityColors, quality - 1);
     public static Color GetHeroStateColor(UiHeroState state) => InRamp(s_heroStateColors, (int)state);
 
@@ -35,10 +35,10 @@ public static partial class UiGfx
     public static Color GetPriceRangeColor(Color[]? colors, int priceRange) => colors is { Length: > 0 } ? InRamp(colors, priceRange) : Color.White;
 
     public static Color GetScheduledEventLeagueColor(int league) => IsLeague(league) ? s_leagueColors[league] : Color.Black;
-    /// Darkened, for the border around a league's table.
+    /// <summary>Darkened, for the border around a league's table.</summary>
     public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.4f) : Color.Black;
 
-    /// The frame of a tier, for a `Plate`. Tiers count from 1.
+    /// <summary>The frame of a tier, for a `Plate`. Tiers count from 1.</summary>
     public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) =>
         InRamp(type == TierFrameType.Monsters ? s_tierStylesMonsters : s_tierStylesTroops, tier - 1);
     public static UiTextStyle GetRarityTitleFontStyle(UiRarity rarity) => s_rarityTitleFontStyles.GetValueOrDefault(rarity, s_title);

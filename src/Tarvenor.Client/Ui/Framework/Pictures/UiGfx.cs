@@ -6,7 +6,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Finds the sprites of game objects. Most file names derive from the names of enumeration members; the exceptions are listed here.
+/// <summary>Finds the sprites of game objects. Most file names derive from the names of enumeration members; the exceptions are listed here.</summary>
 public static partial class UiGfx
 {
     const string UNKNOWN = "symbol/m_invalid";
@@ -17,10 +17,10 @@ public static partial class UiGfx
 
     static UiGfx() => Statics.OnReset(() => s_troopAttributeSprites = null);
 
-    /// Returns a question mark for types without an icon.
+    /// <summary>Returns a question mark for types without an icon.</summary>
     public static Sprite? GetResourceIconPositive(UiResourceType type) => Art.Icon(HasIcon(type) ? Art.Of(type) : UNKNOWN);
     public static Sprite? GetStorageIcon(UiResourceType type) => Art.Icon(s_stored.Contains(type) ? $"resource/m_storage{type}" : UNKNOWN);
-    /// Null for combined attributes.
+    /// <summary>Null for combined attributes.</summary>
     public static Sprite? GetTroopAttributeSprite(UiTroopAttribute attribute) => (s_troopAttributeSprites ??= TroopAttributeSprites()).GetValue(attribute);
     public static Sprite? GetCraftingBookSlotSprite(UiGuardianGearSlot slot) => Art.Icon(slot == UiGuardianGearSlot.Invalid ? "slot/default" : $"slot/{slot}");
 
@@ -52,7 +52,7 @@ public static partial class UiGfx
     public static Sprite? GetScheduledEventLeagueSelected(int league) => IsLeague(league) ? Art.Icon($"league/league_{league}_selected") : null;
     public static Sprite? GetScheduledEventLeagueBackground(int league) => IsLeague(league) ? Art.Banner($"league_{league}") : null;
 
-    /// The chest of a rank. Ranks below the last one with its own chest share that chest.
+    /// <summary>The chest of a rank. Ranks below the last one with its own chest share that chest.</summary>
     public static Sprite? GetAllianceLeaderboardRankChest(int rank) => Art.Icon($"reward/rank_{Math.Clamp(rank, 1, RANKS_WITH_CHEST)}");
 
     static UiMappingTroopAttributeToSprite TroopAttributeSprites()

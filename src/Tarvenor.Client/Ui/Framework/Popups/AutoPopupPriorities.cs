@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Popups;
 
-/// Which of the dialogs that open by themselves comes first: the one with the larger number.
+/// <summary>Which of the dialogs that open by themselves comes first: the one with the larger number.</summary>
 static class AutoPopupPriorities
 {
     static readonly Dictionary<DialogType, int> s_priorities = new()

@@ -10,12 +10,12 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Framework.Popups;
 
-/// Opens dialogs that bring news by themselves: one at a time, the most important first, and only when the player looks at nothing else.
+/// <summary>Opens dialogs that bring news by themselves: one at a time, the most important first, and only when the player looks at nothing else.</summary>
 public class UiPopupAutoOpener : IPostConstruct
 {
     static readonly WaitEndOfFrame s_endOfFrame = new();
 
-    /// By priority: there is room for one of each.
+    /// <summary>By priority: there is room for one of each.</summary>
     readonly SortedDictionary<int, Data> m_pending = [];
     bool m_tutorialInactive = true, m_isChecking;
 
@@ -33,7 +33,7 @@ public class UiPopupAutoOpener : IPostConstruct
 
     static DialogType OpenDialog => UiView.DialogManager?.GetCurrentDialogType() ?? DialogType.Invalid;
 
-    /// True while the player looks at nothing but the city or the map.
+    /// <summary>True while the player looks at nothing but the city or the map.</summary>
     public bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !ApplicationModel.OnStrategicMap
         && UiView.OverlayStack?.IsEmpty != false && UiView.DialogManager is { HasOpenDialogs: false };
 
@@ -80,7 +80,8 @@ public class UiPopupAutoOpener : IPostConstruct
         m_isChecking = UiBehaviour.StartCoroutineInRoutineRunner(OpenNext()) != null;
     }
 
-    /// At the end of a frame, when all who want something have told so, and not on the way to a place of the map, whose card would not open then.
+    /// <summary>At the end of a frame, when all who want something have told so, and not on the way to a place of the map,
+    /// whose card would not open then.</summary>
     IEnumerator OpenNext()
     {
         yield return s_endOfFrame;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Profiling;
 
-/// Gives a canvas the developer's overlays: Control+F9 shows refreshed views, Control+F10 rebuilt layouts and meshes, F1 the debug window.
+/// <summary>Gives a canvas the developer's overlays: Control+F9 shows refreshed views, Control+F10 rebuilt layouts and meshes, F1 the debug window.</summary>
 sealed class DeveloperKeys : Component
 {
     SceneObject? m_viewProfiler, m_canvasProfiler;

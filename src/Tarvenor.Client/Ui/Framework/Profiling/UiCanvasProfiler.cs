@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Profiling;
 
-/// For developers: marks elements in green when they are laid out again, and in blue when their mesh is rebuilt.
+/// <summary>For developers: marks elements in green when they are laid out again, and in blue when their mesh is rebuilt.</summary>
 public sealed class UiCanvasProfiler : UiProfiler
 {
     static readonly Color s_layoutColor = new(0, 1, 0, 0.2f), s_graphicColor = new(0, 0, 1, 0.2f);

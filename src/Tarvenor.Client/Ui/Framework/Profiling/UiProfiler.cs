@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Profiling;
 
-/// The base of overlays for developers that put a fading box over each element that was touched within the last half second.
+/// <summary>The base of overlays for developers that put a fading box over each element that was touched within the last half second.</summary>
 public abstract class UiProfiler : Graphic
 {
     const float LIFETIME = 0.5f;
@@ -11,14 +11,14 @@ public abstract class UiProfiler : Graphic
     /// <param name="UpdateCount">Touches since the element was listed.</param>
     protected readonly record struct DirtyElement(float Timer, int UpdateCount);
 
-    /// Elements on other canvases, such as those above buildings, stand in another space and are left out.
+    /// <summary>Elements on other canvases, such as those above buildings, stand in another space and are left out.</summary>
     protected void UpdateElement(Dictionary<RectTransform, DirtyElement> table, RectTransform? rect)
     {
         if (rect == null || rect == SceneObject.Rect || rect.GetInParents<Canvas>()?.Outermost != Canvas?.Outermost) return;
         table[rect] = new(LIFETIME, table.GetValueOrDefault(rect).UpdateCount + 1);
     }
 
-    /// Call once per frame for each table.
+    /// <summary>Call once per frame for each table.</summary>
     protected void RemoveTimedOutObjects(Dictionary<RectTransform, DirtyElement> table)
     {
         if (table.Count == 0) return;

@@ -2,19 +2,19 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Profiling;
 
-/// For developers: marks each view when it is refreshed. The colour shows how often that has happened without a pause of half a second.
+/// <summary>For developers: marks each view when it is refreshed. The colour shows how often that has happened without a pause of half a second.</summary>
 public sealed class UiServerDrivenViewProfiler : UiProfiler
 {
     const float ALPHA = 0.35f;
 
-    /// For one refresh, two, and more.
+    /// <summary>For one refresh, two, and more.</summary>
     static readonly Color[] s_colors = [Theme.Positive, Theme.Warning, Theme.Negative];
 
     readonly Dictionary<RectTransform, DirtyElement> m_activeList = [];
 
     static UiServerDrivenViewProfiler() => Statics.OnReset(() => Instance = null);
 
-    /// Null while the profiler is off.
+    /// <summary>Null while the profiler is off.</summary>
     public static UiServerDrivenViewProfiler? Instance { get; private set; }
 
     public void Add(UiServerDrivenView view) => UpdateElement(m_activeList, view.SceneObject.Rect);

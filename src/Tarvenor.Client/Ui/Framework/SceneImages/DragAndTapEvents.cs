@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// The pointer events that `DragAndTapHandler` reports.
+/// <summary>The pointer events that `DragAndTapHandler` reports.</summary>
 [Flags]
 public enum DragAndTapEvents
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Distinguishes taps from drags on its object. A tap is short, ends near where it began, and has not moved far in between.
+/// <summary>Distinguishes taps from drags on its object. A tap is short, ends near where it began, and has not moved far in between.</summary>
 public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     bool m_tap, m_wasTap, m_dragOverrideThresholdReached, m_pointerExited;
@@ -11,17 +11,17 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
 
     [Authored] public DragAndTapEvents m_ignoredEvents;
     [Authored] public Func<bool> m_allowInputFunc = static () => true;
-    /// The longest press that can still be a tap.
+    /// <summary>The longest press that can still be a tap.</summary>
     [Authored] public float m_tapTimeSeconds = 0.25f;
-    /// The same for a press that ends where it began. The longer of the two limits applies.
+    /// <summary>The same for a press that ends where it began. The longer of the two limits applies.</summary>
     [Authored] public float m_stillTapTimeSeconds;
-    /// A drag over a longer distance is no tap. A negative value means no limit.
+    /// <summary>A drag over a longer distance is no tap. A negative value means no limit.</summary>
     [Authored] public float m_dragOverrideThresholdCm = -1;
     [Authored] public TapDragPriority m_tapDragPriority;
 
     public event Action<PointerEvent>? OnPotentialDrag, OnDragStart, WhileDrag, OnDragEnd, OnDragOverrideTresholdReached, OnTap, OnTapSkipped;
 
-    /// Uses the event system's drag threshold.
+    /// <summary>Uses the event system's drag threshold.</summary>
     [field: Authored] public bool UseEventSystemDragThresholdAsOverride { get; set; }
 
     float DragOverrideThresholdPixels =>
@@ -59,7 +59,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
         OnDragOverrideTresholdReached?.Invoke(e);
     }
 
-    /// Called before `OnEndDrag`.
+    /// <summary>Called before `OnEndDrag`.</summary>
     void IPointerUp.OnPointerUp(PointerEvent e)
     {
         if (!Takes(DragAndTapEvents.PointerUp)) return;

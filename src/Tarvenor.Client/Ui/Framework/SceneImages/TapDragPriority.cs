@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Whether a short drag counts as a tap or as a drag.
+/// <summary>Whether a short drag counts as a tap or as a drag.</summary>
 public enum TapDragPriority
 {
     FavorDragOverTap = 0,

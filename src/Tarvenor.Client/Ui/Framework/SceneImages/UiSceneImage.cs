@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Shows the 3D scene behind the interface. After each scene change it takes over the new scene's camera,
-/// which renders directly into the window if possible, else into a texture.
+/// <summary>Shows the 3D scene behind the interface. After each scene change it takes over the new scene's camera,
+/// which renders directly into the window if possible, else into a texture.</summary>
 public sealed class UiSceneImage : UiView
 {
     readonly List<SceneObject> m_roots = [];
@@ -22,9 +22,9 @@ public sealed class UiSceneImage : UiView
     bool m_sceneRenderingEnabled = true, m_isRenderingToBackBuffer;
     int m_renderCounter;
 
-    /// Renders the scene only in every second frame while the game runs at 60 frames per second or more.
+    /// <summary>Renders the scene only in every second frame while the game runs at 60 frames per second or more.</summary>
     [Authored] public bool m_reduceFps;
-    /// The highest resolution of the scene, in dots per inch. On finer screens it is rendered into a smaller texture.
+    /// <summary>The highest resolution of the scene, in dots per inch. On finer screens it is rendered into a smaller texture.</summary>
     [Authored] public int m_targetDpi = 200;
     [Authored] public int m_antialiasing = 1;
 
@@ -32,10 +32,10 @@ public sealed class UiSceneImage : UiView
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
     [Inject] public TvQualitySettings.ChangedSignal QualityChangedSignal { get; set; }
 
-    /// False if the scene is rendered less often than the interface, or in a lower resolution.
+    /// <summary>False if the scene is rendered less often than the interface, or in a lower resolution.</summary>
     public bool CanRenderToBackBuffer => !m_reduceFps && SizePercent == 100;
 
-    /// If false, the scene's last picture stays visible.
+    /// <summary>If false, the scene's last picture stays visible.</summary>
     public bool SceneRenderingEnabled
     {
         get => m_sceneRenderingEnabled;
@@ -62,7 +62,7 @@ public sealed class UiSceneImage : UiView
         get => m_reduceFps && App.TargetFrameRate >= 60;
         set => m_reduceFps = value;
     }
-    /// True if the scene is rendered in this frame.
+    /// <summary>True if the scene is rendered in this frame.</summary>
     public bool HasRendered => !ReduceFps || m_renderCounter % 2 == 1;
     public int TargetDpi
     {
@@ -102,7 +102,7 @@ public sealed class UiSceneImage : UiView
         TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
     }
 
-    /// The scene's current picture, or the last one while the scene is not rendered.
+    /// <summary>The scene's current picture, or the last one while the scene is not rendered.</summary>
     public RenderTexture TakePicture()
     {
         if (m_isRenderingToBackBuffer && m_currentSceneCamera.OrNone() is { } camera)
@@ -113,7 +113,7 @@ public sealed class UiSceneImage : UiView
         return m_targetTexture;
     }
 
-    /// Encodes the scene's current picture as a PNG, in the resolution of the window even if the quality setting is lower.
+    /// <summary>Encodes the scene's current picture as a PNG, in the resolution of the window even if the quality setting is lower.</summary>
     public byte[] TakePng()
     {
         var picture = TakePicture();
@@ -138,7 +138,7 @@ public sealed class UiSceneImage : UiView
         Antialiasing = setting.m_antialiasing;
     }
 
-    /// Converts a point of the scene to the local space of this view's parent. Returns false without a camera.
+    /// <summary>Converts a point of the scene to the local space of this view's parent. Returns false without a camera.</summary>
     public bool ConvertWorldPosToUiPos(out Vector2 uiPos, Vector3 worldPos)
     {
         uiPos = default;
@@ -186,7 +186,7 @@ public sealed class UiSceneImage : UiView
         base.OnDestroyed();
     }
 
-    /// The active scene's main camera. Cameras that only render the interface do not count.
+    /// <summary>The active scene's main camera. Cameras that only render the interface do not count.</summary>
     Camera? GetSceneCamera()
     {
         m_roots.Clear();
@@ -229,10 +229,10 @@ public sealed class UiSceneImage : UiView
         controller.UpdateRenderTextureSize();
     }
 
-    /// Where the machine is too slow for antialiasing, a simpler effect takes its place.
+    /// <summary>Where the machine is too slow for antialiasing, a simpler effect takes its place.</summary>
     void SoftenEdges() => m_currentSceneCamera.OrNone()?.GetOrAdd<SoftEdges>().Enabled = m_antialiasing == 1;
 
-    /// The camera gets its drags from the interface, so that it ignores those on controls in front of the scene.
+    /// <summary>The camera gets its drags from the interface, so that it ignores those on controls in front of the scene.</summary>
     void SetupCameraInput(Camera camera)
     {
         if (camera.Get<CameraInputVexel>() is { } own) Life.DestroyNow(own);

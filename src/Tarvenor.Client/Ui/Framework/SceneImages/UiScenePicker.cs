@@ -2,24 +2,24 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// The scene picker of the interface's scene image.
+/// <summary>The scene picker of the interface's scene image.</summary>
 public sealed class UiScenePicker : ScenePicker, IPointerShape
 {
-    /// The ray's length, as a multiple of the distance from the camera to the centre of the scene.
+    /// <summary>The ray's length, as a multiple of the distance from the camera to the centre of the scene.</summary>
     [Authored] public float m_maxRayLengthPercent = 0.9f;
 
     public Action? CallbackTapSkipped { get; set; }
-    /// The argument is null for drags and for taps that hit nothing.
+    /// <summary>The argument is null for drags and for taps that hit nothing.</summary>
     public Action<SceneObject?>? CallbackScenodePicked { get; set; }
 
-    /// Converts the position, because the camera's picture may differ in size from the rectangle that shows it.
+    /// <summary>Converts the position, because the camera's picture may differ in size from the rectangle that shows it.</summary>
     public static Vector2 ConvertPointerPosToCameraPos(RectTransform rect, Camera sceneCamera, PointerEvent e)
     {
         Rects.ScreenToLocal(rect, e.Position, camera: null, out var local);
         return (local - rect.Rect.Min) / rect.Size * new Vector2(sceneCamera.PixelWidth, sceneCamera.PixelHeight);
     }
 
-    /// Null if there is no scene.
+    /// <summary>Null if there is no scene.</summary>
     public Ray? GetSceneCameraRay(PointerEvent e) =>
         UiManager.GetSceneCamera() is { } camera ? camera.ScreenRay(ConvertPointerPosToCameraPos((RectTransform)Transform, camera, e)) : null;
 
@@ -50,7 +50,7 @@ public sealed class UiScenePicker : ScenePicker, IPointerShape
         base.OnDisabled();
     }
 
-    /// Of the far side of a city, only the signs above its buildings can be picked.
+    /// <summary>Of the far side of a city, only the signs above its buildings can be picked.</summary>
     SceneObject? Pick(Ray ray) =>
         Picking.Cast(ray, float.PositiveInfinity, out var hit)
         && (hit.Distance <= ray.Origin.Length() * m_maxRayLengthPercent || hit.Collider == hit.Collider.Get<TapBoxes>()?.m_sign)

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Selects the tapped object. While something is selected, a tap only deselects it.
+/// <summary>Selects the tapped object. While something is selected, a tap only deselects it.</summary>
 public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, UiScenePicker>
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Shows the scene's last picture blurred while the scene is not rendered. It covers everything that belongs to the scene.
+/// <summary>Shows the scene's last picture blurred while the scene is not rendered. It covers everything that belongs to the scene.</summary>
 public sealed class UiSceneStill : UiView
 {
-    /// A low resolution makes the shader's small blur radius look large.
+    /// <summary>A low resolution makes the shader's small blur radius look large.</summary>
     const int ROWS = 270;
 
     readonly RenderTexture m_still = new(1, 1), m_halfDone = new(1, 1);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// The fog that hides the transition between the world map and the strategic map. It is shown by one image at a time.
+/// <summary>The fog that hides the transition between the world map and the strategic map. It is shown by one image at a time.</summary>
 public sealed class WmFogEffect : Component
 {
     static readonly int s_fogIntensityPropertyId = Shader.Id("_FogIntensity");
@@ -9,7 +9,7 @@ public sealed class WmFogEffect : Component
     Material? m_material;
     RawImage? m_target;
 
-    /// Adds a full-size image for the fog, switched off.
+    /// <summary>Adds a full-size image for the fog, switched off.</summary>
     public static RawImage AddTarget(SceneObject o)
     {
         var image = o.Add<RawImage>(i => i.PointerTarget = false);
@@ -17,7 +17,7 @@ public sealed class WmFogEffect : Component
         return image;
     }
 
-    /// 0 is clear, 1 hides everything.
+    /// <summary>0 is clear, 1 hides everything.</summary>
     public void SetFogIntensity(float intensity, RawImage target)
     {
         if (target != m_target) m_target.OrNone()?.Enabled = false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// A type of alliance building, or a single building.
+/// <summary>A type of alliance building, or a single building.</summary>
 /// <param name="Id">-1 for the kind.</param>
 public sealed record AllianceBuildingTypeIdData(AllianceBuildingType Type, long Id)
 {

@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Opens the page about any alliance.
+/// <summary>Opens the page about any alliance.</summary>
 public sealed record AllianceInfoContext(int AllianceId) : IDialogContext;

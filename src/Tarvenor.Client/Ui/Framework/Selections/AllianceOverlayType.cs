@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The forms of the alliance dialog's overlay.
+/// <summary>The forms of the alliance dialog's overlay.</summary>
 public enum AllianceOverlayType
 {
     CreateAlliance = 0,

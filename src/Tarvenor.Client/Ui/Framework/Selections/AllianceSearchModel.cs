@@ -1,16 +1,16 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The criteria of the alliance search.
+/// <summary>The criteria of the alliance search.</summary>
 public sealed class AllianceSearchModel
 {
-    /// The search text, without surrounding blanks.
+    /// <summary>The search text, without surrounding blanks.</summary>
     public string m_input = "";
-    /// A language id.
+    /// <summary>A language id.</summary>
     public string m_language = "";
-    /// Set by the list while it loads the first results.
+    /// <summary>Set by the list while it loads the first results.</summary>
     public bool m_isRunning;
 
-    /// Raised by the list with the number of alliances in the answer, or 0 if there is none.
+    /// <summary>Raised by the list with the number of alliances in the answer, or 0 if there is none.</summary>
     public event Action<int>? Answered;
 
     public void Answer(int count)

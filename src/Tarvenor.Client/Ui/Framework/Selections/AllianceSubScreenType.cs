@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The pages of the alliance dialog.
+/// <summary>The pages of the alliance dialog.</summary>
 public enum AllianceSubScreenType
 {
     Invalid = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What happens after a building has been selected.
+/// <summary>What happens after a building has been selected.</summary>
 public enum BuildingPickMode
 {
     DoNothing = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Handles the selection of objects in the city.
+/// <summary>Handles the selection of objects in the city.</summary>
 public interface ISelectionMode
 {
     void Enter();

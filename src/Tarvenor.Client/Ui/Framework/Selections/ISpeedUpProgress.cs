@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The running work that speed-up items are being chosen for.
+/// <summary>The running work that speed-up items are being chosen for.</summary>
 public interface ISpeedUpProgress
 {
-    /// -1 until it has been measured.
+    /// <summary>-1 until it has been measured.</summary>
     int RemainingSecondsTotal { get; }
-    /// Below 1 when the rest can be finished for free.
+    /// <summary>Below 1 when the rest can be finished for free.</summary>
     int RemainingSecondsUntilFree { get; }
 
-    /// Previews on the progress bar how many seconds the chosen items would save.
+    /// <summary>Previews on the progress bar how many seconds the chosen items would save.</summary>
     void ShowSaving(long seconds);
 }

@@ -6,39 +6,39 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The player's current selection, and the parameters for the next screen.
+/// <summary>The player's current selection, and the parameters for the next screen.</summary>
 public interface IUiSelectionModel
 {
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     int BuildingSlotId { get; set; }
     bool IsValidSlot { get; }
     UiBuildingType BuildingType { get; }
     int BuildingLevel { get; }
     PointOfInterestType SelectedPointOfInterestType { get; }
-    /// The selected object in the city.
+    /// <summary>The selected object in the city.</summary>
     SceneObject? Scenode { get; }
     bool IsInMoveMode { get; }
     void SetSelectionMode(UiSelectionMode mode);
-    /// The player has tapped an object of the city, or nothing. This deselects what is selected already, and moves buildings in move mode.
+    /// <summary>The player has tapped an object of the city, or nothing. This deselects what is selected already, and moves buildings in move mode.</summary>
     void NotifyScenodePicked(SceneObject? scenode, BuildingPickMode pickMode);
-    /// Selects a building or an empty place without a tap, which ends a move. Returns false if the city has no such slot.
+    /// <summary>Selects a building or an empty place without a tap, which ends a move. Returns false if the city has no such slot.</summary>
     bool SelectSlot(int slotId);
-    /// Selects nothing in the city, which ends a move.
+    /// <summary>Selects nothing in the city, which ends a move.</summary>
     void Deselect();
     void NotifySelectedBuildingChanged(int slotId);
 
-    /// Remembers the selected building while the player upgrades another one that it requires.
+    /// <summary>Remembers the selected building while the player upgrades another one that it requires.</summary>
     void PushCurrentSlotToRequirementsStack();
-    /// -1 if no building waits for another one.
+    /// <summary>-1 if no building waits for another one.</summary>
     int PeekRequirementsStack();
     int PopRequirementsStack();
 
-    /// (-1, -1) if no tile is selected.
+    /// <summary>(-1, -1) if no tile is selected.</summary>
     IntVector2 SelectedMapPosition { get; }
     int SelectedMapPositionX { get; }
     int SelectedMapPositionY { get; }
     WmEntityType SelectedWmEntityType { get; }
-    /// Less than 1 if no march is selected.
+    /// <summary>Less than 1 if no march is selected.</summary>
     long SelectedMarch { get; }
     bool EntitySelected { get; }
     AllianceBuildingTypeIdData? SelectedAllianceBuilding { get; }
@@ -52,28 +52,28 @@ public interface IUiSelectionModel
     void SetSelectedThroneWarsLocation(string locationId, long placeableId);
     void ClearSelectedEntity();
 
-    /// The kind of objects that the watchtower lists.
+    /// <summary>The kind of objects that the watchtower lists.</summary>
     WmEntityType SelectedWatchtowerMode { get; set; }
     long SelectedBookmarkId { get; set; }
-    /// The march that the march list scrolls to when it opens.
+    /// <summary>The march that the march list scrolls to when it opens.</summary>
     long MarchesMarchId { get; set; }
     bool MarchesPreventDetailsOverlay { get; set; }
     UiRallySelectionData RallySelectionData { get; set; }
     UiReinforcementsSelectionData ReinforcementsSelectionData { get; set; }
 
     UiActionButtonType SelectedActionButton { get; set; }
-    /// The building type for which the player is looking for an empty slot.
+    /// <summary>The building type for which the player is looking for an empty slot.</summary>
     UiBuildingType WantedBuildingType { get; set; }
     AffairsSubscreen SelectedAffairsSubscreen { get; set; }
     OptionsSectionMode SelectedOptionsSection { get; set; }
     string SelectedMissionId { get; set; }
     ContinuousEventIdentifier SelectedEvent { get; set; }
     string SelectedDivinePowerId { get; set; }
-    /// The divine power that the helper arrow points at.
+    /// <summary>The divine power that the helper arrow points at.</summary>
     string HelperArrowDivinePowerId { get; set; }
     UiTroopId SelectedTroopId { get; set; }
 
-    /// What the next item is used on: the id of a slot, troop, chest, guardian or march.
+    /// <summary>What the next item is used on: the id of a slot, troop, chest, guardian or march.</summary>
     string ItemTargetId { get; set; }
     UiItemCategory ItemCategory { get; set; }
     UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
@@ -85,27 +85,27 @@ public interface IUiSelectionModel
     long SelectedMailId { get; }
     UiMailType SelectedMailScreen { get; set; }
     string SelectedMailRecipient { get; set; }
-    /// Dispatches a signal if the selected mail changes.
+    /// <summary>Dispatches a signal if the selected mail changes.</summary>
     void SetSelectedMail(long id, UiMailType type);
 
-    /// Dispatches a signal at each change.
+    /// <summary>Dispatches a signal at each change.</summary>
     UniqueGuardianStruct SelectedGuardian { get; set; }
-    /// The selected guardian's 3D model. Dispatches a signal at each change.
+    /// <summary>The selected guardian's 3D model. Dispatches a signal at each change.</summary>
     Guardian3DView? SelectedGuardianView { get; set; }
     UiGuardianDetailVisitSource GuardianDetailVisitSource { get; set; }
     UiGuardianGearSlot SelectedGuardianGearSlot { get; set; }
     UiGuardianGearCategory SelectedGuardianGearCategory { get; set; }
     int CraftingBookSelectionIndex { get; set; }
 
-    /// The page about an alliance does not read it: it is opened with an `AllianceInfoContext`.
+    /// <summary>The page about an alliance does not read it: it is opened with an `AllianceInfoContext`.</summary>
     int SelectedAllianceId { get; set; }
     AllianceSubScreenType SelectedAllianceSubScreen { get; set; }
-    /// If true, the page's close button closes the dialog instead of going back.
+    /// <summary>If true, the page's close button closes the dialog instead of going back.</summary>
     bool SelectedAllianceSubScreenForceCloseButton { get; set; }
     UiAllianceOverlaySelectionData AllianceOverlayData { get; }
 
     PaymentOfferType PaymentOfferType { get; set; }
-    /// Empty for all products.
+    /// <summary>Empty for all products.</summary>
     string UsedShopTag { get; set; }
     string SelectedPaymentOfferId { get; set; }
     string SelectedOfferBackendProductId { get; set; }

@@ -1,6 +1,7 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Selects what the march setup opens for: a march to the selected place, or a rally. For help to an ally, see `ReinforcementsSelectionData`.
+/// <summary>Selects what the march setup opens for: a march to the selected place, or a rally.
+/// For help to an ally, see `ReinforcementsSelectionData`.</summary>
 public static class MarchSelections
 {
     public static void SelectPlainMarch(this IUiSelectionModel selection)

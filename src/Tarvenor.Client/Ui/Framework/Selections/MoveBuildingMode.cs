@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The first tap chooses the building to move, the second one its new place. The same place again cancels.
+/// <summary>The first tap chooses the building to move, the second one its new place. The same place again cancels.</summary>
 public sealed class MoveBuildingMode : ISelectionMode
 {
     const int NONE = UiSelectionModel.INVALID_SLOT_ID;
@@ -27,7 +27,7 @@ public sealed class MoveBuildingMode : ISelectionMode
         StepChanged.Dispatch(UiMoveStep.ChooseBuilding);
     }
 
-    /// Buildings with a fixed slot can neither be moved nor be replaced.
+    /// <summary>Buildings with a fixed slot can neither be moved nor be replaced.</summary>
     public void HandlePointOfInteresetSelected(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
     {
         if (type != PointOfInterestType.Building) return;
@@ -59,7 +59,7 @@ public sealed class MoveBuildingMode : ISelectionMode
         StepChanged.Dispatch(UiMoveStep.None);
     }
 
-    /// Also true if there is no building to move.
+    /// <summary>Also true if there is no building to move.</summary>
     bool Fits(int from, int to) => BuildingsModel.GetBySlotId(from) is not { } building
         || StartupDataModel.GetAllowedBuildingsForSlot(to, m_allowed) && m_allowed.Contains(UiEnumHelper.Convert(building.buildingType));
 }

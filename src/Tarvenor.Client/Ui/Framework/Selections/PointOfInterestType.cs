@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The kinds of selectable objects in the city.
+/// <summary>The kinds of selectable objects in the city.</summary>
 public enum PointOfInterestType
 {
     None = 0,

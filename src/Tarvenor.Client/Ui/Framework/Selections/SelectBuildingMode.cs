@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The normal selection mode: a tap selects a building.
+/// <summary>The normal selection mode: a tap selects a building.</summary>
 public sealed class SelectBuildingMode : ISelectionMode
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

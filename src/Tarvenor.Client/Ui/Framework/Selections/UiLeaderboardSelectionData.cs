@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// A leaderboard and one of its entries. The screen does not read it: it is opened with a `RankingContext`.
+/// <summary>A leaderboard and one of its entries. The screen does not read it: it is opened with a `RankingContext`.</summary>
 public sealed class UiLeaderboardSelectionData
 {
     public long FocusEntityId { get; set; }

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The steps of moving a building.
+/// <summary>The steps of moving a building.</summary>
 public enum UiMoveStep
 {
-    /// Nothing is being moved.
+    /// <summary>Nothing is being moved.</summary>
     None,
     ChooseBuilding,
     ChoosePlace,
-    /// The player tapped a building that cannot be moved.
+    /// <summary>The player tapped a building that cannot be moved.</summary>
     Fixed,
-    /// The player tapped a place where the chosen building cannot stand.
+    /// <summary>The player tapped a place where the chosen building cannot stand.</summary>
     Misplaced,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The rally that the player starts, joins or looks at.
+/// <summary>The rally that the player starts, joins or looks at.</summary>
 public sealed record UiRallySelectionData
 {
     public long SelectedRallyTargetChildId { get; set; }
@@ -8,7 +8,7 @@ public sealed record UiRallySelectionData
     public long SelectedRallyTargetId { get; set; }
     public long SelectedRallyId { get; set; }
     public bool IsRallyInitiator { get; set; }
-    /// Not cleared by `Reset`.
+    /// <summary>Not cleared by `Reset`.</summary>
     public long PreviousSelectedRallyId { get; set; }
     public Shr.MarchType MarchType { get; set; }
 
@@ -20,7 +20,7 @@ public sealed record UiRallySelectionData
         MarchType = Shr.MarchType.MarchType_INVALID;
     }
 
-    /// Selects an existing rally.
+    /// <summary>Selects an existing rally.</summary>
     public void Select(long rallyId, WmEntityType targetType)
     {
         Reset();

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The ally to whose city the player sends troops.
+/// <summary>The ally to whose city the player sends troops.</summary>
 public sealed record UiReinforcementsSelectionData
 {
     public int PlayerId { get; private set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Whether a tap selects a building or moves it.
+/// <summary>Whether a tap selects a building or moves it.</summary>
 public enum UiSelectionMode
 {
     Default = 0,

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The selection on the world map.
+/// <summary>The selection on the world map.</summary>
 public sealed partial class UiSelectionModel
 {
     public static readonly IntVector2 s_unselectedMapPosition = new(-1, -1);

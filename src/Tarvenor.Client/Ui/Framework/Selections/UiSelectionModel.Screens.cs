@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Parameters for the next screen, set just before it opens.
+/// <summary>Parameters for the next screen, set just before it opens.</summary>
 public sealed partial class UiSelectionModel
 {
     public static readonly int s_invalidId = -1;
@@ -81,7 +81,7 @@ public sealed partial class UiSelectionModel
         SelectedMailChanged.Dispatch(id, type);
     }
 
-    /// Keeps the selection in the city and on the map, and the pages at which screens reopen.
+    /// <summary>Keeps the selection in the city and on the map, and the pages at which screens reopen.</summary>
     void ResetSelections()
     {
         SelectedTroopId = UiTroopId.INVALID;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// The player's selection. This part: in the city.
+/// <summary>The player's selection. This part: in the city.</summary>
 public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPostConstruct
 {
     public const int INVALID_SLOT_ID = -1;
@@ -35,7 +35,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
     public int BuildingLevel => BuildingDataProvider.GetLevel(BuildingSlotId);
     public bool IsInMoveMode => m_uiSelectionMode == UiSelectionMode.Move;
 
-    /// Who names a building for the next screen ends a move.
+    /// <summary>Who names a building for the next screen ends a move.</summary>
     public int BuildingSlotId
     {
         get => m_buildingSlotId;
@@ -60,7 +60,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         AllDialogsClosedSignal.AddListener(OnAllDialogsClosed);
     }
 
-    /// Also clears the selection, so that the next tap on the same object selects it.
+    /// <summary>Also clears the selection, so that the next tap on the same object selects it.</summary>
     public void SetSelectionMode(UiSelectionMode mode)
     {
         if (!m_selectionModes.TryGetValue(mode, out var next)) return;
@@ -115,7 +115,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         return newest;
     }
 
-    /// In the city, only a screen that is open can be about something on the map.
+    /// <summary>In the city, only a screen that is open can be about something on the map.</summary>
     void OnAllDialogsClosed()
     {
         ResetSelections();
@@ -128,7 +128,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         m_selectionModes[mode] = handler;
     }
 
-    /// The parade ground has no slot, so it stays selected when this becomes invalid.
+    /// <summary>The parade ground has no slot, so it stays selected when this becomes invalid.</summary>
     void SetSlot(int slotId)
     {
         if (slotId != INVALID_SLOT_ID) SelectedPointOfInterestType = PointOfInterestType.Building;
@@ -158,7 +158,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         m_currentMode!.HandlePointOfInteresetSelected(slotId, type, pickMode);
     }
 
-    /// Does nothing if another building is selected next: the open screens then switch to that one.
+    /// <summary>Does nothing if another building is selected next: the open screens then switch to that one.</summary>
     void LetGo(SceneObject? next)
     {
         var old = SelectedPointOfInterestType;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Parameters of the overlay that asks how many items to use.
+/// <summary>Parameters of the overlay that asks how many items to use.</summary>
 public sealed class UiUseMultipleItemsOverlayData
 {
-    /// Returns true if the order was sent. `used` is called when the server has used them.
+    /// <summary>Returns true if the order was sent. `used` is called when the server has used them.</summary>
     public delegate bool UseItemsDelegate(int count, Action used);
 
     public string m_itemId = "";
     public UseItemsDelegate? m_useDelegate;
-    /// The task that the items speed up, if any.
+    /// <summary>The task that the items speed up, if any.</summary>
     public ISpeedUpProgress? m_optionalProgress;
 
     public void Set(string itemId, UseItemsDelegate? useItemsDelegate, ISpeedUpProgress? optionalProgress)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Nothing leads the player's eyes any more: something new may open by itself.
+/// <summary>Nothing leads the player's eyes any more: something new may open by itself.</summary>
 public sealed class AllUiJobsFinishedSignal : Signal;

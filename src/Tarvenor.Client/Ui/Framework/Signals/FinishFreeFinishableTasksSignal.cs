@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Finishes all work on buildings that is near enough to its end to cost nothing.
+/// <summary>Finishes all work on buildings that is near enough to its end to cost nothing.</summary>
 public sealed class FinishFreeFinishableTasksSignal : Signal;

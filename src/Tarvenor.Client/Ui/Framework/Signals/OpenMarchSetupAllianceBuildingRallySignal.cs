@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to rally against the alliance building with this id.
+/// <summary>The player wants to rally against the alliance building with this id.</summary>
 public sealed class OpenMarchSetupAllianceBuildingRallySignal : Signal<long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The last dialog has closed.
+/// <summary>The last dialog has closed.</summary>
 public sealed class UiAllDialogsClosedSignal : Signal;

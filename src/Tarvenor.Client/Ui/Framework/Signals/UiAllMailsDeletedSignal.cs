@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The server has emptied a box.
+/// <summary>The server has emptied a box.</summary>
 public sealed class UiAllMailsDeletedSignal : UiMailSignal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player no longer looks for alliances.
+/// <summary>The player no longer looks for alliances.</summary>
 public sealed class UiCancelSearchAllianceTriggeredSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Deletes all mails of a box but these.
+/// <summary>Deletes all mails of a box but these.</summary>
 public sealed class UiDeleteAllMailsExceptSignal : Signal<HashSet<long>, UiMailType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Deletes all mails of a box.
+/// <summary>Deletes all mails of a box.</summary>
 public sealed class UiDeleteAllMailsSignal : UiMailSignal;

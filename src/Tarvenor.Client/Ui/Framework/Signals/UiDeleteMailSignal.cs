@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Deletes a mail.
+/// <summary>Deletes a mail.</summary>
 public sealed class UiDeleteMailSignal : UiMailSignal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Deletes these mails of a box.
+/// <summary>Deletes these mails of a box.</summary>
 public sealed class UiDeleteMailsSignal : Signal<HashSet<long>, UiMailType>;

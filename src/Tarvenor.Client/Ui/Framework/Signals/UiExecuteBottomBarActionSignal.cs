@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants what a button of the bar below the game offers.
+/// <summary>The player wants what a button of the bar below the game offers.</summary>
 public sealed class UiExecuteBottomBarActionSignal : Signal<UiActionButtonType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// No object of the city is picked any more.
+/// <summary>No object of the city is picked any more.</summary>
 public sealed class UiGameObjectDeselectedSignal : Signal<SceneObject?>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// An object of the city was picked.
+/// <summary>An object of the city was picked.</summary>
 public sealed class UiGameObjectSelectedSignal : Signal<SceneObject?>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads from a guardian to the forge. True: to craft what the guardian lacks.
+/// <summary>Leads from a guardian to the forge. True: to craft what the guardian lacks.</summary>
 public sealed class UiGoFromGuardianViewToForgeSignal : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to see a divine power: its id.
+/// <summary>The player wants to see a divine power: its id.</summary>
 public sealed class UiGoToDivinePowerSignal : Signal<string>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player to where a mission is done. True if a queue that ends some day shall do it.
+/// <summary>Leads the player to where a mission is done. True if a queue that ends some day shall do it.</summary>
 public sealed class UiGoToMissionSignal : Signal<Resp.MissionData, bool>;

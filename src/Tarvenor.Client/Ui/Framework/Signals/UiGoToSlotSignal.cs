@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player to a building place and does something there.
+/// <summary>Leads the player to a building place and does something there.</summary>
 public sealed class UiGoToSlotSignal : Signal<int, UiActionButtonType>;

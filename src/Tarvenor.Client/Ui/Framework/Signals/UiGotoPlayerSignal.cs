@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player to the city of the player with this id.
+/// <summary>Leads the player to the city of the player with this id.</summary>
 public sealed class UiGotoPlayerSignal : Signal<int>;

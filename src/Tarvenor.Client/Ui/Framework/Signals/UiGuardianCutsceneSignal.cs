@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The cut-scene of a guardian's evolution begins, or is over.
+/// <summary>The cut-scene of a guardian's evolution begins, or is over.</summary>
 public sealed class UiGuardianCutsceneSignal : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player has turned to another page about a guardian.
+/// <summary>The player has turned to another page about a guardian.</summary>
 public sealed class UiGuardianTabSelectedSignal : Signal<UiGuardianTabType, bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Takes away the marker that offers to help everybody.
+/// <summary>Takes away the marker that offers to help everybody.</summary>
 public sealed class UiHideHelpAllOverlayMarkerSignal : Signal;

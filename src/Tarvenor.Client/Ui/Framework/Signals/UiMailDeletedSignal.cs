@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The server has deleted a mail.
+/// <summary>The server has deleted a mail.</summary>
 public sealed class UiMailDeletedSignal : UiMailSignal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// A signal about a mail: its id and its box.
+/// <summary>A signal about a mail: its id and its box.</summary>
 public abstract class UiMailSignal : Signal<long, UiMailType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The server has deleted several mails of a box.
+/// <summary>The server has deleted several mails of a box.</summary>
 public sealed class UiMailsDeletedSignal : UiMailSignal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Marks all mails of a box as read but these.
+/// <summary>Marks all mails of a box as read but these.</summary>
 public sealed class UiMarkAllMailsExceptAsReadSignal : Signal<HashSet<long>, UiMailType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Marks these mails of a box as read.
+/// <summary>Marks these mails of a box as read.</summary>
 public sealed class UiMarkMailsAsReadSignal : Signal<HashSet<long>, UiMailType>;

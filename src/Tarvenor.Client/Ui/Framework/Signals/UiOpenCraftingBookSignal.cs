@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Opens the crafting book.
+/// <summary>Opens the crafting book.</summary>
 public sealed class UiOpenCraftingBookSignal : Signal;

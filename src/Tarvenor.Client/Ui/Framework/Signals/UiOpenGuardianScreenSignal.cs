@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Opens the guardians at a page.
+/// <summary>Opens the guardians at a page.</summary>
 public sealed class UiOpenGuardianScreenSignal : Signal<UiGuardianTabType>;

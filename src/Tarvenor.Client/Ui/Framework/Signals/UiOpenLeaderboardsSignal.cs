@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Opens a ranking at somebody's place.
+/// <summary>Opens a ranking at somebody's place.</summary>
 public sealed class UiOpenLeaderboardsSignal : Signal<UiLeaderboardType, UiLeaderboardContext, long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Opens the shop at a kind of offer, with all products or only those of a tag.
+/// <summary>Opens the shop at a kind of offer, with all products or only those of a tag.</summary>
 public sealed class UiOpenShopSignal : Signal<PaymentOfferType, string>;

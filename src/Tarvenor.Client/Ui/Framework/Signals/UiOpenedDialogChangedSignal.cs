@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Another dialog is the open one now; `Invalid` if there is none.
+/// <summary>Another dialog is the open one now; `Invalid` if there is none.</summary>
 public sealed class UiOpenedDialogChangedSignal : Signal<DialogType>;

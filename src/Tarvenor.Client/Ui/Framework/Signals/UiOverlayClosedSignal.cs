@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// An overlay closed.
+/// <summary>An overlay closed.</summary>
 public sealed class UiOverlayClosedSignal : Signal<OverlayType>;

@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// An overlay opened, and with what.
+/// <summary>An overlay opened, and with what.</summary>
 public sealed class UiOverlayOpenedSignal : Signal<OverlayType, IDialogContext?>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player has chosen something in the city.
+/// <summary>The player has chosen something in the city.</summary>
 public sealed class UiPointOfInterestSelectedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player reads a mail.
+/// <summary>The player reads a mail.</summary>
 public sealed class UiReadMailSignal : UiMailSignal;

@@ -2,5 +2,5 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player calls home the army that gathers here.
+/// <summary>The player calls home the army that gathers here.</summary>
 public sealed class UiRecallMarchSignal : Signal<MapDataFarmingGround>;

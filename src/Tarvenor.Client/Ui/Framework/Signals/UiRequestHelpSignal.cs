@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Asks the alliance for help: with what, and on which slot.
+/// <summary>Asks the alliance for help: with what, and on which slot.</summary>
 public sealed class UiRequestHelpSignal : Signal<UiInventoryContext, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The screens on display need another amount of a resource.
+/// <summary>The screens on display need another amount of a resource.</summary>
 public sealed class UiRequiredResourceChangedSignal : Signal<UiResourceType, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The scene behind the interface is drawn, or no longer.
+/// <summary>The scene behind the interface is drawn, or no longer.</summary>
 public sealed class UiSceneRenderingChanged : Signal<bool>;

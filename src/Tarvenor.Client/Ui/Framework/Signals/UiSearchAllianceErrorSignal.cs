@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// What the player has typed cannot be looked for; the text says why.
+/// <summary>What the player has typed cannot be looked for; the text says why.</summary>
 public sealed class UiSearchAllianceErrorSignal : Signal<string>;

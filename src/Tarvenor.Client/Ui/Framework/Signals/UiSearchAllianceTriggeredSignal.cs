@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player looks for alliances.
+/// <summary>The player looks for alliances.</summary>
 public sealed class UiSearchAllianceTriggeredSignal : Signal<AllianceSearchModel>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Something happened to the chosen building; its slot.
+/// <summary>Something happened to the chosen building; its slot.</summary>
 public sealed class UiSelectedBuildingChangedSignal : Signal<int>;

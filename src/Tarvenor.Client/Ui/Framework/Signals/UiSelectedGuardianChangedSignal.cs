@@ -2,5 +2,5 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Another guardian is chosen, or none.
+/// <summary>Another guardian is chosen, or none.</summary>
 public sealed class UiSelectedGuardianChangedSignal : Signal<UniqueGuardianStruct>;

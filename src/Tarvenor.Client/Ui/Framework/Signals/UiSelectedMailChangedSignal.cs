@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Another mail is chosen.
+/// <summary>Another mail is chosen.</summary>
 public sealed class UiSelectedMailChangedSignal : UiMailSignal;

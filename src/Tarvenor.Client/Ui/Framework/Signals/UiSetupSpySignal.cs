@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to spy on what is chosen on the map.
+/// <summary>The player wants to spy on what is chosen on the map.</summary>
 public sealed class UiSetupSpySignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The test groups are known: the shop's offer of the day may be shown.
+/// <summary>The test groups are known: the shop's offer of the day may be shown.</summary>
 public sealed class UiShowDailyShopOfferSignal : Signal;

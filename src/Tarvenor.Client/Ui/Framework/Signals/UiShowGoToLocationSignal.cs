@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to type the coordinates of a tile.
+/// <summary>The player wants to type the coordinates of a tile.</summary>
 public sealed class UiShowGoToLocationSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The login is complete: an offer made for this player may be shown.
+/// <summary>The login is complete: an offer made for this player may be shown.</summary>
 public sealed class UiShowTargetedOfferSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player follows a requirement to the building that must grow first.
+/// <summary>The player follows a requirement to the building that must grow first.</summary>
 public sealed class UiStepDownRequirementsStackSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// A building has grown: perhaps the one that waited for it can grow now.
+/// <summary>A building has grown: perhaps the one that waited for it can grow now.</summary>
 public sealed class UiStepUpRequirementsStackSignal : Signal;

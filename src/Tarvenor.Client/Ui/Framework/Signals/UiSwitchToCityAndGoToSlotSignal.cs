@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player home first, then to a building place.
+/// <summary>Leads the player home first, then to a building place.</summary>
 public sealed class UiSwitchToCityAndGoToSlotSignal : Signal<int, UiActionButtonType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player home first, then does what <see cref="UiScrollToBuildingSlotSignal"/> does.
+/// <summary>Leads the player home first, then does what <see cref="UiScrollToBuildingSlotSignal"/> does.</summary>
 public sealed class UiSwitchToCityAndScrollToSlotSignal : Signal<int, float, bool, UiScrollToSlotAction>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to hunt a beast.
+/// <summary>The player wants to hunt a beast.</summary>
 public sealed class UiSwitchToWorldmapAndInitiateHuntSignal : Signal;

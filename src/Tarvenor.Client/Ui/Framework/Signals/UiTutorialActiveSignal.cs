@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Whether dialogs may open by themselves; not while a lesson is given.
+/// <summary>Whether dialogs may open by themselves; not while a lesson is given.</summary>
 public sealed class UiTutorialActiveSignal : Signal<bool>;

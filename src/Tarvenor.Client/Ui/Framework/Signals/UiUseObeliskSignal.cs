@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player wants to use the obelisk on the chosen city.
+/// <summary>The player wants to use the obelisk on the chosen city.</summary>
 public sealed class UiUseObeliskSignal : Signal;

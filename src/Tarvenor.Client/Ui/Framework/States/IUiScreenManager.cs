@@ -2,7 +2,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// Switches between the login screen and the in-game screen.
+/// <summary>Switches between the login screen and the in-game screen.</summary>
 public interface IUiScreenManager
 {
     IUiIngame Ingame { get; }

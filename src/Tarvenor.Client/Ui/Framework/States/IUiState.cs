@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// One state of a view.
+/// <summary>One state of a view.</summary>
 public interface IUiState
 {
     string Name { get; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// Owns the login screen and the in-game screen. The login screen is also shown while a scene loads.
+/// <summary>Owns the login screen and the in-game screen. The login screen is also shown while a scene loads.</summary>
 public sealed class UiScreenManager : UiBehaviour, IUiScreenManager
 {
     public enum Screen
@@ -26,7 +26,7 @@ public sealed class UiScreenManager : UiBehaviour, IUiScreenManager
 
     IUiIngame IUiScreenManager.Ingame => m_ingame;
 
-    /// Always answers false.
+    /// <summary>Always answers false.</summary>
     public bool SelectScreen(Screen type)
     {
         if (type == m_currentScreenType) return false;

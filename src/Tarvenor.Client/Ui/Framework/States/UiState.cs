@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// A state with the objects that are visible in it and the model changes that it subscribes to.
+/// <summary>A state with the objects that are visible in it and the model changes that it subscribes to.</summary>
 public sealed record UiState : IUiState
 {
     public SceneObject[] m_gameObjects = [];

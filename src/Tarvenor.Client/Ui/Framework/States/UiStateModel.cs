@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// State that several screens share during one task of the player. Most of it is reset when the last dialog closes.
+/// <summary>State that several screens share during one task of the player. Most of it is reset when the last dialog closes.</summary>
 public sealed class UiStateModel : IPostConstruct
 {
     readonly HashSet<object> m_uiJobsRunning = [];
-    /// Indexed by `UiResourceType`.
+    /// <summary>Indexed by `UiResourceType`.</summary>
     readonly int[] m_requiredResources = new int[Enum.GetValues<UiResourceType>().Length];
 
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
@@ -18,7 +18,7 @@ public sealed class UiStateModel : IPostConstruct
     [Inject] public AllUiJobsFinishedSignal AllUiJobsFinishedSignal { get; set; }
     [Inject] public ICityResourcesDataProvider CityResources { get; set; }
 
-    /// The purpose for which the inventory is open.
+    /// <summary>The purpose for which the inventory is open.</summary>
     public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
     public Dictionary<UiResourceType, int> InventoryRequiredResources { get; set; } = [];
     public UiBoostCategory InventoryTimeBoostsContext { get; set; }
@@ -28,10 +28,10 @@ public sealed class UiStateModel : IPostConstruct
     public bool MailReplyToAll { get; set; }
     public ChatChannelType ActiveChatChannelType { get; set; }
     public UiBookmarkContext BookmarkContext { get; set; }
-    /// True once the player has confirmed that his action ends his shield.
+    /// <summary>True once the player has confirmed that his action ends his shield.</summary>
     public bool ShieldLossConfirmed { get; set; }
     public bool PreferPremiumQueueForNextBuildAction { get; set; }
-    /// The server time of the last request. A negative value blocks further requests.
+    /// <summary>The server time of the last request. A negative value blocks further requests.</summary>
     public long LastVipLoginStreakRequestTime { get; set; }
 
     public void PostConstruct()
@@ -40,7 +40,7 @@ public sealed class UiStateModel : IPostConstruct
         SwitchSceneSignal.AddListener(_ => Reset());
     }
 
-    /// Sets how much of a resource the open screens need. A view that shows a price sets this, and resets it to 0 when it closes.
+    /// <summary>Sets how much of a resource the open screens need. A view that shows a price sets this, and resets it to 0 when it closes.</summary>
     public void SetRequiredResource(UiResourceType type, int amount)
     {
         if (type == UiResourceType.Invalid || GetRequiredResource(type) == amount) return;
@@ -51,7 +51,7 @@ public sealed class UiStateModel : IPostConstruct
     public int GetRequiredResource(UiResourceType type) => m_requiredResources[(int)type];
     public bool IsAffordable(UiResourceType type) => CityResources.GetValue(type) >= GetRequiredResource(type);
 
-    /// The number of resource types that are missing, without the premium currency, which the inventory cannot provide.
+    /// <summary>The number of resource types that are missing, without the premium currency, which the inventory cannot provide.</summary>
     public int GetRequiredResourceCount()
     {
         int count = 0;
@@ -66,7 +66,7 @@ public sealed class UiStateModel : IPostConstruct
         else InventoryRequiredResources[type] = amount;
     }
 
-    /// Stores the whole required amounts, not only the missing part.
+    /// <summary>Stores the whole required amounts, not only the missing part.</summary>
     public void SetInventoryResourcesFromRequiredResources()
     {
         InventoryRequiredResources.Clear();
@@ -74,7 +74,7 @@ public sealed class UiStateModel : IPostConstruct
             if (IsMissing((UiResourceType)i)) InventoryRequiredResources[(UiResourceType)i] = m_requiredResources[i];
     }
 
-    /// While a job runs, no dialog opens automatically.
+    /// <summary>While a job runs, no dialog opens automatically.</summary>
     public void AddUiJob(object job) => m_uiJobsRunning.Add(job);
     public bool HasUiJobsRunning() => m_uiJobsRunning.Count > 0;
     public void RemoveUiJob(object job)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// The states of a `UiStyleSwitcher`.
+/// <summary>The states of a `UiStyleSwitcher`.</summary>
 public enum UiStyleSwitcherState
 {
     Default = 0,

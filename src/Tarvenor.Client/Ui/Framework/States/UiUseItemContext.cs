@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// What the player is asked to confirm before items are used on something.
+/// <summary>What the player is asked to confirm before items are used on something.</summary>
 public record struct UiUseItemContext
 {
     public string itemId, locaKeyHeadline, locaKeyHint, statusText;

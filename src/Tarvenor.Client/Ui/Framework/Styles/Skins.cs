@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Extension methods that get a component's skin and set styles.
+/// <summary>Extension methods that get a component's skin and set styles.</summary>
 public static class Skins
 {
-    /// Adds the skin if the object has none.
+    /// <summary>Adds the skin if the object has none.</summary>
     public static UiSkin Skin(this Component part) => part.GetOrAdd<UiSkin>();
 
     public static void SetStyle(this UiSkin[] skins, UiStyle? style)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// An asset in a style. An asset of null clears the component's own, whereas a property that is not set leaves it alone.
+/// <summary>An asset in a style. An asset of null clears the component's own, whereas a property that is not set leaves it alone.</summary>
 public readonly record struct StyleAsset<T>(T? Asset) where T : EngineObject
 {
     public static StyleAsset<T> None => default;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Styles a value by whether it is boosted.
+/// <summary>Styles a value by whether it is boosted.</summary>
 public sealed class UiBoostStyleBehaviour : UiBoostStyleBehaviourBase
 {
     [Authored] public UiSkin m_valueSkin;
@@ -10,7 +10,7 @@ public sealed class UiBoostStyleBehaviour : UiBoostStyleBehaviourBase
 
     UiStyle? m_forcedStyle;
 
-    /// Overrides the boost's style; null ends that.
+    /// <summary>Overrides the boost's style; null ends that.</summary>
     public void ForceStyle(UiStyle? style)
     {
         m_forcedStyle = style;

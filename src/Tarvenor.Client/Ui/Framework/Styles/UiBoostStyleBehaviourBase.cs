@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Finds out whether a temporary boost or the city guardian raises a value, and shows the matching sign. Subclasses style the value itself.
+/// <summary>Finds out whether a temporary boost or the city guardian raises a value, and shows the matching sign. Subclasses style the value itself.</summary>
 public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
 {
     public enum UiBoostType
@@ -14,7 +14,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
         CityGuardian = 2,
     }
 
-    /// The modifier target whose boosts are looked up; `Invalid` while a source is forced.
+    /// <summary>The modifier target whose boosts are looked up; `Invalid` while a source is forced.</summary>
     [Authored] public UiModifierTarget m_boostTarget;
     [Authored] public SceneObject? m_temporalBoostIndicator, m_cityGuardianBoostIndicator;
 
@@ -22,7 +22,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
     UiModifierSource m_forcedBoostSource;
 
     public void SetBoostTarget(UiModifierTarget target) => Set(target, UiModifierSource.Invalid);
-    /// Sets the source directly instead of looking it up; `Invalid` means that nothing boosts the value.
+    /// <summary>Sets the source directly instead of looking it up; `Invalid` means that nothing boosts the value.</summary>
     public void ForceBoostSource(UiModifierSource source) => Set(UiModifierTarget.Invalid, source);
 
     public override void NotifyDirty(bool delayedUpdate = true)
@@ -41,7 +41,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
         UpdateStyles();
     }
 
-    /// Overrides call the base method.
+    /// <summary>Overrides call the base method.</summary>
     protected virtual void UpdateStyles()
     {
         m_cityGuardianBoostIndicator?.SetActive(m_boostType == UiBoostType.CityGuardian);

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The effects of a graphic. Unlike other properties, an effect that the style does not set is switched off.
+/// <summary>The effects of a graphic. Unlike other properties, an effect that the style does not set is switched off.</summary>
 public class UiComponentStyle : UiRectTransformStyle
 {
     public Color? ShadowColor { get => field ?? Inherited?.ShadowColor; init; }
     public Vector2? ShadowDistance { get => field ?? Inherited?.ShadowDistance; init; }
-    /// The outline is only drawn if both colour and size are set.
+    /// <summary>The outline is only drawn if both colour and size are set.</summary>
     public Color? OutlineColor { get => field ?? Inherited?.OutlineColor; init; }
     public Vector2? OutlineSize { get => field ?? Inherited?.OutlineSize; init; }
     public Color? GradientColorTop { get => field ?? Inherited?.GradientColorTop; init; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The colour and the material of a text, a picture or a box.
+/// <summary>The colour and the material of a text, a picture or a box.</summary>
 public class UiGraphicStyle : UiComponentStyle
 {
     public Color? Color { get => field ?? Inherited?.Color; init; }

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The sprite and fill of an image, or the look of a `Plate`.
+/// <summary>The sprite and fill of an image, or the look of a `Plate`.</summary>
 public sealed class UiImageStyle : UiGraphicStyle
 {
-    /// Applies to a `Plate` only.
+    /// <summary>Applies to a `Plate` only.</summary>
     public Look? Look { get => field ?? Inherited?.Look; init; }
     public StyleAsset<Sprite>? Image { get => field ?? Inherited?.Image; init; }
     public ImageType? ImageType { get => field ?? Inherited?.ImageType; init; }

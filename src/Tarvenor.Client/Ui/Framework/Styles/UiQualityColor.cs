@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Tints graphics in the colour of a quality. Their alpha stays unchanged.
+/// <summary>Tints graphics in the colour of a quality. Their alpha stays unchanged.</summary>
 public sealed class UiQualityColor : UiBehaviour
 {
     public enum Mode
@@ -29,7 +29,7 @@ public sealed class UiQualityColor : UiBehaviour
         });
     }
 
-    /// Rarities count from 1, qualities from 0.
+    /// <summary>Rarities count from 1, qualities from 0.</summary>
     public void SetGuardianRarity(int rarity, bool forceUpdate = false) => SetQuality(Math.Max(0, rarity - 1), forceUpdate);
 
     public void SetColor(Color color)
@@ -38,7 +38,7 @@ public sealed class UiQualityColor : UiBehaviour
         Paint(color);
     }
 
-    /// If no targets are set, the text on the same object is used.
+    /// <summary>If no targets are set, the text on the same object is used.</summary>
     protected override void OnFirstFrame()
     {
         if (m_targets.Length == 0 && Get<Text>() is { } text) m_targets = [text];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Anchors, position and size of a rectangle.
+/// <summary>Anchors, position and size of a rectangle.</summary>
 public class UiRectTransformStyle : UiStyle
 {
     public float? AnchoredPositionX { get => field ?? Inherited?.AnchoredPositionX; init; }
@@ -9,7 +9,7 @@ public class UiRectTransformStyle : UiStyle
     public float? SizeDeltaY { get => field ?? Inherited?.SizeDeltaY; init; }
     public float? PivotX { get => field ?? Inherited?.PivotX; init; }
     public float? PivotY { get => field ?? Inherited?.PivotY; init; }
-    /// Like a rectangle's own offsets, all four edges count upwards and to the right.
+    /// <summary>Like a rectangle's own offsets, all four edges count upwards and to the right.</summary>
     public float? Top { get => field ?? Inherited?.Top; init; }
     public float? Bottom { get => field ?? Inherited?.Bottom; init; }
     public float? Left { get => field ?? Inherited?.Left; init; }

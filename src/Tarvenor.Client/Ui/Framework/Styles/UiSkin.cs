@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Holds the style of its object. The style is applied at the end of the frame, once, however often it has changed.
+/// <summary>Holds the style of its object. The style is applied at the end of the frame, once, however often it has changed.</summary>
 public sealed class UiSkin : UiBehaviour
 {
     static readonly Queue<UiSkin> s_dirtySkins = [];
@@ -13,7 +13,7 @@ public sealed class UiSkin : UiBehaviour
 
     static UiSkin() => Statics.OnReset(s_dirtySkins.Clear);
 
-    /// Called by the UI manager after all refreshes. Skins that have been disabled meanwhile apply their style when they are enabled.
+    /// <summary>Called by the UI manager after all refreshes. Skins that have been disabled meanwhile apply their style when they are enabled.</summary>
     public static void ProcessDirtySkins()
     {
         for (int left = s_dirtySkins.Count; left > 0; left--)
@@ -24,7 +24,7 @@ public sealed class UiSkin : UiBehaviour
         }
     }
 
-    /// With null, the object keeps its current look.
+    /// <summary>With null, the object keeps its current look.</summary>
     public void SetStyle(UiStyle? style)
     {
         if (style == m_style) return;
@@ -32,7 +32,7 @@ public sealed class UiSkin : UiBehaviour
         if (style != null) SetDirty();
     }
 
-    /// Without a UI manager, which would apply the style later, it is applied immediately.
+    /// <summary>Without a UI manager, which would apply the style later, it is applied immediately.</summary>
     public void SetDirty()
     {
         m_dirty = true;
@@ -42,7 +42,7 @@ public sealed class UiSkin : UiBehaviour
         else ApplyStyle();
     }
 
-    /// Returns false if there is no style or the skin is disabled.
+    /// <summary>Returns false if there is no style or the skin is disabled.</summary>
     public bool ApplyStyle()
     {
         if (m_style?.ApplyToSkin(this) != true) return false;

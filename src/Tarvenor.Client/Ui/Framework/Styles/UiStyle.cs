@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// An immutable set of properties that many objects share. A property that is not set is inherited from the parent style;
-/// if no parent sets it either, it is null and the object keeps its own value.
+/// <summary>An immutable set of properties that many objects share. A property that is not set is inherited from the parent style;
+/// if no parent sets it either, it is null and the object keeps its own value.</summary>
 public abstract class UiStyle : EngineObject
 {
     public UiStyle? Parent { get; init; }
 
     public abstract void ApplyToGameObject(SceneObject target);
 
-    /// Returns false if the skin is disabled.
+    /// <summary>Returns false if the skin is disabled.</summary>
     public bool ApplyToSkin(UiSkin skin)
     {
         if (!skin.IsActiveAndEnabled) return false;
@@ -16,10 +16,10 @@ public abstract class UiStyle : EngineObject
         return true;
     }
 
-    /// Inheritance ends at the first parent that is not of the class which declares the property.
+    /// <summary>Inheritance ends at the first parent that is not of the class which declares the property.</summary>
     protected T? ParentStyle<T>() where T : UiStyle => Parent as T;
 
-    /// Adds the component if it is to be enabled. Returns null if it is to be disabled and does not exist.
+    /// <summary>Adds the component if it is to be enabled. Returns null if it is to be disabled and does not exist.</summary>
     protected static T? EnableComponent<T>(SceneObject target, bool enable) where T : Component, new()
     {
         var component = enable ? target.GetOrAdd<T>() : target.Get<T>();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Styles an amount of a resource: as missing if the open screens need more than the player has, else by whether it is boosted.
+/// <summary>Styles an amount of a resource: as missing if the open screens need more than the player has, else by whether it is boosted.</summary>
 public sealed class UiStyleByResourceState : UiServerDrivenView
 {
     const UiLogicEventType BOOST_UPDATE_TYPES = UiLogicEventType.WasDirty | UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData;
@@ -10,11 +10,11 @@ public sealed class UiStyleByResourceState : UiServerDrivenView
     bool m_displayAsBoostedByCityGuardian, m_displayAsBoostedTemporal;
 
     [Authored] public UiResourceType m_resourceType;
-    /// The modifier target whose boosts are shown; by default the resource's production.
+    /// <summary>The modifier target whose boosts are shown; by default the resource's production.</summary>
     [Authored] public UiModifierTarget m_modifierTarget;
     [Authored] public UiSkin m_target;
     [Authored] public UiStyle m_styleAffordable = AmountStyles.Plain, m_styleNotAffordable = AmountStyles.Missing;
-    /// Boosts are only looked up if these styles are set.
+    /// <summary>Boosts are only looked up if these styles are set.</summary>
     [Authored] public UiStyle? m_styleBoostedCityGuardian, m_styleBoostedTemporal;
 
     bool ShowsBoosts => m_styleBoostedCityGuardian != null || m_styleBoostedTemporal != null;

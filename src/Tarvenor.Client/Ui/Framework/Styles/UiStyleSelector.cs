@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Applies a style to the target skins for each state.
+/// <summary>Applies a style to the target skins for each state.</summary>
 public sealed class UiStyleSelector : Component
 {
-    /// States without a style use the default. If several states are set, the first in this order wins.
+    /// <summary>States without a style use the default. If several states are set, the first in this order wins.</summary>
     public record struct Styles(UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null);
 
     [Authored] public Styles m_styles;
@@ -28,7 +28,7 @@ public sealed class UiStyleSelector : Component
     public void SetSelectedStyle(UiStyle? style) => SetStyle(UiStyleType.Selected, style);
     public void SetBoostedStyle(UiStyle? style) => SetStyle(UiStyleType.Boosted, style);
 
-    /// Sets the style of a single state. A style that the state already shows is not stored.
+    /// <summary>Sets the style of a single state. A style that the state already shows is not stored.</summary>
     public void SetStyle(UiStyleType styleType, UiStyle? style)
     {
         if (GetStyleByType(styleType) == style) return;

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Passes a state to several style selectors, and shows or hides objects that belong to a state.
+/// <summary>Passes a state to several style selectors, and shows or hides objects that belong to a state.</summary>
 public class UiStyleSwitcher : UiBehaviour
 {
     [Authored] public SceneObject[] m_disabledGameObjects = [], m_enabledGameObjects = [], m_selectedGameObjects = [], m_boostedGameObjects = [];
     [Authored] public UiStyleSelector[] m_selectors = [];
-    /// If true and no selectors are set, all selectors below the object are used.
+    /// <summary>If true and no selectors are set, all selectors below the object are used.</summary>
     [Authored] public bool m_fillWithChildren;
     [Authored] public bool m_disabled, m_selected, m_boosted;
 

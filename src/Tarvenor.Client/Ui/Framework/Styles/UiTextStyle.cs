@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The typography of a text. Capitals, letter spacing and glow are switched off if the style does not set them.
+/// <summary>The typography of a text. Capitals, letter spacing and glow are switched off if the style does not set them.</summary>
 public sealed class UiTextStyle : UiGraphicStyle
 {
     public UiTextStyle() { }
 
-    /// Font, size and colour of one of the theme's kinds.
+    /// <summary>Font, size and colour of one of the theme's kinds.</summary>
     public UiTextStyle(TextKind kind)
     {
         Font = kind.Font;
@@ -17,9 +17,9 @@ public sealed class UiTextStyle : UiGraphicStyle
         Color = kind.Color;
     }
 
-    /// The font's name.
+    /// <summary>The font's name.</summary>
     public string? Font { get => field ?? Inherited?.Font; init; }
-    /// Values of 0 and less are ignored.
+    /// <summary>Values of 0 and less are ignored.</summary>
     public float? FontSize { get => field ?? Inherited?.FontSize; init; }
     public float? MinFontSize { get => field ?? Inherited?.MinFontSize; init; }
     public float? MaxFontSize { get => field ?? Inherited?.MaxFontSize; init; }

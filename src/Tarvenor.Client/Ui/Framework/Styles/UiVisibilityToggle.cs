@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows and hides a section when its button is clicked.
+/// <summary>Shows and hides a section when its button is clicked.</summary>
 public class UiVisibilityToggle : UiBehaviour
 {
     [Authored] public UiButton m_button;
@@ -12,7 +12,7 @@ public class UiVisibilityToggle : UiBehaviour
     [Authored] public Sprite? m_imageVisible, m_imageInvisible;
     [Authored] public bool m_isExtended = true;
 
-    /// The argument is true if the section is now open.
+    /// <summary>The argument is true if the section is now open.</summary>
     public event Action<bool>? OnToggleStateChanged;
 
     public bool IsVisible
@@ -38,7 +38,7 @@ public class UiVisibilityToggle : UiBehaviour
         UpdateState();
     }
 
-    /// If other code has changed the section meanwhile, the click only notifies the listeners.
+    /// <summary>If other code has changed the section meanwhile, the click only notifies the listeners.</summary>
     bool OnClick(UiButton button)
     {
         if (m_target.ActiveSelf == m_isExtended) IsVisible = !m_isExtended;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// Builds the one tooltip of a screen.
+/// <summary>Builds the one tooltip of a screen.</summary>
 public static class TooltipBuilder
 {
     const float WIDTH = 480, PICTURE = 72;

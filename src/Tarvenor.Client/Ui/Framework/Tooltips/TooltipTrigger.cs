@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// Opens a button's tooltip on a click, or when the mouse rests on the button. The tooltip closes when the mouse leaves.
-/// After a click the mouse has to come anew, because the player has read the button by then.
+/// <summary>Opens a button's tooltip on a click, or when the mouse rests on the button. The tooltip closes when the mouse leaves.
+/// After a click the mouse has to come anew, because the player has read the button by then.</summary>
 public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
 {
     const float REST_SECONDS = 0.5f;
 
     Action? m_open;
-    /// Seconds until the tooltip opens; 0 while nothing is counting down.
+    /// <summary>Seconds until the tooltip opens; 0 while nothing is counting down.</summary>
     float m_remaining;
     bool m_openedByRest;
 
@@ -25,7 +25,7 @@ public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
         });
     }
 
-    /// For a button that does something else when clicked.
+    /// <summary>For a button that does something else when clicked.</summary>
     public static void AddHover(UiButton button, Action open) => button.SceneObject.GetOrAdd<TooltipTrigger>().m_open = open;
 
     public void OnPointerEnter(PointerEvent e) => m_remaining = REST_SECONDS;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// Tells when a finger or the mouse button goes up, wherever that is.
+/// <summary>Tells when a finger or the mouse button goes up, wherever that is.</summary>
 public sealed class TouchNotifier : Component
 {
     int m_enabledIn;
@@ -9,7 +9,7 @@ public sealed class TouchNotifier : Component
 
     protected override void OnEnabled() => m_enabledIn = Time.Frame;
 
-    /// What switched this on may be the very touch that ends now. The control under the touch hears of its end first.
+    /// <summary>What switched this on may be the very touch that ends now. The control under the touch hears of its end first.</summary>
     protected override void OnLateFrame()
     {
         if (Time.Frame != m_enabledIn && Input.TouchCount > 0 && Input.GetTouch(0).Phase == TouchPhase.Ended) OnClick?.Invoke();

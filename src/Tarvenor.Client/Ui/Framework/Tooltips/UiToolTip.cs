@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// The tooltip beside the pointer. The next click closes it, and so does scrolling away what it explains.
+/// <summary>The tooltip beside the pointer. The next click closes it, and so does scrolling away what it explains.</summary>
 public sealed class UiToolTip : UiBehaviour
 {
     const string LOCA_PREFIX = "base.tooltips", LOCA_HEADLINE_POSTFIX = "_TITLE", LOCA_TEXT_POSTFIX = "_CONTENTS";
@@ -14,7 +14,7 @@ public sealed class UiToolTip : UiBehaviour
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public Text m_headline, m_text, m_footer;
     [Authored] public Image m_image;
-    /// Holds what else belongs to the explanation.
+    /// <summary>Holds what else belongs to the explanation.</summary>
     [Authored] public SceneObject m_contentLayoutGroup;
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public float m_width;
@@ -24,7 +24,7 @@ public sealed class UiToolTip : UiBehaviour
     int m_openedInFrame;
     bool m_isAskedFor;
 
-    /// A click has opened it, not the resting mouse.
+    /// <summary>A click has opened it, not the resting mouse.</summary>
     public bool IsAskedFor => m_isAskedFor && m_openCloseAnimator.IsOpen;
 
     public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
@@ -62,7 +62,7 @@ public sealed class UiToolTip : UiBehaviour
         if (m_explained.OrNone() is { } explained && Vector3.Distance(explained.Transform.Position, m_explainedAt) > MOVED) Close();
     }
 
-    /// A click on the button of a tooltip that the resting mouse has opened keeps it open.
+    /// <summary>A click on the button of a tooltip that the resting mouse has opened keeps it open.</summary>
     void OnClick()
     {
         if (Time.Frame != m_openedInFrame) Close();
@@ -78,7 +78,7 @@ public sealed class UiToolTip : UiBehaviour
         content.SetActive(true);
     }
 
-    /// Above the pointer, and wholly on the screen. A mere title takes only the width that it needs.
+    /// <summary>Above the pointer, and wholly on the screen. A mere title takes only the width that it needs.</summary>
     void Place(bool isWide)
     {
         var rect = (RectTransform)m_openCloseAnimator.Transform;

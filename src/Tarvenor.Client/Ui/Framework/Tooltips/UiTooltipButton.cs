@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// A button that explains something.
+/// <summary>A button that explains something.</summary>
 public sealed class UiTooltipButton : UiView
 {
     [Authored] public UiButton m_btn;
     [Authored] public string m_tooltipKey = "";
-    /// Shown in the tooltip; it ends with this button, wherever it is then.
+    /// <summary>Shown in the tooltip; it ends with this button, wherever it is then.</summary>
     [Authored] public SceneObject? m_content;
 
     public void SetKey(string tooltipKey) => m_tooltipKey = tooltipKey;

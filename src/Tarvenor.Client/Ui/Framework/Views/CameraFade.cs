@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// An iris transition on the UI camera. Input is blocked while it runs and while the picture is covered.
+/// <summary>An iris transition on the UI camera. Input is blocked while it runs and while the picture is covered.</summary>
 public sealed class CameraFade : Component, IImageEffect
 {
     static readonly int m_invertedRadiusShaderProperty = Shader.Id("_RadiusInverted");
     static readonly int m_smoothnessInvertedShaderProperty = Shader.Id("_SmoothnessInverted"), m_aspectRatioShaderProperty = Shader.Id("_AspectRatio");
 
     [Authored] public EventSystem m_uiEventSystem;
-    /// The change of the fade value per second.
+    /// <summary>The change of the fade value per second.</summary>
     [Authored] public float m_fadeSpeed = 3;
-    /// The width of the soft edge. The fade value runs from minus this (fully covered) to 1.
+    /// <summary>The width of the soft edge. The fade value runs from minus this (fully covered) to 1.</summary>
     [Authored] public float m_smoothness = 0.25f;
 
     Material? m_fadeMaterial;
@@ -22,7 +22,7 @@ public sealed class CameraFade : Component, IImageEffect
 
     /// <param name="abortRunningFade">If false and another fade is running, nothing happens and the callback is not called.</param>
     public void FadeIn(Action? callback, bool abortRunningFade) => Start(callback, abortRunningFade, -m_smoothness, 1, keep: false);
-    /// The picture stays covered until the next `FadeIn`.
+    /// <summary>The picture stays covered until the next `FadeIn`.</summary>
     public void FadeOut(Action? callback, bool abortRunningFade) => Start(callback, abortRunningFade, 1, -m_smoothness, keep: true);
 
     public void OnImage(RenderTexture source, RenderTexture? target)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Raises an event for clicks on its area.
+/// <summary>Raises an event for clicks on its area.</summary>
 public class ClickCatcher : Component, IPointerClick
 {
     public event Action<PointerEvent>? OnClick;

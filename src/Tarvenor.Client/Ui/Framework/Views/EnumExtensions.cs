@@ -8,12 +8,12 @@ using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Extension methods for the game's enumerations. Those that open a window do nothing before the in-game screen exists.
+/// <summary>Extension methods for the game's enumerations. Those that open a window do nothing before the in-game screen exists.</summary>
 public static class EnumExtensions
 {
     static IUiIngame? Ingame => UiScreenManager.Instance?.Ingame;
 
-    /// True if the values share any bit. `Enum.HasFlag` requires all bits, and would hide an extension method of the same name.
+    /// <summary>True if the values share any bit. `Enum.HasFlag` requires all bits, and would hide an extension method of the same name.</summary>
     public static bool HasAnyFlag(this UiLogicEventType combined, UiLogicEventType other) => (combined & other) != 0;
     public static bool HasAnyFlag<T>(this T combined, T other) where T : struct, Enum =>
         (EnumInt32ToInt.Convert(combined) & EnumInt32ToInt.Convert(other)) != 0;

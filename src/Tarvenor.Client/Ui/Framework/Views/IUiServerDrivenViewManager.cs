@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Refreshes the views whose data have changed.
+/// <summary>Refreshes the views whose data have changed.</summary>
 public interface IUiServerDrivenViewManager
 {
-    /// Refreshes the dirty views. Called once per frame.
+    /// <summary>Refreshes the dirty views. Called once per frame.</summary>
     void Process();
     void Add(UiServerDrivenView view);
     void Remove(UiServerDrivenView view);
     bool NotifyDirty(UiServerDrivenView view);
     void NotifyLogin();
-    /// For a change that may concern every view.
+    /// <summary>For a change that may concern every view.</summary>
     void NotifyAllDirty();
 }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A spinner that is shown while a request takes long.
+/// <summary>A spinner that is shown while a request takes long.</summary>
 public sealed class LoadingIndicator : Component
 {
     const float PATIENCE = 0.5f, FADE = 0.2f, DEGREES_PER_SECOND = -240;
-    /// Frame times are capped at this, because the answer may have arrived during a long frame.
+    /// <summary>Frame times are capped at this, because the answer may have arrived during a long frame.</summary>
     const float LONGEST_FRAME = 0.1f;
 
     [Authored] public CanvasGroup m_group;

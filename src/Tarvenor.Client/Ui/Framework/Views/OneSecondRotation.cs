@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// The views that are refreshed once a second. They take turns, which spreads the work over the second.
+/// <summary>The views that are refreshed once a second. They take turns, which spreads the work over the second.</summary>
 sealed class OneSecondRotation
 {
-    /// After a long frame, at most one round is caught up.
+    /// <summary>After a long frame, at most one round is caught up.</summary>
     const float MOST_BEHIND = 1;
 
     readonly List<UiServerDrivenView> _views = [];
@@ -22,7 +22,7 @@ sealed class OneSecondRotation
         }
     }
 
-    /// Adds or removes the view according to its event mask.
+    /// <summary>Adds or removes the view according to its event mask.</summary>
     public void Update(UiServerDrivenView view)
     {
         if ((view.EventType & UiLogicEventType.OneSecondUpdate) == 0) Remove(view);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Base class for interface components that need no injection.
+/// <summary>Base class for interface components that need no injection.</summary>
 public abstract class UiBehaviour : Component
 {
     public static IUiScreenManager? ScreenManager => UiScreenManager.Instance;
@@ -14,13 +14,13 @@ public abstract class UiBehaviour : Component
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
 
-    /// Starts a coroutine that keeps running when this component's object is deactivated.
+    /// <summary>Starts a coroutine that keeps running when this component's object is deactivated.</summary>
     public static Routine? StartCoroutineInRoutineRunner(IEnumerator routine) => TvCoroutineProvider.Instance.OrNone()?.StartCoroutine(routine);
     public static void StopCoroutineInRoutineRunner(Routine? routine) => TvCoroutineProvider.Instance.OrNone()?.StopCoroutine(routine);
 
-    /// Clones the component's object under the same parent.
+    /// <summary>Clones the component's object under the same parent.</summary>
     public static T CloneScenode<T>(T source) where T : Component => CloneScenode(source, source.Transform.Parent);
 
-    /// Clones the component's object under `parent`, with the same local placement.
+    /// <summary>Clones the component's object under `parent`, with the same local placement.</summary>
     public static T CloneScenode<T>(T source, Transform? parent) where T : Component => Life.Clone(source.SceneObject, parent).Get<T>()!;
 }

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Sets the drag threshold in pixels from a physical distance, so that it is the same on every display.
+/// <summary>Sets the drag threshold in pixels from a physical distance, so that it is the same on every display.</summary>
 public sealed class UiDragThresholdConverter : Component
 {
     const float INCH_PER_CM = 0.39370078f;
 
     [Authored] public float m_dragThresholdCm = 1;
 
-    /// Returns 0 if the display's DPI is unknown.
+    /// <summary>Returns 0 if the display's DPI is unknown.</summary>
     public static int CmToPixel(float cm) => (int)MathF.Round(Screen.Dpi * cm * INCH_PER_CM);
 
     protected override void OnFirstFrame()

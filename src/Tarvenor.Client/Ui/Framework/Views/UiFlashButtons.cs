@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Flashes the given buttons when the player clicks elsewhere.
+/// <summary>Flashes the given buttons when the player clicks elsewhere.</summary>
 public sealed class UiFlashButtons : Component
 {
     [Authored] public ClickCatcher m_clickCatcher;

@@ -1,16 +1,16 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Limits the number of lines that can be typed or pasted.
+/// <summary>Limits the number of lines that can be typed or pasted.</summary>
 public sealed class UiInputFieldLineLimit : Component
 {
-    /// Below 1 there is no limit.
+    /// <summary>Below 1 there is no limit.</summary>
     [Authored] public int m_lineLimit;
     [Authored] public InputField m_input;
 
     protected override void OnFirstFrame() => m_input.Changed += Cut;
     protected override void OnDestroyed() => m_input.Changed -= Cut;
 
-    /// A line break at the very beginning does not count.
+    /// <summary>A line break at the very beginning does not count.</summary>
     void Cut(string text)
     {
         if (m_lineLimit < 1) return;

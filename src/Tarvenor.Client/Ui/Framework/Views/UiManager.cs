@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Drives the interface. It runs last in each frame, so that a change is visible in the frame in which it happened.
+/// <summary>Drives the interface. It runs last in each frame, so that a change is visible in the frame in which it happened.</summary>
 [FrameOrder(1000), LateOrder(1000)]
 public sealed class UiManager : UiView
 {
@@ -35,11 +35,11 @@ public sealed class UiManager : UiView
 
     [Authored] public CameraFade m_cameraFade;
     [Authored] public Canvas m_canvas;
-    /// The camera that renders the interface.
+    /// <summary>The camera that renders the interface.</summary>
     [Authored] public Camera m_uiCamera;
-    /// Blocks all pointer input while it is active.
+    /// <summary>Blocks all pointer input while it is active.</summary>
     [Authored] public SceneObject m_invisibleClickCatcher;
-    /// The arrow that shows the player where to click.
+    /// <summary>The arrow that shows the player where to click.</summary>
     [Authored] public TutorialIndicatorArrow m_indicatorArrow;
 
     public static UiManager? Instance
@@ -52,10 +52,10 @@ public sealed class UiManager : UiView
     }
     public static bool InstanceExists => s_uiManager.Exists();
 
-    /// Forgets the instance at logout; the reloaded main scene creates a new one.
+    /// <summary>Forgets the instance at logout; the reloaded main scene creates a new one.</summary>
     public static void Reset() => s_uiManager = null;
 
-    /// True while a service is waiting for the server. Submit buttons ignore clicks meanwhile.
+    /// <summary>True while a service is waiting for the server. Submit buttons ignore clicks meanwhile.</summary>
     public bool WaitingForServiceResponse => m_waitingForServiceResponse > 0;
 
     public void AddServerDrivenView(UiServerDrivenView view)
@@ -70,21 +70,21 @@ public sealed class UiManager : UiView
         else m_viewsToAdd.Remove(view);
     }
 
-    /// Returns false if the view has to refresh itself.
+    /// <summary>Returns false if the view has to refresh itself.</summary>
     public bool NotifyServerDrivenViewDirty(UiServerDrivenView view) => ServerDrivenViewManager?.NotifyDirty(view) ?? false;
 
-    /// The image that shows the 3D scene.
+    /// <summary>The image that shows the 3D scene.</summary>
     public UiSceneImage? SceneImage { get; private set; }
     public static bool SceneRenderingEnabled => InstanceExists && s_uiManager!.SceneImage.OrNone() is { SceneRenderingEnabled: true };
     public static bool IsCameraFadePlaying => InstanceExists && s_uiManager!.m_cameraFade.OrNone() is { PlayingAnimation: true };
-    /// The root canvas.
+    /// <summary>The root canvas.</summary>
     public Canvas Canvas => m_canvas;
     public WmFogEffect FogEffect => GetOrAdd<WmFogEffect>();
 
     public void SetSceneCamera(Camera camera, UiSceneImage sceneImage) => (m_sceneCamera, SceneImage) = (camera, sceneImage);
     public Camera? GetSceneCamera() => m_sceneCamera.OrNone();
 
-    /// Full-screen dialogs call this to stop rendering the 3D scene behind them.
+    /// <summary>Full-screen dialogs call this to stop rendering the 3D scene behind them.</summary>
     public void EnableSceneRendering(bool enabled, bool visible)
     {
         if (SceneImage.OrNone() is not { } image) return;
@@ -92,7 +92,7 @@ public sealed class UiManager : UiView
         image.IsVisible = visible;
     }
 
-    /// Covers the picture of the scene with clouds.
+    /// <summary>Covers the picture of the scene with clouds.</summary>
     public void SetFogIntensity(float intensity)
     {
         if (SceneImage.OrNone()?.m_fogTarget is { } target) FogEffect.SetFogIntensity(intensity, target);

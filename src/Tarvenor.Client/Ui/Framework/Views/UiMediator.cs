@@ -4,7 +4,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// The mediator of a view of the user interface.
+/// <summary>The mediator of a view of the user interface.</summary>
 public abstract class UiMediator<TMediator, TView> : TvMediator where TMediator : UiMediator<TMediator, TView> where TView : View
 {
     [Inject] public TView View { get; set; }

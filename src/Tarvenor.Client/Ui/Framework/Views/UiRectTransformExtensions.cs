@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Sets single dimensions and positions of rectangles. Size changes keep the pivot in place.
+/// <summary>Sets single dimensions and positions of rectangles. Size changes keep the pivot in place.</summary>
 public static class UiRectTransformExtensions
 {
     public static Vector2 GetSize(this RectTransform rect) => rect.Size;
@@ -17,7 +17,7 @@ public static class UiRectTransformExtensions
     public static void SetPivotAndAnchors(this RectTransform rect, float x, float y) =>
         rect.Hang(new(x, y), new(x, y), new(x, y), rect.AnchoredPosition, rect.SizeDelta);
 
-    /// These methods move a corner to a point in the parent's space.
+    /// <summary>These methods move a corner to a point in the parent's space.</summary>
     public static void SetLeftBottomPosition(this RectTransform rect, float x, float y) => rect.PutCorner(Vector2.Zero, new(x, y));
     public static void SetLeftTopPosition(this RectTransform rect, float x, float y) => rect.PutCorner(Vector2.UnitY, new(x, y));
     public static void SetRightBottomPosition(this RectTransform rect, float x, float y) => rect.PutCorner(Vector2.UnitX, new(x, y));

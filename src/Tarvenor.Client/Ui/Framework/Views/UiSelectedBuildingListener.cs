@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view that listens to changes of the city's buildings, in particular of the selected one.
+/// <summary>A view that listens to changes of the city's buildings, in particular of the selected one.</summary>
 public abstract class UiSelectedBuildingListener : UiView
 {
     [Inject] public BuildingsModelChangedSignal BuildingsModelChanged { get; set; }

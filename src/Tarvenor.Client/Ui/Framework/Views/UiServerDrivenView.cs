@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view of server data. It subscribes to kinds of change, and is refreshed at most once per frame when one of them happens.
+/// <summary>A view of server data. It subscribes to kinds of change, and is refreshed at most once per frame when one of them happens.</summary>
 public abstract class UiServerDrivenView : UiView
 {
     const UiLogicEventType AT_ONCE = UiLogicEventType.WasDirty | UiLogicEventType.InitialUpdate;
@@ -8,23 +8,23 @@ public abstract class UiServerDrivenView : UiView
     UiLogicEventType m_eventType;
     bool m_listenersAdded, m_addedToManager;
 
-    /// The subscribed changes. Subclasses set them with `UpdateEventType`.
+    /// <summary>The subscribed changes. Subclasses set them with `UpdateEventType`.</summary>
     public UiLogicEventType EventType { get => m_eventType; set => m_eventType = value; }
 
-    /// True while a requested refresh is pending.
+    /// <summary>True while a requested refresh is pending.</summary>
     public bool Dirty { get; set; }
 
-    /// Subclasses show the current state here, and call the base.
+    /// <summary>Subclasses show the current state here, and call the base.</summary>
     public virtual void UpdateContent(UiLogicEventType updateType) => Dirty = false;
 
-    /// Called after every completed login. It must not enable or disable views.
+    /// <summary>Called after every completed login. It must not enable or disable views.</summary>
     public virtual void OnLogin() { }
 
-    /// Called when the view is enabled; `RemoveListeners` is its counterpart.
+    /// <summary>Called when the view is enabled; `RemoveListeners` is its counterpart.</summary>
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
-    /// Overrides must call the base, because what the view shows may depend on the context.
+    /// <summary>Overrides must call the base, because what the view shows may depend on the context.</summary>
     protected override void OnContextChanged() => NotifyDirty();
 
     public void Enable() => Enabled = true;
@@ -39,7 +39,7 @@ public abstract class UiServerDrivenView : UiView
         AddToManager();
     }
 
-    /// Requests a refresh: at the end of this frame, or immediately if `delayedUpdate` is false.
+    /// <summary>Requests a refresh: at the end of this frame, or immediately if `delayedUpdate` is false.</summary>
     public virtual void NotifyDirty(bool delayedUpdate = true)
     {
         if (!IsActiveAndEnabled || !PostConstructCompleted) return;

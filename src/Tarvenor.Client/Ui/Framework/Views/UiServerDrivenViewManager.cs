@@ -43,7 +43,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Maps each model's change signal to the event flag that views subscribe to.
+/// <summary>Maps each model's change signal to the event flag that views subscribe to.</summary>
 public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, IPostConstruct
 {
     [Inject] public AlliancesMembersDataModelChangedSignal AlliancesMembersDataModelChangedSignal { get; set; }
@@ -105,7 +105,7 @@ public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, I
     [Inject] public AllianceBuildingUiStateChangedSignal AllianceBuildingUiStateChangedSignal { get; set; }
     [Inject] public WmThroneWarsLocationUpdatedSignal ThroneWarsLocationUpdatedSignal { get; set; }
 
-    /// The listeners are never removed: they live as long as the context.
+    /// <summary>The listeners are never removed: they live as long as the context.</summary>
     public void PostConstruct()
     {
         AlliancesMembersDataModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.AllianceMemberData));

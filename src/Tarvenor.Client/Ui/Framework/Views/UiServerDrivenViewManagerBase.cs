@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Profiling;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Collects the changes of a frame and refreshes each affected view once. Changes caused by a refresh are shown in the same frame.
+/// <summary>Collects the changes of a frame and refreshes each affected view once. Changes caused by a refresh are shown in the same frame.</summary>
 public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
 {
-    /// Limits the passes, so that views which change data in their refresh cannot stall the frame.
+    /// <summary>Limits the passes, so that views which change data in their refresh cannot stall the frame.</summary>
     const int MAX_PASSES = 10;
 
     readonly HashSet<UiServerDrivenView> m_activeViews = [], m_toBeAdded = [], m_toBeRemoved = [];
@@ -30,7 +30,7 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
         }
     }
 
-    /// Subclasses call this for each change of a model.
+    /// <summary>Subclasses call this for each change of a model.</summary>
     public void NotifyEventOccured(UiLogicEventType events) => m_dirtyEvents |= events & ~UiLogicEventType.OneSecondUpdate;
 
     public virtual bool NotifyDirty(UiServerDrivenView view) => m_hasDirtyViews = true;

@@ -12,12 +12,12 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Base class for injected interface components. Its static members give access to the data providers and the in-game screen.
+/// <summary>Base class for injected interface components. Its static members give access to the data providers and the in-game screen.</summary>
 public abstract class UiView : View, IPostConstruct
 {
     static UiView() => Statics.OnReset(() => (Data, SelectionModel) = (null!, null!));
 
-    /// The data providers. Available once the UI manager has been constructed.
+    /// <summary>The data providers. Available once the UI manager has been constructed.</summary>
     public static IUiLogicData Data { get; set; } = null!;
     public static IUiSelectionModel SelectionModel { get; set; } = null!;
 
@@ -29,7 +29,7 @@ public abstract class UiView : View, IPostConstruct
     public static UiToolTip? ToolTip => Ingame?.ToolTip;
     public static UiSupportToolManager? SupportToolManager => Ingame?.SupportToolManager;
     public static UiTopBar? TopBar => Ingame?.TopBar;
-    /// Animates gained items and resources flying to the bars.
+    /// <summary>Animates gained items and resources flying to the bars.</summary>
     public static UiItemAnimationController? ItemAnimator => Ingame?.GetItemAnimator;
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
@@ -37,7 +37,7 @@ public abstract class UiView : View, IPostConstruct
 
     int m_timesEnabled;
 
-    /// The context that the enclosing dialog or overlay was opened with.
+    /// <summary>The context that the enclosing dialog or overlay was opened with.</summary>
     public IDialogContext? LocalContext
     {
         get;
@@ -49,21 +49,21 @@ public abstract class UiView : View, IPostConstruct
         }
     }
 
-    /// True once all injected members are set.
+    /// <summary>True once all injected members are set.</summary>
     public bool PostConstructCompleted { get; set; }
 
-    /// Overrides must call the base.
+    /// <summary>Overrides must call the base.</summary>
     public virtual void PostConstruct() => PostConstructCompleted = true;
 
-    /// Called before the view leaves the context, and only if `PostConstruct` has run.
+    /// <summary>Called before the view leaves the context, and only if `PostConstruct` has run.</summary>
     protected virtual void PreDestruct() { }
 
     protected virtual void OnContextChanged() { }
 
-    /// Calls back once after the given seconds of game time, unless the view is deactivated first.
+    /// <summary>Calls back once after the given seconds of game time, unless the view is deactivated first.</summary>
     public Routine DelayedCall(float seconds, Action onComplete) => StartCoroutine(CallAfter(seconds, onComplete));
 
-    /// Returns a call that does nothing once the view has been closed, even if it is open again. For answers that open or close screens.
+    /// <summary>Returns a call that does nothing once the view has been closed, even if it is open again. For answers that open or close screens.</summary>
     protected Action WhileOpen(Action call)
     {
         int opening = m_timesEnabled;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view that gets neither injection nor a mediator.
+/// <summary>A view that gets neither injection nor a mediator.</summary>
 public abstract class UiViewWithoutContext : UiView
 {
     protected override bool RegistersItself => false;

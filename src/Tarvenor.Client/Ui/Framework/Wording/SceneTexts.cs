@@ -2,7 +2,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// The texts for scenes that are looked at alone, where no login has chosen a language.
+/// <summary>The texts for scenes that are looked at alone, where no login has chosen a language.</summary>
 public static class SceneTexts
 {
     public static void Need()

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Affairs;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Texts about running and possible tasks.
+/// <summary>Texts about running and possible tasks.</summary>
 public static partial class UiTextTools
 {
     public static string GetMarchHeadline(UiMarchType marchType, bool isOwn) => Localize("base.affairs", marchType switch
@@ -25,7 +25,7 @@ public static partial class UiTextTools
 
     public static string FormatHealingTroops(int amount) => $"{Localize("base.buildings", "healing_troops", false)} ({FormatTroopAmount(amount)})";
 
-    /// The text for a finished task, or for what can be started in an idle place.
+    /// <summary>The text for a finished task, or for what can be started in an idle place.</summary>
     /// <param name="name">Of a research, where it is done.</param>
     public static string GetTaskFinishedText(CityTaskActionType actionType, UiAffairsCategory category, string? name) => Localize("base.affairs",
         actionType != CityTaskActionType.GoToBuilding ? "task_finished" : category switch

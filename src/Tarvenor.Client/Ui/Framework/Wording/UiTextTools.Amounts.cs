@@ -4,7 +4,7 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Amounts and counts.
+/// <summary>Amounts and counts.</summary>
 public static partial class UiTextTools
 {
     const string FORMATTING_RESOURCE_VALUE = "base.formatting.resourcevalue";
@@ -14,24 +14,24 @@ public static partial class UiTextTools
     const string FORMATTING_X_OF_Y = "base.formatting.xofy";
     const string FORMATTING_X_SLASH_Y = "base.ui.x_slash_y";
 
-    /// Abbreviates from a million on, to two decimals. Always rounds down, so that the player never has less than is shown.
+    /// <summary>Abbreviates from a million on, to two decimals. Always rounds down, so that the player never has less than is shown.</summary>
     public static string FormatResourceValue(long amount) =>
         amount > 999_999 ? StringFormat.Format("{0}M", amount / 10_000 / 100.0) : Fill(FORMATTING_RESOURCE_VALUE, amount);
 
-    /// Never abbreviated.
+    /// <summary>Never abbreviated.</summary>
     public static string FormatResourceValue(uint amount) => Fill(FORMATTING_RESOURCE_VALUE, amount);
 
-    /// Decimals are only shown below a thousand.
+    /// <summary>Decimals are only shown below a thousand.</summary>
     public static string FormatResourceValue(double amount, int digits)
     {
         double rounded = Math.Round(amount, digits);
         return rounded < 1000 ? StringFormat.Format("{0}", (float)rounded) : FormatResourceValue((long)rounded);
     }
 
-    /// Abbreviated to fit into the top bar.
+    /// <summary>Abbreviated to fit into the top bar.</summary>
     public static string FormatTotalResourceAmount(long amount) => new(FormatTotalResourceAmount(amount, stackalloc char[32]));
 
-    /// The same without allocating a string, if the result fits into `room`.
+    /// <summary>The same without allocating a string, if the result fits into `room`.</summary>
     public static ReadOnlySpan<char> FormatTotalResourceAmount(long amount, Span<char> room) => amount switch
     {
         > 100_000_000 => StringFormat.Write(room, "{0}M", amount / 1_000_000),
@@ -52,7 +52,7 @@ public static partial class UiTextTools
     public static string FormatAbsoluteStat(float statValue) => FormatResourceValue((long)(statValue + 0.5));
     public static string FormatNumberValue(int number) => number.ToString(VexelCultureInfo.CurrentCulture);
     public static string FormatVipLevel(int level) => FormatNumberValue(level);
-    /// The prefix and the number, such as "VIP 3".
+    /// <summary>The prefix and the number, such as "VIP 3".</summary>
     public static string GetVipLevelName(int level) => $"{Localize("base.vip.level_prefix")} {FormatVipLevel(level)}";
     public static string FormatVipPoints(int value) => FormatResourceValue((long)value);
     public static string FormatItemCount(int value) => FormatResourceValue((long)value);
@@ -84,10 +84,10 @@ public static partial class UiTextTools
     public static string FormatAllianceLevel(int level) => Plain(level);
     public static string FormatRank(int rank) => Localize("base.formatting.rank_x", false).ReplaceTag(FormatNumberValue(rank));
 
-    /// Looks up a text and fills its placeholders.
+    /// <summary>Looks up a text and fills its placeholders.</summary>
     public static string Fill(string key, params ReadOnlySpan<object?> values) => StringFormat.Format(Localize(key), values);
-    /// Joins the two with the language's colon: French has a space in front of it.
+    /// <summary>Joins the two with the language's colon: French has a space in front of it.</summary>
     public static string Label(string label, string value) => Fill("base.formatting.label_value", label, value);
-    /// Formats a number independently of the language.
+    /// <summary>Formats a number independently of the language.</summary>
     static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -4,7 +4,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Text keys, for callers that look them up later or check whether they exist.
+/// <summary>Text keys, for callers that look them up later or check whether they exist.</summary>
 public static partial class UiTextTools
 {
     public static string GetGuardianNameLocaKey(string guardianId) => $"base.guardians.{guardianId}";
@@ -23,7 +23,7 @@ public static partial class UiTextTools
 
     public static string GetUppercase(string text) => text.ToUpper(VexelCultureInfo.CurrentCulture);
 
-    /// "CityResources" becomes "CITY_RESOURCES".
+    /// <summary>"CityResources" becomes "CITY_RESOURCES".</summary>
     public static string ConvertCamelCaseToUnderscore(string input) => Capitals.Replace(input, "_$0").TrimStart('_').ToUpperInvariant();
 
     [GeneratedRegex("[A-Z]")]

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Names of enumeration members. The text keys end with the member's name, so a value without a member throws.
+/// <summary>Names of enumeration members. The text keys end with the member's name, so a value without a member throws.</summary>
 public static partial class UiTextTools
 {
     public static string GetBuildingName(UiBuildingType type) => Named("enums.UiBuildingType", type);
@@ -39,17 +39,17 @@ public static partial class UiTextTools
     public static string GetAllianceBuildingState(AllianceBuildingUiState state) => Named("enums.UiAllianceBuildingState", state);
     public static string GetABMarchAction(UiMarchType type) => Named("enums.AllianceBuildingMarchAction", type);
     public static string FormatBattlePhaseResult(BattlePhaseResult result) => Named("enums.BattlePhaseResult", result);
-    /// For an unknown type, the key ends with its number.
+    /// <summary>For an unknown type, the key ends with its number.</summary>
     public static string FormatMailType(UiMailType type) => Localize(FormatMailTypeKey(type));
 
     public static string GetElementalType(UiGuardianElementalType type) => Named("enums.UiGuardianElementalType", type);
-    /// An unknown type shows its number.
+    /// <summary>An unknown type shows its number.</summary>
     public static string GetGuardianTypeName(UiGuardianType type) => Localize(GetGuardianNameLocaKey(type.ToString()), false);
     public static string GetGuardianGearSlotName(UiGuardianGearSlot slot) => Named("enums.UiGuardianGearSlot", slot);
     public static string GetGuardianGearCategoryName(UiGuardianGearCategory category) => Named("enums.UiGuardianGearCategory", category);
     public static string GetCraftableFilterOptionName(UiCraftableFilterOption option) => Named("enums.UiCraftableFilter", option);
 
     static string Named<T>(string prefix, T value, int count = 1) where T : struct, Enum => Localize(prefix, NameOf(value), false, count);
-    /// All enumerations of the game are 32 bits wide.
+    /// <summary>All enumerations of the game are 32 bits wide.</summary>
     static string NameOf<T>(T value) where T : struct, Enum => EnumValuesCache.Instance.GetStringValue<T>(EnumInt32ToInt.Convert(value));
 }

@@ -3,7 +3,7 @@ using Tarvenor.Model.Payments;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Names of shop offers.
+/// <summary>Names of shop offers.</summary>
 public static partial class UiTextTools
 {
     const string PRODUCTS = "base.paymentproducts", PAYMENT_PRODUCTS_BLANK_KEY = "blank", PAYMENT_PRODUCTS_BLANK_STRING = " ";
@@ -14,7 +14,7 @@ public static partial class UiTextTools
         return lineB == "" ? lineA : $"{lineA} {lineB}";
     }
 
-    /// Both lines come from the first available source: the offer's text keys, its own texts, the texts for its id, or the default texts.
+    /// <summary>Both lines come from the first available source: the offer's text keys, its own texts, the texts for its id, or the default texts.</summary>
     public static void GetOfferProductName(string backendId, TvProduct.PresentationData data, out string lineA, out string lineB) => (lineA, lineB) =
         ProductLine(data.m_nameLocaKeyA) is { } namedA && ProductLine(data.m_nameLocaKeyB) is { } namedB ? (namedA, namedB)
         : data.m_nameFallbackA is { Length: > 0 } fallback ? (fallback, data.m_nameFallbackB ?? "")

@@ -4,13 +4,13 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Percentages and modifier values.
+/// <summary>Percentages and modifier values.</summary>
 public static partial class UiTextTools
 {
-    /// The sign of a formatted value. A forced sign replaces the value's own.
+    /// <summary>The sign of a formatted value. A forced sign replaces the value's own.</summary>
     public enum UiValueForcePrefixType
     {
-        /// The value's own sign.
+        /// <summary>The value's own sign.</summary>
         None = 0,
         Positive = 1,
         Negative = 2,
@@ -43,10 +43,10 @@ public static partial class UiTextTools
         _ => "",
     };
 
-    /// Never shows 0 % for a living monster.
+    /// <summary>Never shows 0 % for a living monster.</summary>
     public static string FormatPercentMonsterHp(float value) => FormatPercent(value is > 0 and < 0.1f ? 0.1f : value, 1, UiValueForcePrefixType.None, false);
 
-    /// The forced sign of the modifier target if it has one, else the value's own.
+    /// <summary>The forced sign of the modifier target if it has one, else the value's own.</summary>
     public static UiValueForcePrefixType GetPrefixForModifier(float bonusValue, UiModifierTarget target)
     {
         if (IsZero(bonusValue)) return UiValueForcePrefixType.NoPrefix;
@@ -55,7 +55,7 @@ public static partial class UiTextTools
         return bonusValue > 0 ? UiValueForcePrefixType.Positive : bonusValue < 0 ? UiValueForcePrefixType.Negative : UiValueForcePrefixType.NoPrefix;
     }
 
-    /// The relative bonus if there is one, else the absolute one.
+    /// <summary>The relative bonus if there is one, else the absolute one.</summary>
     public static string FormatModifierTargetBonus(float relativeBonus, float absoluteBonus, UiModifierTarget target, bool shortFormat) =>
         IsZero(relativeBonus)
             ? FormatModifierTargetAbsoluteBonus(absoluteBonus, target, shortFormat)
@@ -84,7 +84,7 @@ public static partial class UiTextTools
     public static string InternalFormatModifierTargetRelativeBonus(float relativeBonus, UiModifierTarget target, bool fixDigits) =>
         FormatPercent(relativeBonus * 100, 2, GetPrefixForModifier(relativeBonus, target), fixDigits);
 
-    /// Also adds a sign to an absolute bonus of 0.
+    /// <summary>Also adds a sign to an absolute bonus of 0.</summary>
     public static string FormatModifierValueWithForcedPrefixForZero(bool isAbsoluteBonus, float absoluteBonus,
         float relativeBonus, UiModifierTarget target, bool shortFormat)
     {

@@ -4,16 +4,16 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Player names, and the validation of what players type.
+/// <summary>Player names, and the validation of what players type.</summary>
 public static partial class UiTextTools
 {
-    /// The alliance tag, if there is one, and the name. Safe for texts with markup.
+    /// <summary>The alliance tag, if there is one, and the name. Safe for texts with markup.</summary>
     public static string FormatPlayerName(string? alliance, string? name) => ForeignText.Clean(string.IsNullOrEmpty(alliance) ? name : $"{alliance} | {name}");
     public static string FormatPlayerName(UiPlayerInfo player, bool withAllianceTag) =>
         FormatPlayerName(withAllianceTag ? player.allianceTag : "", player.name);
-    /// Titles that the ruler of the throne gives are text keys. Any other word is shown as it is.
+    /// <summary>Titles that the ruler of the throne gives are text keys. Any other word is shown as it is.</summary>
     public static string GetPlayerTitle(string title) => LocalizationManager.KeyExists(title) ? Localize(title) : title;
-    /// Adds the separator to an alliance tag that has its own label.
+    /// <summary>Adds the separator to an alliance tag that has its own label.</summary>
     public static string AppendSeperator(string text) => $"{text}|";
 
     // For the validator of an input field: 0 refuses the character.
@@ -21,7 +21,7 @@ public static partial class UiTextTools
     public static char ValidateAllianceName(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
     public static char ValidateAllianceTag(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
 
-    /// Accepts letters and digits of all scripts, and ASCII punctuation. No blanks.
+    /// <summary>Accepts letters and digits of all scripts, and ASCII punctuation. No blanks.</summary>
     public static char ValidateLetterOrNumber(string text, int charIndex, char addedChar) =>
         char.IsLetterOrDigit(addedChar) || addedChar is >= '!' and <= '~' ? addedChar : '\0';
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Names of purchases, for messages about ankhs.
+/// <summary>Names of purchases, for messages about ankhs.</summary>
 public static partial class UiTextTools
 {
     public static string FormatAnkhs(int amount) => FillCount("base.purchase.n_ankhs", amount);

@@ -4,16 +4,16 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Reasons why something is not possible.
+/// <summary>Reasons why something is not possible.</summary>
 public static partial class UiTextTools
 {
     const string LOCA_PREFIX_TROOPRESTRICTION_LONG = "enums.UiTroopRestrictionLong";
 
-    /// Reasons whose texts are the same for all troops, by priority.
+    /// <summary>Reasons whose texts are the same for all troops, by priority.</summary>
     static readonly UiTroopRestriction[] s_commonReasons =
         [UiTroopRestriction.BuildingLocked, UiTroopRestriction.CannotBeProduced, UiTroopRestriction.TooManyTasksActive];
 
-    /// Of several reasons, returns the one that takes longest to resolve.
+    /// <summary>Of several reasons, returns the one that takes longest to resolve.</summary>
     public static string GetBuildingRestrictionText(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)
     {
         if (restriction.HasFlag(PalaceLevelNotReached))
@@ -36,7 +36,7 @@ public static partial class UiTextTools
         return restriction.HasFlag(NotEnoughResources) ? Localize("base.buildings.insuficientresources") : "";
     }
 
-    /// A short text for the most important reason.
+    /// <summary>A short text for the most important reason.</summary>
     public static string GetTroopRestrictionShort(UiTroopRestriction restriction, bool isFortification)
     {
         if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated))
@@ -53,7 +53,7 @@ public static partial class UiTextTools
         string Either(string ofTroops, string ofFortifications) => Localize("enums.UiTroopRestriction", isFortification ? ofFortifications : ofTroops, false);
     }
 
-    /// Explains the same reason in full, with the remedy.
+    /// <summary>Explains the same reason in full, with the remedy.</summary>
     /// <param name="divinePowerId">What unlocks the troop.</param>
     public static string GetTroopRestrictionLong(UiTroopRestriction restriction, UiTroopId troopType, bool isFortification, string divinePowerId)
     {

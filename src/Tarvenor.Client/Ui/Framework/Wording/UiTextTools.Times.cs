@@ -3,17 +3,17 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Durations and dates.
+/// <summary>Durations and dates.</summary>
 public static partial class UiTextTools
 {
     const uint MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
-    /// Shown for a timestamp of 0.
+    /// <summary>Shown for a timestamp of 0.</summary>
     const long TIME_OF_NOTHING = 370_577_400;
 
-    /// Running timers need the same texts each second. The format is part of the key, so that a change of the language finds no old texts.
+    /// <summary>Running timers need the same texts each second. The format is part of the key, so that a change of the language finds no old texts.</summary>
     static readonly Dictionary<(string Format, uint First, uint Second), string> s_durations = [];
 
-    /// Shows the largest unit, or the two largest. A second unit of 0 can be omitted.
+    /// <summary>Shows the largest unit, or the two largest. A second unit of 0 can be omitted.</summary>
     public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false,
         bool skipEmptyMinutes = false, bool skipEmptyHours = false)
     {
@@ -32,7 +32,7 @@ public static partial class UiTextTools
 
     public static string FormatDurationTotalHours(uint seconds) => FormatRemainingTime(seconds, true, true, true, true);
 
-    /// For example "5m 10s of 2h". A total of whole hours shows no smaller unit.
+    /// <summary>For example "5m 10s of 2h". A total of whole hours shows no smaller unit.</summary>
     public static string FormatRemainingTimeText(string key, uint seconds, uint totalSeconds)
     {
         bool wholeHours = totalSeconds % HOUR == 0;
@@ -45,7 +45,7 @@ public static partial class UiTextTools
         LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
     public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
 
-    /// A duration never breaks between its parts.
+    /// <summary>A duration never breaks between its parts.</summary>
     static string FillDuration(string key, uint first, uint second)
     {
         string format = Localize(key);
@@ -54,7 +54,7 @@ public static partial class UiTextTools
         return text;
     }
 
-    /// Corrects the time by the difference between the two clocks, in whole minutes, so that a date reads the same at each look.
+    /// <summary>Corrects the time by the difference between the two clocks, in whole minutes, so that a date reads the same at each look.</summary>
     static DateTime LocalTime(long timeStamp, long currentTime)
     {
         double ahead = (DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - currentTime;

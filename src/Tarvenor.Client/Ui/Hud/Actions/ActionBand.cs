@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The background of the action row. It has the full width for the tabs of a screen, and only the width of its buttons over city and map.
+/// <summary>The background of the action row. It has the full width for the tabs of a screen, and only the width of its buttons over city and map.</summary>
 public sealed class ActionBand : Component
 {
     const float TAB = 176, ACTION = 132;

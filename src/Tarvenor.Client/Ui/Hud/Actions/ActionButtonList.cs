@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// A pool of action buttons. Missing ones are cloned from the template, and surplus ones are deactivated.
+/// <summary>A pool of action buttons. Missing ones are cloned from the template, and surplus ones are deactivated.</summary>
 public sealed class ActionButtonList(UiActionButton template)
 {
     readonly List<UiActionButton> m_buttons = [template];
 
-    /// Includes inactive buttons.
+    /// <summary>Includes inactive buttons.</summary>
     public IReadOnlyList<UiActionButton> GetActionButtons() => m_buttons;
     public UiActionButton? GetButton(UiActionButtonType type) => m_buttons.Find(button => button.GetAction() == type);
 

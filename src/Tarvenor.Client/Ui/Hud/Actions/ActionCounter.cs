@@ -4,7 +4,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// How the badge of an action button is counted.
+/// <summary>How the badge of an action button is counted.</summary>
 /// <param name="Changes">The events after which the count is updated.</param>
 /// <param name="Beats">Whether the badge flashes when the count grows.</param>
 /// <param name="Warns">Whether the button warns of attacks on alliance buildings.</param>
@@ -41,7 +41,7 @@ sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Co
 
     public static ActionCounter Of(UiActionButtonType type) => s_counters.GetValueOrDefault(type, s_nothing);
 
-    /// Boost chests are included if crafting is enabled.
+    /// <summary>Boost chests are included if crafting is enabled.</summary>
     static int GetUnlockedChests(IUiLogicData data) =>
         GetUnlocked(data, UiItemCategory.Chest) + (data.FeatureFlagDataProvider.IsCraftingEnabled() ? GetUnlocked(data, UiItemCategory.BoostChest) : 0);
 

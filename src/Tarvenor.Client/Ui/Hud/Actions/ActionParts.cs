@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Builds action buttons, and action rows for panels.
+/// <summary>Builds action buttons, and action rows for panels.</summary>
 public static class ActionParts
 {
-    /// The number of slots. Four buttons fill the width of a side panel; five are narrower.
+    /// <summary>The number of slots. Four buttons fill the width of a side panel; five are narrower.</summary>
     const int PLACES = 5;
     const float WIDTH = 164, LEAST_WIDTH = 131.2f, CAPTION_TOP = 36;
 
@@ -46,7 +46,7 @@ public static class ActionParts
         });
     }
 
-    /// Allows two lines for long translations. The second line extends into the panel's padding.
+    /// <summary>Allows two lines for long translations. The second line extends into the panel's padding.</summary>
     static void GiveTwoLines(Text caption)
     {
         (caption.Wrap, caption.Align) = (true, Align.UpperCenter);

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The dialogs that the buttons of the action bar open.
+/// <summary>The dialogs that the buttons of the action bar open.</summary>
 static class ActionScreens
 {
-    /// Each dialog with the selection that it needs before it opens.
+    /// <summary>Each dialog with the selection that it needs before it opens.</summary>
     static readonly Dictionary<UiActionButtonType, (DialogType Dialog, Action? Prepare)> s_dialogs = new()
     {
         [UiActionButtonType.Inventory] = (DialogType.Inventory, () => UiView.Data.StateModel.ResetContext()),
@@ -22,7 +22,7 @@ static class ActionScreens
         [UiActionButtonType.CraftingBook] = (DialogType.CraftingBook, null),
     };
 
-    /// Does nothing for an action that opens no dialog.
+    /// <summary>Does nothing for an action that opens no dialog.</summary>
     public static void Open(UiActionButtonType type)
     {
         if (type == UiActionButtonType.Affairs) OpenAffairs();
@@ -31,7 +31,7 @@ static class ActionScreens
         screen.Dialog.OpenDialog(closeOthers: true);
     }
 
-    /// Opens the tab that fits the selected building.
+    /// <summary>Opens the tab that fits the selected building.</summary>
     public static void OpenParadeGround()
     {
         var tab = UiView.SelectionModel.BuildingType switch

@@ -1,5 +1,5 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The actions of a building type.
+/// <summary>The actions of a building type.</summary>
 /// <param name="List">One entry for each building state.</param>
 public sealed record BuildingActionList(IReadOnlyList<BuildingAction> List, IReadOnlyList<CustomAction> CustomActions);

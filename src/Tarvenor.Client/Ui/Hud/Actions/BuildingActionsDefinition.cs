@@ -7,12 +7,12 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Defines the actions of each building type in each state, and the dialog that a click opens.
+/// <summary>Defines the actions of each building type in each state, and the dialog that a click opens.</summary>
 public static class BuildingActionsDefinition
 {
     const int WHILE_IDLE = 1 << (int)Idle;
 
-    /// Buildings with a screen of their own.
+    /// <summary>Buildings with a screen of their own.</summary>
     static readonly HashSet<UiBuildingType> s_entered =
     [
         Barracks, Stronghold, Obelisk, Hospital, Sanctuary, TempleOfWar, TempleOfProtection, TempleOfWealth, Pit, Cage,
@@ -27,10 +27,10 @@ public static class BuildingActionsDefinition
     static readonly Dictionary<UiBuildingType, BuildingActionList> s_actions = BuildingTable.All.ToDictionary(
         kind => UiEnumHelper.Convert(kind.Type), kind => Define(UiEnumHelper.Convert(kind.Type), isLoose: kind.Ring != CityRing.Inner));
 
-    /// Null for `Invalid`.
+    /// <summary>Null for `Invalid`.</summary>
     public static BuildingActionList? GetActionListWrapper(UiBuildingType type) => s_actions.GetValueOrDefault(type);
 
-    /// A state without an entry has no actions, and a click opens the building's information.
+    /// <summary>A state without an entry has no actions, and a click opens the building's information.</summary>
     public static BuildingAction GetActions(UiBuildingType type, UiBuildingState state) =>
         (GetActionListWrapper(type)?.List ?? []).LastOrDefault(entry => entry.BuildingState == state, new(state, DefaultDialog.Status));
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The dialog that a click on a building opens.
+/// <summary>The dialog that a click on a building opens.</summary>
 public enum DefaultDialog
 {
     None = -1,

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The tabs of the parade ground, one for each phase of a city's defence.
+/// <summary>The tabs of the parade ground, one for each phase of a city's defence.</summary>
 public enum ParadeGroundTabType
 {
     None = 0,
-    /// The fortifications.
+    /// <summary>The fortifications.</summary>
     Siege = 1,
-    /// The troops.
+    /// <summary>The troops.</summary>
     Main = 2,
 }

@@ -10,10 +10,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// A button of an action row. A click dispatches its action; the bar or a dialog executes it.
+/// <summary>A button of an action row. A click dispatches its action; the bar or a dialog executes it.</summary>
 public sealed class UiActionButton : UiServerDrivenView
 {
-    /// No count yet. The first count must not flash the badge.
+    /// <summary>No count yet. The first count must not flash the badge.</summary>
     const int UNKNOWN = -1;
 
     int m_lastCount = UNKNOWN;
@@ -24,7 +24,7 @@ public sealed class UiActionButton : UiServerDrivenView
 
     [Authored] public ActionPart m_look;
     [Authored] public UiButton m_button;
-    /// Flashes the badge.
+    /// <summary>Flashes the badge.</summary>
     [Authored] public Animator m_countAnimator;
     [Authored] public SceneObject m_warningBackground;
     [Authored] public UiActionButtonType m_type = UiActionButtonType.Invalid;
@@ -40,7 +40,7 @@ public sealed class UiActionButton : UiServerDrivenView
         Initialize();
     }
 
-    /// Hides icon and caption, so that something else can be shown in their place.
+    /// <summary>Hides icon and caption, so that something else can be shown in their place.</summary>
     public void ShowFace(bool shown)
     {
         m_look.Picture.SceneObject.SetActive(shown);
@@ -49,14 +49,14 @@ public sealed class UiActionButton : UiServerDrivenView
 
     public void GreyOut(bool greyOut) => m_look.Closed = greyOut;
 
-    /// Updates the look after the selected action has changed.
+    /// <summary>Updates the look after the selected action has changed.</summary>
     public void UpdateSpriteByState()
     {
         m_look.Chosen = m_isHighlighted || m_type == SelectionModel.SelectedActionButton;
         m_look.Picture.Sprite = m_look.Chosen ? m_sprites.m_pressed : m_sprites.m_default;
     }
 
-    /// Shows the button as selected for a moment, for example when an item has flown to it.
+    /// <summary>Shows the button as selected for a moment, for example when an item has flown to it.</summary>
     public void StartHighlightEffect(float duration, float delay)
     {
         if (SceneObject.ActiveInHierarchy) StartCoroutine(Highlight(duration, delay));
@@ -79,7 +79,7 @@ public sealed class UiActionButton : UiServerDrivenView
         Initialize();
     }
 
-    /// Ends the highlight, because coroutines stop with the object.
+    /// <summary>Ends the highlight, because coroutines stop with the object.</summary>
     protected override void OnDisabled()
     {
         m_isHighlighted = false;
@@ -104,7 +104,7 @@ public sealed class UiActionButton : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// "Upgrade" is replaced by the kind of work that is running, and "Visit" by the building's own word.
+    /// <summary>"Upgrade" is replaced by the kind of work that is running, and "Visit" by the building's own word.</summary>
     string GetLabel() => m_type switch
     {
         UiActionButtonType.UpgradeBuilding when UiActionBar.IsSelectedBuildingAtWork =>

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Hud.Overlays3D;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The row of actions in a building's panel.
+/// <summary>The row of actions in a building's panel.</summary>
 public sealed class UiBuildingActionBar : UiOverlayActionBar
 {
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelected { get; set; }
 
-    /// Replaces the icon of the upgrade button while the building is being worked on.
+    /// <summary>Replaces the icon of the upgrade button while the building is being worked on.</summary>
     [Authored] public UiRoundBuildingProgress m_buildingProgress;
-    /// The action that opens the panel in which the row is shown. It is left out.
+    /// <summary>The action that opens the panel in which the row is shown. It is left out.</summary>
     [Authored] public UiActionButtonType m_skipAction = UiActionButtonType.BuildingInfo;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -37,7 +37,7 @@ public sealed class UiBuildingActionBar : UiOverlayActionBar
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
-    /// The panel stays open when another building is selected.
+    /// <summary>The panel stays open when another building is selected.</summary>
     protected override void AddListeners() => PointOfInterestSelected.AddListener(Refresh);
     protected override void RemoveListeners() => PointOfInterestSelected.RemoveListener(Refresh);
 

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// An action row inside a panel, with a fixed number of slots. The last action is always in the last slot.
+/// <summary>An action row inside a panel, with a fixed number of slots. The last action is always in the last slot.</summary>
 public class UiOverlayActionBar : UiServerDrivenView
 {
     static readonly UiActionButtonType[] s_unallowedActionsOnWorldmap = [UiActionButtonType.UpgradeBuilding, UiActionButtonType.DestroyBuilding];
@@ -13,9 +13,9 @@ public class UiOverlayActionBar : UiServerDrivenView
 
     [Inject] public ApplicationModel Application { get; set; }
 
-    /// One for each slot. Surplus actions are not shown.
+    /// <summary>One for each slot. Surplus actions are not shown.</summary>
     [Authored] public UiActionButton[] m_buttons = [];
-    /// Actions that are missing here come first.
+    /// <summary>Actions that are missing here come first.</summary>
     [Authored] public UiActionButtonType[] m_actionOrder = [];
     [Authored] public UiActionButtonType[] m_defaultActions = [];
 
@@ -29,7 +29,7 @@ public class UiOverlayActionBar : UiServerDrivenView
         }
     }
 
-    /// Null if the button is not visible.
+    /// <summary>Null if the button is not visible.</summary>
     public UiActionButton? GetActionButton(UiActionButtonType type) =>
         Array.Find(m_buttons, button => button.SceneObject.ActiveInHierarchy && button.GetAction() == type);
 
@@ -67,7 +67,7 @@ public class UiOverlayActionBar : UiServerDrivenView
         base.OnWake();
     }
 
-    /// Clears only a selection of its own, because the next screen may have set another one already.
+    /// <summary>Clears only a selection of its own, because the next screen may have set another one already.</summary>
     protected override void OnDisabled()
     {
         if (SelectionModel != null && m_currentActions.Contains(SelectedAction)) SelectedAction = UiActionButtonType.Invalid;

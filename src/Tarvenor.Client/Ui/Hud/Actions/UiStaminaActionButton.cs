@@ -3,11 +3,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Shows on a button how much stamina the open screen requires.
+/// <summary>Shows on a button how much stamina the open screen requires.</summary>
 public sealed class UiStaminaActionButton : UiServerDrivenView
 {
     [Authored] public Text m_costs;
-    /// Hidden if the action costs no stamina.
+    /// <summary>Hidden if the action costs no stamina.</summary>
     [Authored] public SceneObject[] m_costDisplay = [];
 
     public void SetCosts(int amount)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Whether a task list entry offers a queue for sale.
+/// <summary>Whether a task list entry offers a queue for sale.</summary>
 public enum PremiumQueueState
 {
     Invalid = 0,

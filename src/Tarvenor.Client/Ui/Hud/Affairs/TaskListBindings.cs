@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Interface bindings for the task list.
+/// <summary>Interface bindings for the task list.</summary>
 public sealed class TaskListBindings : IFeatureBindings
 {
     public void MapModels(Binder binder) => binder.Single<UiTaskListViewModel>();

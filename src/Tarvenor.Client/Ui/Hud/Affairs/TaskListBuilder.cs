@@ -11,16 +11,16 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Builds the task list on the left of the screen. The texts are not loaded yet at that time, so the views fill them in.
+/// <summary>Builds the task list on the left of the screen. The texts are not loaded yet at that time, so the views fill them in.</summary>
 sealed class TaskListBuilder : IHudPiece
 {
-    /// The right edge of the list, measured from the left of the screen.
+    /// <summary>The right edge of the list, measured from the left of the screen.</summary>
     public const float RIGHT_EDGE = BESIDE + WIDTH;
     const float WIDTH = 432, TOP = 136, BESIDE = 24, BUTTON = 144;
-    /// The picture of a suggestion.
+    /// <summary>The picture of a suggestion.</summary>
     const float PICTURE = 72;
 
-    /// Where the remaining time of a temporary queue stands: on the lower edge of the picture.
+    /// <summary>Where the remaining time of a temporary queue stands: on the lower edge of the picture.</summary>
     static readonly Vector2 s_tagOfRow = new(36, -22), s_tagOfSquare = new(FloaterParts.WIDTH / 2, -12);
 
     public HudSlot Slot => HudSlot.OverScene;
@@ -66,7 +66,7 @@ sealed class TaskListBuilder : IHudPiece
         });
     }
 
-    /// Makes the entry a row for running work, or a square for a suggestion.
+    /// <summary>Makes the entry a row for running work, or a square for a suggestion.</summary>
     public static void Shape(UiTask entry, bool isSuggestion)
     {
         // Setting both at once would also move the entry to the middle of the list, where it would stay until the next change of the layout.
@@ -175,6 +175,6 @@ sealed class TaskListBuilder : IHudPiece
         return look;
     }
 
-    /// Adds a border, because these rows have no panel around them.
+    /// <summary>Adds a border, because these rows have no panel around them.</summary>
     static Plate Frame(RowPart row, Look look) => row.SceneObject.Box("Frame").Free().Plate(look);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Arranges the rows of the task list above its squares, whatever their order is.
+/// <summary>Arranges the rows of the task list above its squares, whatever their order is.</summary>
 sealed class TaskListLayout : FlowLayout
 {
     protected override void CollectChildren()

@@ -2,13 +2,13 @@ using Tarvenor.Ui.Data.Affairs;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// The data of a task list entry: work in the city, a march, a rally, or a queue that can be bought.
+/// <summary>The data of a task list entry: work in the city, a march, a rally, or a queue that can be bought.</summary>
 public struct TaskRootInformationStruct
 {
     public TaskType m_taskType;
-    /// The type of a queue that can be bought; otherwise `Invalid`.
+    /// <summary>The type of a queue that can be bought; otherwise `Invalid`.</summary>
     public UiTaskQueueType m_queueType;
-    /// True for entries of a temporary queue.
+    /// <summary>True for entries of a temporary queue.</summary>
     public bool m_isPremium;
     public long m_queueId;
     public PremiumQueueState m_premiumState;
@@ -16,7 +16,7 @@ public struct TaskRootInformationStruct
     public Resp.ExtendedMarch? m_marchData;
     public Resp.RallyInfo? m_rallyData;
 
-    /// Returns -1 for entries without a queue.
+    /// <summary>Returns -1 for entries without a queue.</summary>
     public readonly long GetQueueId() => m_queueId != 0 ? m_queueId : m_taskType == TaskType.CityTask ? m_cityTaskData.m_queueId : -1;
     public readonly bool IsClaimable() =>
         m_taskType == TaskType.CityTask && m_cityTaskData.m_actionType is CityTaskActionType.Finish or CityTaskActionType.Claim;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// The kind of a task list entry.
+/// <summary>The kind of a task list entry.</summary>
 public enum TaskType
 {
-    /// The offer of a queue.
+    /// <summary>The offer of a queue.</summary>
     None = 0,
     CityTask = 1,
     March = 2,

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// How the task list shows each kind of task and action.
+/// <summary>How the task list shows each kind of task and action.</summary>
 static class TaskViews
 {
     public const string GO_THERE = "base.affairs.button_goto";
@@ -32,7 +32,7 @@ static class TaskViews
         [CityTaskActionType.GoToBuilding] = new(UiTask.Mode.Goto, GO_THERE),
     };
 
-    /// What a suggestion is called below its picture.
+    /// <summary>What a suggestion is called below its picture.</summary>
     public static readonly Dictionary<UiTask.Category, string> Captions = new()
     {
         [UiTask.Category.Construct] = "base.tasklist.build",

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Warns of marches that attack the player.
+/// <summary>Warns of marches that attack the player.</summary>
 public sealed class UiIncomingMarchOverlay : UiServerDrivenView
 {
     [Authored] public SceneObject m_warning;
     [Authored] public Text m_words;
-    /// Leads to the marches.
+    /// <summary>Leads to the marches.</summary>
     [Authored] public UiButton m_button;
 
     public override void UpdateContent(UiLogicEventType updateType)

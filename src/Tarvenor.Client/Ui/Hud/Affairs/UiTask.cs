@@ -15,11 +15,11 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// An entry of the task list. Work is a row: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
-/// A suggestion is only a picture with a short caption, and tells more when the mouse rests on it.
+/// <summary>An entry of the task list. Work is a row: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
+/// A suggestion is only a picture with a short caption, and tells more when the mouse rests on it.</summary>
 public sealed class UiTask : UiListEntry
 {
-    /// What a click on the button does.
+    /// <summary>What a click on the button does.</summary>
     public enum Mode
     {
         Goto = 0,
@@ -31,7 +31,7 @@ public sealed class UiTask : UiListEntry
         QueueBuyable = 6,
     }
 
-    /// The kind of work. Its icon has the same name.
+    /// <summary>The kind of work. Its icon has the same name.</summary>
     public enum Category
     {
         March = 0,
@@ -55,7 +55,7 @@ public sealed class UiTask : UiListEntry
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
     [Authored] public SceneObject m_row, m_square;
-    /// The text area is the whole row except for the button.
+    /// <summary>The text area is the whole row except for the button.</summary>
     [Authored] public UiButton m_button, m_textAreaButton;
     [Authored] public ButtonPart m_buttonType;
     [Authored] public Text m_text, m_buttonText;
@@ -64,7 +64,7 @@ public sealed class UiTask : UiListEntry
     [Authored] public Image m_categoryImage;
     [Authored] public Plate m_frame;
     [Authored] public ParticleSystem[] m_clickEffects = [];
-    /// The remaining time of a temporary queue.
+    /// <summary>The remaining time of a temporary queue.</summary>
     [Authored] public Text m_premiumTime;
     [Authored] public SceneObject m_premiumTimeParent;
     [Authored] public UiButton m_squareButton;
@@ -75,7 +75,7 @@ public sealed class UiTask : UiListEntry
     UiCityTaskActionViewConfig m_view;
     UiTaskModeConfig m_currentConfig;
 
-    /// Leads to a building that has nothing to do, in contrast to running work.
+    /// <summary>Leads to a building that has nothing to do, in contrast to running work.</summary>
     bool IsSuggestion => m_view.m_taskMode == Mode.Goto;
 
     long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
@@ -83,7 +83,7 @@ public sealed class UiTask : UiListEntry
     bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
     bool IsRallyWaiting => Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
 
-    /// Below 1 if the march belongs to no rally.
+    /// <summary>Below 1 if the march belongs to no rally.</summary>
     long RallyId => m_rootTaskData.m_rallyData?.id
         ?? (MarchType is UiMarchType.RallyAttack or UiMarchType.RallySupport ? Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(MarchId) : 0);
 
@@ -91,7 +91,7 @@ public sealed class UiTask : UiListEntry
         && Data.AffairMarchDataProvider.GetMarchStatus(MarchId) == UiMarchStatus.Stationed
         && Data.AffairMarchDataProvider.GetTargetType(MarchId) == WmEntityType.AllianceBuilding;
 
-    /// 0 for permanent queues, and for queues that are for sale.
+    /// <summary>0 for permanent queues, and for queues that are for sale.</summary>
     uint QueueSeconds => m_rootTaskData.m_isPremium && m_rootTaskData.GetQueueId() is var queue and not -1
         ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue)
         : 0;
@@ -131,7 +131,7 @@ public sealed class UiTask : UiListEntry
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    /// True after changes that raise no event: a temporary queue has expired, the remaining work can be finished for free, or gear is ready.
+    /// <summary>True after changes that raise no event: a temporary queue has expired, the remaining work can be finished for free, or gear is ready.</summary>
     bool IsOutdated()
     {
         if (m_rootTaskData.m_taskType != TaskType.CityTask) return false;
@@ -161,7 +161,7 @@ public sealed class UiTask : UiListEntry
             m_buttonType.Kind == ButtonKind.Yellow ? TaskViews.TimeOnYellow : TaskViews.Time;
     }
 
-    /// The button shows either the time or its caption.
+    /// <summary>The button shows either the time or its caption.</summary>
     void EnableTime(bool enabled)
     {
         m_timeFormatter.SceneObject.SetActive(enabled);
@@ -174,7 +174,7 @@ public sealed class UiTask : UiListEntry
         m_squareCaption.Color = isPremium ? Theme.Gold400 : Theme.Sand100;
     }
 
-    /// Each temple has its own picture, because their captions are equal.
+    /// <summary>Each temple has its own picture, because their captions are equal.</summary>
     void Suggest(in CityTaskInformationStruct task)
     {
         var category = TaskViews.GetCategory(m_rootTaskData);
@@ -221,7 +221,7 @@ public sealed class UiTask : UiListEntry
         };
     }
 
-    /// Button and text area differ only for a moving march: the button speeds it up, the text area leads to its target.
+    /// <summary>Button and text area differ only for a moving march: the button speeds it up, the text area leads to its target.</summary>
     bool OnPressed(UiButton button)
     {
         var mode = m_view.m_taskMode;
@@ -243,7 +243,7 @@ public sealed class UiTask : UiListEntry
             : (rallies.GetMarchDurationProgress(RallyId), rallies.GetRemainingMarchDuration(RallyId));
     }
 
-    /// A march that works on an alliance building shows the progress of that building.
+    /// <summary>A march that works on an alliance building shows the progress of that building.</summary>
     (float, long) GetMarchProgress()
     {
         var (marches, buildings) = (Data.AffairMarchDataProvider, Data.AllianceBuildingsDataProvider);

@@ -9,7 +9,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// The task list beside the city. When collapsed, it shows only its first entries.
+/// <summary>The task list beside the city. When collapsed, it shows only its first entries.</summary>
 public sealed class UiTaskList : UiList
 {
     const UiLogicEventType EVENTS = CityResources | BuildingData | TroopData | GuardianGearData | CeremonyData | DivinePowersData | HelpRequestsData
@@ -25,7 +25,7 @@ public sealed class UiTaskList : UiList
     [Authored] public UiButton m_moreLessButton;
     [Authored] public ButtonPart m_moreAmount;
     [Authored] public LayoutElement m_viewport;
-    /// A longer list scrolls. The warning of an attack takes its row from this height, so that the list does not reach the chat.
+    /// <summary>A longer list scrolls. The warning of an attack takes its row from this height, so that the list does not reach the chat.</summary>
     [Authored] public float m_viewportMaxHeight = 640;
 
     public bool Collapsed
@@ -76,7 +76,7 @@ public sealed class UiTaskList : UiList
         TutorialStepActive.RemoveListener(OnTutorialStepActive);
     }
 
-    /// Shows the whole list, or as much of it as there is room for.
+    /// <summary>Shows the whole list, or as much of it as there is room for.</summary>
     void FitViewport()
     {
         const float warning = Theme.Row72 + Theme.Tight;

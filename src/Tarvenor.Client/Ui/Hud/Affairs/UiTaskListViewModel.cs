@@ -3,10 +3,10 @@ using Tarvenor.Ui.Data.Affairs;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Collects and sorts the entries of the task list. Entries with which the player can do something come first.
+/// <summary>Collects and sorts the entries of the task list. Entries with which the player can do something come first.</summary>
 public sealed class UiTaskListViewModel
 {
-    /// Categories that are missing here sort before all others.
+    /// <summary>Categories that are missing here sort before all others.</summary>
     static readonly UiAffairsCategory[] s_affairsOrder =
     [
         UiAffairsCategory.Building, UiAffairsCategory.DivinePower, UiAffairsCategory.Ceremony,
@@ -32,12 +32,12 @@ public sealed class UiTaskListViewModel
         m_tasks.Sort(CompareTasks);
     }
 
-    /// The number of entries for temporary queues, which are sorted to the top.
+    /// <summary>The number of entries for temporary queues, which are sorted to the top.</summary>
     public int GetPremiumTasksCount() => m_tasks.FindIndex(task => !task.m_isPremium) is >= 0 and var first ? first : m_tasks.Count;
 
     public static int CompareTasks(TaskRootInformationStruct a, TaskRootInformationStruct b) => Rank(a).CompareTo(Rank(b));
 
-    /// The sort key. False sorts before true.
+    /// <summary>The sort key. False sorts before true.</summary>
     static (bool, bool, bool, bool, int, long) Rank(in TaskRootInformationStruct task)
     {
         bool isTimed = task.m_taskType is TaskType.March or TaskType.Rally
@@ -66,13 +66,13 @@ public sealed class UiTaskListViewModel
             if (IsShown(march.march)) m_tasks.Add(new() { m_taskType = TaskType.March, m_marchData = march });
     }
 
-    /// True for marches on their way, and for those stationed at an ally's city or building.
+    /// <summary>True for marches on their way, and for those stationed at an ally's city or building.</summary>
     static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN
         && (march.arrivalAt != -1 || march.marchType
         is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON
         or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
 
-    /// Skips rallies in which the player has a march, because that march has an entry.
+    /// <summary>Skips rallies in which the player has a march, because that march has an entry.</summary>
     void AddRallies()
     {
         var marches = Data.AffairMarchDataProvider.GetRunningMarchIdsOfPlayer(Data.PlayerDataProvider.GetId());

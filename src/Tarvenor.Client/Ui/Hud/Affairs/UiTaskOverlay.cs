@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Slides the task list out while a dialog is open.
+/// <summary>Slides the task list out while a dialog is open.</summary>
 public sealed class UiTaskOverlay : UiFloater
 {
     readonly UiTweenRunner m_tweenRunner = new();

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.AllianceBuildings;
 
-/// Starts build mode on the map: for a citadel at the player's city, for other buildings at the alliance's citadel.
+/// <summary>Starts build mode on the map: for a citadel at the player's city, for other buildings at the alliance's citadel.</summary>
 public sealed class AllianceBuildingsPlaceCommand : Command
 {
     [Inject] public AllianceBuildingFullData Building { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Greets the alliance that the player has joined or founded. A locked alliance greets its new member instead.
+/// <summary>Greets the alliance that the player has joined or founded. A locked alliance greets its new member instead.</summary>
 public sealed class AutoChatAllianceJoinedCommand : AutoChatCommand
 {
     [Inject] public int AllianceId { get; set; }

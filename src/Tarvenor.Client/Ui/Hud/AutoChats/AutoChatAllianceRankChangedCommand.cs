@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Tells the alliance which member the player has promoted or demoted.
+/// <summary>Tells the alliance which member the player has promoted or demoted.</summary>
 public sealed class AutoChatAllianceRankChangedCommand : AutoChatCommand
 {
     [Inject] public bool IsPromotion { get; set; }

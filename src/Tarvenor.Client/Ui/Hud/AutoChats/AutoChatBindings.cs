@@ -7,7 +7,7 @@ using Tarvenor.Model.Vip;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Chat lines that the game writes for the player.
+/// <summary>Chat lines that the game writes for the player.</summary>
 public sealed class AutoChatBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Chats;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Posts a line to the player's alliance. Without an alliance it does nothing.
+/// <summary>Posts a line to the player's alliance. Without an alliance it does nothing.</summary>
 public abstract class AutoChatCommand : Command
 {
     [Inject] public ITvChatService TvChatService { get; set; }

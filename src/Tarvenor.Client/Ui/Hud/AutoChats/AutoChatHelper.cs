@@ -6,7 +6,7 @@ using static Tarvenor.Model.AutoChats.AutoChatConstants;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Writes and reads automatic lines: a text key and up to five arguments, "base.chat.bookmark|Home|12|34".
+/// <summary>Writes and reads automatic lines: a text key and up to five arguments, "base.chat.bookmark|Home|12|34".</summary>
 public static class AutoChatHelper
 {
     public const int INDEX_KEY = 0;
@@ -14,7 +14,7 @@ public static class AutoChatHelper
 
     public static bool IsAutoMessage(UiChatMessageType type) => type is UiChatMessageType.AutoPlayer or UiChatMessageType.AutoAlly;
 
-    /// A null argument is left out, and those after it move up.
+    /// <summary>A null argument is left out, and those after it move up.</summary>
     public static string Encode(string key, params ReadOnlySpan<string?> parameters)
     {
         string text = key;
@@ -23,7 +23,7 @@ public static class AutoChatHelper
         return text;
     }
 
-    /// The line in the player's language. The arguments come from other clients: they lose their markup before links are added.
+    /// <summary>The line in the player's language. The arguments come from other clients: they lose their markup before links are added.</summary>
     public static string FormatAutoChatMessage(string? text, bool allowLinks)
     {
         if (string.IsNullOrEmpty(text)) return "";
@@ -38,7 +38,7 @@ public static class AutoChatHelper
         return StringFormat.Format(format, Arrange(fields[INDEX_KEY], p, allowLinks));
     }
 
-    /// The arguments as this text shows them.
+    /// <summary>The arguments as this text shows them.</summary>
     static string[] Arrange(string key, string[] p, bool links) => key switch
     {
         KEY_MEMBER_PROMOTED or KEY_MEMBER_DEMOTED => With(p, GetPlayerName(p[0], null, links), GetRankName(p[1])),
@@ -61,7 +61,7 @@ public static class AutoChatHelper
         _ => p,
     };
 
-    /// Replaces the first arguments.
+    /// <summary>Replaces the first arguments.</summary>
     static string[] With(string[] parameters, params ReadOnlySpan<string> first) => [.. first, .. parameters[first.Length..]];
 
     static string Link(string label, string action, bool addLink, params string[] parameters) =>
@@ -84,7 +84,7 @@ public static class AutoChatHelper
 
     static string GetDuration(string seconds) => UiTextTools.FormatRemainingTime(uint.TryParse(seconds, out uint duration) ? duration : 0, twoParts: true);
 
-    /// Names that this version does not know are shown as they were written.
+    /// <summary>Names that this version does not know are shown as they were written.</summary>
     static string GetRankName(string rank) => Enum.TryParse(rank, out UiAllianceRank known) ? UiTextTools.GetAllianceRank(known) : rank;
 
     static string GetFarmingGroundName(string resource, string guardian) =>

@@ -7,7 +7,7 @@ using static Tarvenor.Model.AutoChats.AutoChatConstants;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Calls the alliance to a rally that the player has started. The line links to it.
+/// <summary>Calls the alliance to a rally that the player has started. The line links to it.</summary>
 public sealed class AutoChatRallyMarchStartedCommand : AutoChatCommand
 {
     [Inject] public Resp.RallyInfo Rally { get; set; }

@@ -4,7 +4,7 @@ using static Tarvenor.Model.AutoChats.AutoChatConstants;
 
 namespace Tarvenor.Ui.Hud.AutoChats;
 
-/// Posts what the player has selected on the world map.
+/// <summary>Posts what the player has selected on the world map.</summary>
 public sealed class AutoChatShareSelectedWmEntityCommand : AutoChatCommand
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

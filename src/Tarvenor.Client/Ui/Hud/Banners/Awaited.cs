@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Detects the end of a wait. Something that was never awaited does not count.
+/// <summary>Detects the end of a wait. Something that was never awaited does not count.</summary>
 sealed class Awaited
 {
     bool m_waits;

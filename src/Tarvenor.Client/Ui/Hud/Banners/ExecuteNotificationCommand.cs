@@ -12,10 +12,10 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Shows what a notification is about, switching between city and map if necessary.
+/// <summary>Shows what a notification is about, switching between city and map if necessary.</summary>
 public sealed class ExecuteNotificationCommand : Command
 {
-    /// Buildings whose own screen is opened instead of the general information.
+    /// <summary>Buildings whose own screen is opened instead of the general information.</summary>
     static readonly HashSet<UiBuildingType> s_visited =
         [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
 
@@ -82,7 +82,7 @@ public sealed class ExecuteNotificationCommand : Command
         GoToSlot.Dispatch(slot, action);
     }
 
-    /// The type of the entity at the notification's map position.
+    /// <summary>The type of the entity at the notification's map position.</summary>
     static WmEntityType GetEntity(UiNotificationType news) => news switch
     {
         UiNotificationType.IncomingAttack or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,

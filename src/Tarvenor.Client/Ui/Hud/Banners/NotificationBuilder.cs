@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Builds the banner that reports what happened. It slides in from above and leaves to the right.
+/// <summary>Builds the banner that reports what happened. It slides in from above and leaves to the right.</summary>
 sealed class NotificationBuilder : IHudPiece
 {
     const float SECONDS = 0.25f, ABOVE = 48, ASIDE = 160;

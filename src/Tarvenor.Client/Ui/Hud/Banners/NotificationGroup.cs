@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// The subject of a notification.
+/// <summary>The subject of a notification.</summary>
 public enum NotificationGroup
 {
     Default = 0,
@@ -15,7 +15,7 @@ public enum NotificationGroup
     Ceremonies = 9,
     Mail = 10,
     Chat = 11,
-    /// Notifications without a banner.
+    /// <summary>Notifications without a banner.</summary>
     Hidden = 12,
     IngameSales = 13,
 }

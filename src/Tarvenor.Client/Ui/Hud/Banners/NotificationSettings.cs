@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Hud.Banners.NotificationGroup;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Assigns notification types to groups, and defines the look and sound of each group.
+/// <summary>Assigns notification types to groups, and defines the look and sound of each group.</summary>
 public static class NotificationSettings
 {
     static readonly Dictionary<NotificationGroup, UiNotificationType[]> s_types = new()
@@ -48,7 +48,7 @@ public static class NotificationSettings
         _ => UiNotification.ColorScheme.Default,
     };
 
-    /// Null for events that have a sound of their own.
+    /// <summary>Null for events that have a sound of their own.</summary>
     public static GameSound? GetSound(UiNotificationType type) => (type, GetGroup(type)) switch
     {
         (DivinePowerResearched, _) => GameSound.Chime,
@@ -59,7 +59,7 @@ public static class NotificationSettings
         _ => GameSound.News,
     };
 
-    /// The icon for notifications without a building.
+    /// <summary>The icon for notifications without a building.</summary>
     public static string GetIcon(NotificationGroup group) => group switch
     {
         Alliance => "action/m_alliances",

@@ -5,10 +5,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// The texts of notifications, for banners and reminders.
+/// <summary>The texts of notifications, for banners and reminders.</summary>
 public sealed partial class UiNotification
 {
-    /// The placeholders and their values. A null value leaves the placeholder in the text.
+    /// <summary>The placeholders and their values. A null value leaves the placeholder in the text.</summary>
     static readonly (string Placeholder, Func<Shr.NotificationPayload, string?> Value)[] s_values =
     [
         // Attacks on the throne are reported like those on buildings, but without a type.

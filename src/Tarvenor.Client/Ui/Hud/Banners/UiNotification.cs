@@ -8,10 +8,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// The banner that shows a notification.
+/// <summary>The banner that shows a notification.</summary>
 public sealed partial class UiNotification : UiView
 {
-    /// The banner's colours.
+    /// <summary>The banner's colours.</summary>
     public enum ColorScheme
     {
         Default = 0,
@@ -41,7 +41,7 @@ public sealed partial class UiNotification : UiView
         });
     }
 
-    /// The icon of the notification's building or mission, else that of its group.
+    /// <summary>The icon of the notification's building or mission, else that of its group.</summary>
     public static string GetIcon(Shr.NotificationPayload payload) =>
         UiEnumHelper.Convert(payload.buildingType) is var building and not UiBuildingType.Invalid ? $"building/{building}"
         : !string.IsNullOrEmpty(payload.missionId)

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Closes the banner when it is dragged to the right.
+/// <summary>Closes the banner when it is dragged to the right.</summary>
 public sealed class UiNotificationDismiss : Component, IDrag
 {
-    /// Pixels in one drag event. Smaller movements are ignored.
+    /// <summary>Pixels in one drag event. Smaller movements are ignored.</summary>
     const float LEAST = 1;
 
     [Authored] public UiOpenCloseAnimator m_animator;

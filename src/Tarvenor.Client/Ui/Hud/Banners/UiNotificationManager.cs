@@ -9,15 +9,15 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Shows notifications one after the other. A click leads to what the notification is about.
+/// <summary>Shows notifications one after the other. A click leads to what the notification is about.</summary>
 public sealed class UiNotificationManager : UiServerDrivenView
 {
     const int ONE_HOUR = 3600;
-    /// A dropped shield can seem to last some more seconds, because the server's time is only estimated.
+    /// <summary>A dropped shield can seem to last some more seconds, because the server's time is only estimated.</summary>
     const int JUST_DROPPED = 10;
 
     readonly Awaited m_obeliskCharge = new(), m_shield1HourLeft = new(), m_ship = new();
-    /// The queue, including the notification on display.
+    /// <summary>The queue, including the notification on display.</summary>
     readonly List<Notification> m_pendingNotifications = [];
     Notification? m_shown;
     float m_remainingDisplayTime;
@@ -35,16 +35,16 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
     [Authored] public UiButton m_button;
     [Authored] public UiNotificationPlacement m_placement;
-    /// Seconds for which each banner is shown.
+    /// <summary>Seconds for which each banner is shown.</summary>
     [Authored] public float m_notificationCloseTimeout = 3;
 
     public bool HasNotification(NotificationModel.UiNotificationType type) => m_pendingNotifications.Exists(notification => notification.Type == type);
 
-    /// The option with the group's name; `Count` if there is none.
+    /// <summary>The option with the group's name; `Count` if there is none.</summary>
     public static OptionsModel.Option Convert(NotificationGroup group) =>
         Enum.TryParse($"{nameof(NotificationGroup)}{group}", out OptionsModel.Option option) ? option : OptionsModel.Option.Count;
 
-    /// Detects events that only depend on time, for which no message arrives.
+    /// <summary>Detects events that only depend on time, for which no message arrives.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -90,7 +90,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_remainingDisplayTime <= 0 || IsStale(m_shown)) m_notificationOpenCloseAnimator.Close();
     }
 
-    /// True if the player has already done what the notification suggests, sees it anyway, or would read what is no longer so.
+    /// <summary>True if the player has already done what the notification suggests, sees it anyway, or would read what is no longer so.</summary>
     static bool IsStale(Notification notification) => notification.Type switch
     {
         NotificationModel.UiNotificationType.MissionClaimable => SelectionModel.SelectedAffairsSubscreen == AffairsSubscreen.Missions
@@ -100,7 +100,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         _ => false,
     };
 
-    /// Ignores what was already the case at the login.
+    /// <summary>Ignores what was already the case at the login.</summary>
     bool IsWanted(Notification notification) =>
         (Application.InsideCity || Application.OnMap) && Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll)
         && NotificationSettings.GetGroup(notification.Type) != NotificationGroup.Hidden;

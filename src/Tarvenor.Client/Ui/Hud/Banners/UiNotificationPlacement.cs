@@ -6,17 +6,17 @@ using Tarvenor.Ui.Hud.Moves;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Places the banner where it covers no control. Each kind of screen frame leaves a known area free.
+/// <summary>Places the banner where it covers no control. Each kind of screen frame leaves a known area free.</summary>
 public sealed class UiNotificationPlacement : UiView
 {
-    /// The room that the task list and the locator take at the edges of the screen.
+    /// <summary>The room that the task list and the locator take at the edges of the screen.</summary>
     const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
     const float WIDTH = 720, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
-    /// Null while the banner is hidden. It begins with an area that no placement has, so that the first one takes effect in any case.
+    /// <summary>Null while the banner is hidden. It begins with an area that no placement has, so that the first one takes effect in any case.</summary>
     Rect? m_place = default(Rect);
 
-    /// Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.
+    /// <summary>Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.</summary>
     public bool Place()
     {
         var place = Ingame?.TutorialStepActive == true ? null : DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
@@ -29,14 +29,14 @@ public sealed class UiNotificationPlacement : UiView
         return place != null;
     }
 
-    /// In a full screen only the title's area is free, and in a narrow window the resources take that too.
+    /// <summary>In a full screen only the title's area is free, and in a narrow window the resources take that too.</summary>
     static Rect? OverTitle()
     {
         if (UiDialog.TopBar?.m_title.SceneObject is not { ActiveInHierarchy: true, Rect.Size.X: >= NARROWEST and var width }) return null;
         return new(Theme.Gap, (Theme.TopBar - HEIGHT_IN_BAR) / 2, Math.Min(WIDTH, width), HEIGHT_IN_BAR);
     }
 
-    /// Between the task list and the map's locator. The task list is hidden while a side panel is open, which lets the banner move left.
+    /// <summary>Between the task list and the map's locator. The task list is hidden while a side panel is open, which lets the banner move left.</summary>
     Rect BelowTopBar()
     {
         float screen = SceneObject.Rect!.Outer!.Size.X;

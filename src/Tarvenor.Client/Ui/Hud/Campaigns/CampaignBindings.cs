@@ -3,7 +3,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Ui.Hud.Campaigns;
 
-/// Binds the commands of campaigns.
+/// <summary>Binds the commands of campaigns.</summary>
 public sealed class CampaignBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

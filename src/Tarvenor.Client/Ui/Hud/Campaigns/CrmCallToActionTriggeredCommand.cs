@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Campaigns;
 
-/// Leads where the accepted campaign points. Most point nowhere.
+/// <summary>Leads where the accepted campaign points. Most point nowhere.</summary>
 public sealed class CrmCallToActionTriggeredCommand : Command
 {
     [Inject] public string CallToAction { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Campaigns;
 
-/// Shows the campaign that waits for this moment, if there is one.
+/// <summary>Shows the campaign that waits for this moment, if there is one.</summary>
 public sealed class CrmDisplaypointReachedCommand : Command
 {
     [Inject] public string DisplayPoint { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Indicators;
 
-/// Moves the arrow above the selected object. It subscribes to nothing: the scene that owns the arrow calls it.
+/// <summary>Moves the arrow above the selected object. It subscribes to nothing: the scene that owns the arrow calls it.</summary>
 public sealed class IndicatorArrowMediator : UiMediator<IndicatorArrowMediator, IndicatorArrow>
 {
     public void OnScenodeSelected(SceneObject thing) => View.UpdateIndicator(thing);

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Indicators;
 
-/// Interface bindings for the indicator arrow.
+/// <summary>Interface bindings for the indicator arrow.</summary>
 public sealed class IndicatorBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<IndicatorArrow, IndicatorArrowMediator>();

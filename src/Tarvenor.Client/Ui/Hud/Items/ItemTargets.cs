@@ -6,10 +6,10 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Determines the building or the troop on which a speed-up is used, for the inventory and for the request.
+/// <summary>Determines the building or the troop on which a speed-up is used, for the inventory and for the request.</summary>
 static class ItemTargets
 {
-    /// The slot in `ItemTargetId`, else the selected slot, else the one whose work ends first; -1 for none.
+    /// <summary>The slot in `ItemTargetId`, else the selected slot, else the one whose work ends first; -1 for none.</summary>
     public static int GetBuildingSlot(IUiSelectionModel selection, IBuildingProgressProvider progress)
     {
         // for other items it contains a troop or chest id
@@ -19,7 +19,7 @@ static class ItemTargets
         return progress.GetEarliestFinishedBuildingSlot(out int first, out _) ? first : UiSelectionModel.INVALID_SLOT_ID;
     }
 
-    /// The troop in `ItemTargetId`, else the one that the selected building trains, else any that is in training.
+    /// <summary>The troop in `ItemTargetId`, else the one that the selected building trains, else any that is in training.</summary>
     public static UiTroopId GetTroop(IUiSelectionModel selection, ITroopProgressProvider progress)
     {
         if (EnumValuesCache.Instance.Contains<UiTroopId>(selection.ItemTargetId)) return Enum.Parse<UiTroopId>(selection.ItemTargetId);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Interface bindings for using items and asking for help.
+/// <summary>Interface bindings for using items and asking for help.</summary>
 public sealed class ItemUseBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

@@ -3,7 +3,7 @@ using Tarvenor.Model.Troops;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Asks the alliance for help with a work.
+/// <summary>Asks the alliance for help with a work.</summary>
 public sealed class UiRequestHelpCommand : Command
 {
     [Inject] public UiInventoryContext InventoryContext { get; set; }

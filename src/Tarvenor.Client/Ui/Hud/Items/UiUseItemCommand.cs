@@ -13,10 +13,10 @@ using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Uses an item, or buys and uses it, on what the inventory is open for.
+/// <summary>Uses an item, or buys and uses it, on what the inventory is open for.</summary>
 public sealed class UiUseItemCommand : Command
 {
-    /// The item id for an item that the player does not own and buys.
+    /// <summary>The item id for an item that the player does not own and buys.</summary>
     public const long NOT_OWNED = -1;
 
     [Inject] public long OwnedItemId { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Each has one reminder in each game world. The gaps are for the number of an event's stage, which is added.
+/// <summary>Each has one reminder in each game world. The gaps are for the number of an event's stage, which is added.</summary>
 public enum LocalNotificationType
 {
     Unknown = 0,

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Adds the part of the in-game screen that handles reminders. It shows nothing itself.
+/// <summary>Adds the part of the in-game screen that handles reminders. It shows nothing itself.</summary>
 sealed class LocalNotificationsBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverBars;

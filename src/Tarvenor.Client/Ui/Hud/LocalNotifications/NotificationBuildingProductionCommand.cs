@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the work on a building.
+/// <summary>Reminds of the work on a building.</summary>
 public sealed class NotificationBuildingProductionCommand : NotificationQueueCommand
 {
     [Inject] public Resp.Building Building { get; set; }

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the ceremony that is being held.
+/// <summary>Reminds of the ceremony that is being held.</summary>
 public sealed class NotificationCeremonyCommand : NotificationQueueCommand
 {
     [Inject] public Resp.Ceremony Ceremony { get; set; }

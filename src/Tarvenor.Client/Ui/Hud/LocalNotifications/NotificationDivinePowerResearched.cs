@@ -5,10 +5,10 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of research, with one reminder for each group of powers.
+/// <summary>Reminds of research, with one reminder for each group of powers.</summary>
 public sealed class NotificationDivinePowerResearched : NotificationQueueCommand
 {
-    /// Empty if the group has no research.
+    /// <summary>Empty if the group has no research.</summary>
     [Inject] public string DivinePowerId { get; set; }
     [Inject] public UiDivinePowerGroup Group { get; set; }
     [Inject] public DivinePowersModel DivinePowers { get; set; }

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the next ceremonies to choose from.
+/// <summary>Reminds of the next ceremonies to choose from.</summary>
 public sealed class NotificationNewCeremoniesAvailableCommand : NotificationQueueCommand
 {
     [Inject] public long ReshuffleAt { get; set; }

@@ -8,7 +8,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Schedules the reminder of something that will end while the player is away. It reads like the banner in the game.
+/// <summary>Schedules the reminder of something that will end while the player is away. It reads like the banner in the game.</summary>
 public abstract class NotificationQueueCommand : Command
 {
     const int WORLDS = 16;

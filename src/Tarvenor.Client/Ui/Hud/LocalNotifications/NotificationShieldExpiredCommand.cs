@@ -4,7 +4,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the end of the city's shield.
+/// <summary>Reminds of the end of the city's shield.</summary>
 public sealed class NotificationShieldExpiredCommand : NotificationQueueCommand
 {
     [Inject] public IObeliskDataProvider Obelisk { get; set; }

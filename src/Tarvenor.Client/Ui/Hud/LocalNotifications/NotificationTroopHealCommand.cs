@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of troops in the hospital.
+/// <summary>Reminds of troops in the hospital.</summary>
 public sealed class NotificationTroopHealCommand : NotificationQueueCommand
 {
     [Inject] public long DoneAt { get; set; }

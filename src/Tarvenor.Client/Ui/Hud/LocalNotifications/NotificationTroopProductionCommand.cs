@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of troops in training.
+/// <summary>Reminds of troops in training.</summary>
 public sealed class NotificationTroopProductionCommand : NotificationQueueCommand
 {
     [Inject] public Resp.Troop Troop { get; set; }

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the next ship with gifts.
+/// <summary>Reminds of the next ship with gifts.</summary>
 public sealed class NotificationVisitorCommand : NotificationQueueCommand
 {
     [Inject] public Resp.Visitor Visitor { get; set; }

@@ -3,14 +3,14 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Reminds of the parts of an event: an hour before each begins, and when it ends.
+/// <summary>Reminds of the parts of an event: an hour before each begins, and when it ends.</summary>
 public sealed class ScheduledEventNotificationQueueCommand : NotificationQueueCommand
 {
     const int STAGE_UPCOMING_OFFSET_SECONDS = 3600, WHOLE_EVENT = -1;
 
     LocalNotificationType m_type;
     int m_stage;
-    /// Of the event whose reminders are scheduled already. The command is pooled, so it is remembered until the logout.
+    /// <summary>Of the event whose reminders are scheduled already. The command is pooled, so it is remembered until the logout.</summary>
     long m_lastStartTime = -1;
 
     [Inject] public IScheduledEventDataProvider ScheduledEventData { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Leads the player to what a clicked reminder is about, and lists those that fell due while the game was closed.
+/// <summary>Leads the player to what a clicked reminder is about, and lists those that fell due while the game was closed.</summary>
 public sealed class UiLocalNotifications : UiServerDrivenView
 {
     [Inject] public NotificationsManager NotificationsManager { get; set; }
@@ -13,7 +13,7 @@ public sealed class UiLocalNotifications : UiServerDrivenView
     [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
 
-    /// Waits until the player is done with everything else that opens at the start.
+    /// <summary>Waits until the player is done with everything else that opens at the start.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// A reminder that fell due while the game was closed.
+/// <summary>A reminder that fell due while the game was closed.</summary>
 public sealed class UiMissedNotificationEntry : UiListEntry
 {
     [Authored] public Image m_image;

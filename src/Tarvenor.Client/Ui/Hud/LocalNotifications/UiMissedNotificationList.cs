@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Hud.LocalNotifications;
 
-/// Lists reminders, and reports which one the player picks.
+/// <summary>Lists reminders, and reports which one the player picks.</summary>
 public sealed class UiMissedNotificationList : UiList
 {
     IReadOnlyList<Reminder> m_reminders = [];

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Binds what the screens ask to be done with mails and reports.
+/// <summary>Binds what the screens ask to be done with mails and reports.</summary>
 public sealed class MailCommandBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

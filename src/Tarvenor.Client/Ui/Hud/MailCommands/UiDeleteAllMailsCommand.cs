@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Empties a box.
+/// <summary>Empties a box.</summary>
 public sealed class UiDeleteAllMailsCommand : UiMailCommand
 {
     [Inject] public UiMailsDeletedSignal MailsDeletedSignal { get; set; }

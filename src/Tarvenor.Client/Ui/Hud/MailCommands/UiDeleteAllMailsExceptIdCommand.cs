@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Deletes all messages of a box but some.
+/// <summary>Deletes all messages of a box but some.</summary>
 public sealed class UiDeleteAllMailsExceptIdCommand : UiMailIdsCommand
 {
     [Inject] public UiMailsDeletedSignal MailsDeletedSignal { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Deletes one message.
+/// <summary>Deletes one message.</summary>
 public sealed class UiDeleteMailIdCommand : UiMailIdCommand
 {
     [Inject] public UiMailDeletedSignal MailDeletedSignal { get; set; }

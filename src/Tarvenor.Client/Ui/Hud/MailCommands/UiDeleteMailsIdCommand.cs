@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Deletes several messages.
+/// <summary>Deletes several messages.</summary>
 public sealed class UiDeleteMailsIdCommand : UiMailIdsCommand
 {
     [Inject] public UiMailsDeletedSignal MailsDeletedSignal { get; set; }

@@ -7,7 +7,8 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Base class for commands that read, mark and delete mails, system mails and reports. The kind of mail decides which service gets the request.
+/// <summary>Base class for commands that read, mark and delete mails, system mails and reports.
+/// The kind of mail decides which service gets the request.</summary>
 public abstract class UiMailCommand : Command
 {
     [Inject] public UiMailType MailType { get; set; }
@@ -36,7 +37,7 @@ public abstract class UiMailCommand : Command
     protected bool Send(OrderKey key, Action request, Action? done = null, Action<AnswerFailure>? failed = null) =>
         OrderSender.Send(key, Service, request, done, failed);
 
-    /// Takes messages out of the list at once, and puts them back if the server does not delete them.
+    /// <summary>Takes messages out of the list at once, and puts them back if the server does not delete them.</summary>
     protected void Delete(OrderKey key, Action request, Action remove, Action done)
     {
         if (OrderSender.IsPending(key)) return;

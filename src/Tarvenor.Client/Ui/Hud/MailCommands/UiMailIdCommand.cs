@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Base class for commands about one mail, system mail or report.
+/// <summary>Base class for commands about one mail, system mail or report.</summary>
 public abstract class UiMailIdCommand : UiMailCommand
 {
     [Inject] public long MailId { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Base class for commands about several mails or reports. System mails can only be read and deleted one by one, or all deleted.
+/// <summary>Base class for commands about several mails or reports. System mails can only be read and deleted one by one, or all deleted.</summary>
 public abstract class UiMailIdsCommand : UiMailCommand
 {
     [Inject] public HashSet<long> MailIds { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Marks all messages of a box but some as read.
+/// <summary>Marks all messages of a box but some as read.</summary>
 public sealed class UiMarkAllMailsExceptAsReadCommand : UiMailIdsCommand
 {
     protected override void Execute(List<long> ids, bool isMail) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Marks messages as read without loading them.
+/// <summary>Marks messages as read without loading them.</summary>
 public sealed class UiMarkMailsAsReadCommand : UiMailIdsCommand
 {
     protected override void Execute(List<long> ids, bool isMail) =>

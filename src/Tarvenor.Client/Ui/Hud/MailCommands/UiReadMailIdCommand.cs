@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.MailCommands;
 
-/// Loads the content of a message, which also marks it as read. If the server refuses, the message is closed instead of loading for ever.
+/// <summary>Loads the content of a message, which also marks it as read. If the server refuses, the message is closed instead of loading for ever.</summary>
 public sealed class UiReadMailIdCommand : UiMailIdCommand
 {
     public override void Execute()

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Adds the two buttons that float below a building whose place is being chosen.
+/// <summary>Adds the two buttons that float below a building whose place is being chosen.</summary>
 sealed class ConfirmBuildOverlayBuilder : IHudPiece
 {
     const float BELOW_BUILDING = -48;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Adds the two buttons that float over a selected bare tile.
+/// <summary>Adds the two buttons that float over a selected bare tile.</summary>
 sealed class MapPositionOverlayBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverScene;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Adds the button that opens the strategic map.
+/// <summary>Adds the button that opens the strategic map.</summary>
 sealed class StrategicMapFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

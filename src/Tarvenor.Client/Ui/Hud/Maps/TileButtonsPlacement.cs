@@ -2,12 +2,13 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Hangs the buttons of a selected tile above it, or below it where the bars at the top would cover them, and keeps them between the screen's edges.
+/// <summary>Hangs the buttons of a selected tile above it, or below it where the bars at the top would cover them, and keeps
+/// them between the screen's edges.</summary>
 [LateOrder(45)]
 sealed class TileButtonsPlacement : Component
 {
     const float GAP = 56;
-    /// The height of the top bar, the locator and the buttons together.
+    /// <summary>The height of the top bar, the locator and the buttons together.</summary>
     const float ROOM_ABOVE = 330;
 
     [Authored] public RectTransform m_buttons;

@@ -12,7 +12,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Floats over a selected bare tile and offers to move the city there or to bookmark it.
+/// <summary>Floats over a selected bare tile and offers to move the city there or to bookmark it.</summary>
 public sealed class UiMapPositionOverlay : UiView
 {
     [Authored] public SceneObject m_visibilityContainer;
@@ -60,7 +60,7 @@ public sealed class UiMapPositionOverlay : UiView
         TeleportButtonVisibilityChangedSignal.Dispatch(visible);
     }
 
-    /// The captions are set here because this view is built before any language is loaded.
+    /// <summary>The captions are set here because this view is built before any language is loaded.</summary>
     void ShowAt(IntVector2 tile)
     {
         m_teleportCaption.Value = UiTextTools.Localize("base.label.teleport_here");

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Zooms the world map out into the strategic map.
+/// <summary>Zooms the world map out into the strategic map.</summary>
 public sealed class UiStrategicMapFloater : UiFloater
 {
     [Inject] public WmSnapToMinimapSignal SnapToMinimapSignal { get; set; }

@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Selection;
 
 namespace Tarvenor.Ui.Hud.Maps;
 
-/// Floats over the building being placed while it rests, and lets the player confirm its place or give up.
+/// <summary>Floats over the building being placed while it rests, and lets the player confirm its place or give up.</summary>
 public sealed class WmConfirmBuildOverlay : UiView
 {
     [Authored] public SceneObject m_visibilityContainer;
@@ -42,7 +42,7 @@ public sealed class WmConfirmBuildOverlay : UiView
         base.OnDisabled();
     }
 
-    /// The captions are set here because this view is built before any language is loaded.
+    /// <summary>The captions are set here because this view is built before any language is loaded.</summary>
     void CheckVisibility()
     {
         bool isShown = BuildModeModel is { IsActive: true, IsPlaced: true };
@@ -54,14 +54,14 @@ public sealed class WmConfirmBuildOverlay : UiView
         m_uiOverlay3DAlignment.SetTargetPos(GetCenteredRenderPosition());
     }
 
-    /// In the middle of the building's front row.
+    /// <summary>In the middle of the building's front row.</summary>
     Vector3 GetCenteredRenderPosition()
     {
         var position = BuildModeModel.BuildingPosition;
         return new(position.x + BuildModeModel.BuildingData!.Size.x * 0.5f - 1, BuildModeModel.BuildingHeight, position.y - 0.5f);
     }
 
-    /// After a refusal the player can choose another place. By the time of the answer, he may be placing another building.
+    /// <summary>After a refusal the player can choose another place. By the time of the answer, he may be placing another building.</summary>
     bool OnConfirm(UiButton button)
     {
         var type = BuildModeModel.BuildingType;

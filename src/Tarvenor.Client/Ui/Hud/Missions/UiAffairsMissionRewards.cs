@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Missions;
 
-/// The first rewards of a mission, as many as there are icons.
+/// <summary>The first rewards of a mission, as many as there are icons.</summary>
 public sealed class UiAffairsMissionRewards : UiView
 {
     Resp.MissionData? m_data;

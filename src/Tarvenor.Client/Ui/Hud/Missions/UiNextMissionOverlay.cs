@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Missions;
 
-/// Shows the next mission, or one whose reward can be claimed, and leads to it.
+/// <summary>Shows the next mission, or one whose reward can be claimed, and leads to it.</summary>
 public sealed class UiNextMissionOverlay : UiServerDrivenView
 {
     const UiLogicEventType EVENTS =
@@ -24,14 +24,14 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
     [Authored] public Text m_heading, m_name, m_claimText;
-    /// Shown instead of the name while they can be claimed.
+    /// <summary>Shown instead of the name while they can be claimed.</summary>
     [Authored] public UiAffairsMissionRewards m_rewards;
-    /// The row, and the claim button of a finished mission. Both do the same.
+    /// <summary>The row, and the claim button of a finished mission. Both do the same.</summary>
     [Authored] public UiButton m_button, m_claimButton;
 
     public SceneObject Root => m_root.SceneObject;
 
-    /// Set by the tutorial, which gives its own instructions.
+    /// <summary>Set by the tutorial, which gives its own instructions.</summary>
     public bool IsHidden
     {
         set
@@ -81,7 +81,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
 
     void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden);
 
-    /// The strip shows another mission by the time the answer comes, so the rewards come back for the start of their flight.
+    /// <summary>The strip shows another mission by the time the answer comes, so the rewards come back for the start of their flight.</summary>
     Action FlyRewards(Resp.MissionData mission) => () =>
     {
         if (!SceneObject.ActiveInHierarchy) return;

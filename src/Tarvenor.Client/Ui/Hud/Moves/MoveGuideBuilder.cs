@@ -4,10 +4,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Moves;
 
-/// Builds the instruction below the top bar for moving a building.
+/// <summary>Builds the instruction below the top bar for moving a building.</summary>
 sealed class MoveGuideBuilder : IHudPiece
 {
-    /// From the top of the screen.
+    /// <summary>From the top of the screen.</summary>
     public const float BOTTOM = TOP + Theme.Row72;
     const float WIDTH = 800, TOP = 96, CANCEL = 160;
 

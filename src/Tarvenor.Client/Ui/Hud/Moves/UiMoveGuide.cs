@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Hud.Moves;
 
-/// Explains the next click while a building is being moved, and lets the player cancel.
+/// <summary>Explains the next click while a building is being moved, and lets the player cancel.</summary>
 public sealed class UiMoveGuide : UiView
 {
     [Inject] public UiMoveStepChangedSignal StepChanged { get; set; }

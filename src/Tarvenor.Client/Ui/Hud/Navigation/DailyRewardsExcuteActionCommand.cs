@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows where a task of the daily rewards is done.
+/// <summary>Shows where a task of the daily rewards is done.</summary>
 public sealed class DailyRewardsExcuteActionCommand : Command
 {
     static readonly UiDivinePowerGroup[] s_temples = [UiDivinePowerGroup.Wealth, UiDivinePowerGroup.War, UiDivinePowerGroup.Protection];
@@ -87,7 +87,7 @@ public sealed class DailyRewardsExcuteActionCommand : Command
 
     void Visit(UiBuildingType building) => GoToBuildingSignal.Dispatch(building, UiActionButtonType.VisitBuilding);
 
-    /// The running research, else a power that can be researched.
+    /// <summary>The running research, else a power that can be researched.</summary>
     string? FindPower()
     {
         var powers = DivinePowersDataProvider;

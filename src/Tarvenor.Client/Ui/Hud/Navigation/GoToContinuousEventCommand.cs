@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Opens an event, or the list of events if it has ended.
+/// <summary>Opens an event, or the list of events if it has ended.</summary>
 public sealed class GoToContinuousEventCommand : Command
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = new(3);

@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Finds the building in which a mission is done.
+/// <summary>Finds the building in which a mission is done.</summary>
 public static class MissionPlaces
 {
-    /// `Invalid` for missions outside the city.
+    /// <summary>`Invalid` for missions outside the city.</summary>
     public static UiBuildingType GetBuilding(Resp.MissionData mission) => UiView.Data.MissionsDataProvider.GetType(mission) switch
     {
         UiMissionType.Build => UiEnumHelper.GetEnumForBuildingName(mission.target),

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Interface bindings for leading the player to a place.
+/// <summary>Interface bindings for leading the player to a place.</summary>
 public sealed class NavigationBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows where the points of an event stage are earned.
+/// <summary>Shows where the points of an event stage are earned.</summary>
 public sealed class ScheduledEventCallToActionCommand : Command
 {
     const int NO_SLOT = -1;
@@ -60,7 +60,7 @@ public sealed class ScheduledEventCallToActionCommand : Command
 
     Resp.MissionData? GetBuildMission(bool recommendedOnly) => MissionsDataProvider.GetStartableBuildMission(recommendedOnly, UiBuildingRestriction.None);
 
-    /// Recommended missions go first.
+    /// <summary>Recommended missions go first.</summary>
     bool GoToMission(Func<bool, Resp.MissionData?> findMission)
     {
         if ((findMission(true) ?? findMission(false)) is not { } mission) return false;
@@ -68,7 +68,7 @@ public sealed class ScheduledEventCallToActionCommand : Command
         return true;
     }
 
-    /// The first temple that is idle and has something to research.
+    /// <summary>The first temple that is idle and has something to research.</summary>
     int FindTemple()
     {
         var group = s_templeOrder.FirstOrDefault(IsReadyForResearch, UiDivinePowerGroup.War);
@@ -85,7 +85,7 @@ public sealed class ScheduledEventCallToActionCommand : Command
         return slot == NO_SLOT ? BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) : slot;
     }
 
-    /// Only switches to the city if there is no such building.
+    /// <summary>Only switches to the city if there is no such building.</summary>
     void ScrollTo(int slot)
     {
         if (slot != NO_SLOT) ScrollToBuildingSlotSignal.Dispatch(slot, 0, true, UiScrollToSlotAction.None);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Opens the highest building of a type, or the first free slot where it can be built.
+/// <summary>Opens the highest building of a type, or the first free slot where it can be built.</summary>
 public sealed class UiGoToBuildingCommand : Command
 {
     [Inject] public UiBuildingType Type { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Selects a divine power and opens its temple.
+/// <summary>Selects a divine power and opens its temple.</summary>
 public sealed class UiGoToDivinePowerCommand : Command
 {
     [Inject] public string DivinePowerId { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Base class for commands that show a tile of the world map. On the map the camera flies there; from the city the map opens there.
+/// <summary>Base class for commands that show a tile of the world map. On the map the camera flies there; from the city the map opens there.</summary>
 public abstract class UiGoToMapCommand : Command
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows a tile of the world map and selects the entity there, unless its type is None.
+/// <summary>Shows a tile of the world map and selects the entity there, unless its type is None.</summary>
 public sealed class UiGoToMapCoordsSelectEntityCommand : UiGoToMapCommand
 {
     [Inject] public IntVector2 Coords { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows a march on the world map and selects it.
+/// <summary>Shows a march on the world map and selects it.</summary>
 public sealed class UiGoToMarchCommand : UiGoToMapCommand
 {
     [Inject] public long MarchId { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows where a mission is done: the building or a free slot for it, the temple, the barracks, or the watchtower.
+/// <summary>Shows where a mission is done: the building or a free slot for it, the temple, the barracks, or the watchtower.</summary>
 public sealed class UiGoToMissionCommand : Command
 {
     [Inject] public Resp.MissionData MissionData { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Selects a building slot and executes an action for it. If the action needs the city, the scene is switched first.
+/// <summary>Selects a building slot and executes an action for it. If the action needs the city, the scene is switched first.</summary>
 public sealed class UiGoToSlotCommand : Command
 {
     [Inject] public int SlotId { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Asks the server where a player lives, then shows and selects his city.
+/// <summary>Asks the server where a player lives, then shows and selects his city.</summary>
 public sealed class UiGotoPlayerCommand : UiGoToMapCommand
 {
     [Inject] public int PlayerId { get; set; }

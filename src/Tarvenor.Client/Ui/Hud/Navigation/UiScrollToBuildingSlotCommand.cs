@@ -8,11 +8,12 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Turns the city until a building slot faces the player. It can also point the indicator arrow at the slot; the click is left to the player.
+/// <summary>Turns the city until a building slot faces the player. It can also point the indicator arrow at the slot;
+/// the click is left to the player.</summary>
 public sealed class UiScrollToBuildingSlotCommand : Command
 {
     [Inject] public int SlotId { get; set; }
-    /// Degrees.
+    /// <summary>Degrees.</summary>
     [Inject] public float CameraDeviation { get; set; }
     [Inject] public bool ShowIndicator { get; set; }
     [Inject] public UiScrollToSlotAction AdditionalAction { get; set; }
@@ -44,7 +45,7 @@ public sealed class UiScrollToBuildingSlotCommand : Command
         UiView.UiManager.m_indicatorArrow.IndicateNextClick(slot.Transform, camera, OnIndicatorDisabled);
     }
 
-    /// The preferred queue is reset unless the player has clicked the indicated slot.
+    /// <summary>The preferred queue is reset unless the player has clicked the indicated slot.</summary>
     void OnIndicatorDisabled()
     {
         StateModel.RemoveUiJob(this);

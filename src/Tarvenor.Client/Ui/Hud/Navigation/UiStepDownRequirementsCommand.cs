@@ -5,7 +5,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Opens what blocks the selected building's upgrade, and remembers the building on the requirements stack.
+/// <summary>Opens what blocks the selected building's upgrade, and remembers the building on the requirements stack.</summary>
 public sealed class UiStepDownRequirementsCommand : Command
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Returns to the building for which the player met a requirement, once only resources are missing.
+/// <summary>Returns to the building for which the player met a requirement, once only resources are missing.</summary>
 public sealed class UiStepUpRequirementsCommand : Command
 {
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Base class for actions that need the city.
+/// <summary>Base class for actions that need the city.</summary>
 public abstract class UiSwitchToCityAndDoSthCommand() : UiSwitchToSceneAndDoSthCommand(GameConfig.SCENE_ORBIT)
 {
     protected abstract void OnSwitchedToCity();

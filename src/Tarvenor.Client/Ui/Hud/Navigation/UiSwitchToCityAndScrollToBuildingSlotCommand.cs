@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Switches to the city and turns it to a building slot.
+/// <summary>Switches to the city and turns it to a building slot.</summary>
 public sealed class UiSwitchToCityAndScrollToBuildingSlotCommand : UiSwitchToCityAndDoSthCommand
 {
     [Inject] public int SlotId { get; set; }

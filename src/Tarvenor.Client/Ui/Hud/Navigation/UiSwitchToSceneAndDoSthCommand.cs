@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Base class for actions that need a certain scene. If another one is shown, it requests the switch and runs the action two frames after the next
-/// scene switch.
+/// <summary>Base class for actions that need a certain scene. If another one is shown, it requests the switch and runs the action two frames after the next
+/// scene switch.</summary>
 public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Command
 {
-    /// The objects of the new scene have had their first frame then.
+    /// <summary>The objects of the new scene have had their first frame then.</summary>
     public const int FRAMES_BEFORE_ACTION = 2;
 
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Base class for actions that need the world map.
+/// <summary>Base class for actions that need the world map.</summary>
 public abstract class UiSwitchToWorldmapAndDoSthCommand() : UiSwitchToSceneAndDoSthCommand(GameConfig.SCENE_WORLDMAP)
 {
     protected abstract void OnSwitchedToWorldmap();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Switches to the world map and shows where a mission is done.
+/// <summary>Switches to the world map and shows where a mission is done.</summary>
 public sealed class UiSwitchToWorldmapAndGoToMissionCommand : UiSwitchToWorldmapAndDoSthCommand
 {
     [Inject] public Resp.MissionData MissionData { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Switches to the world map and opens the watchtower's list of targets.
+/// <summary>Switches to the world map and opens the watchtower's list of targets.</summary>
 public sealed class UiSwitchToWorldmapAndInitiateHuntCommand : UiSwitchToWorldmapAndDoSthCommand
 {
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Tells a player who wants to buy a product that nothing is sold for real money, and leads to the missions, which pay ankhs.
+/// <summary>Tells a player who wants to buy a product that nothing is sold for real money, and leads to the missions, which pay ankhs.</summary>
 public sealed class BuyProductCommand : Command
 {
     [Inject] public TvProduct Product { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Interface bindings for shop offers.
+/// <summary>Interface bindings for shop offers.</summary>
 public sealed class OfferBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

@@ -9,10 +9,10 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Queues the shop to open once a day, for the players of a test group.
+/// <summary>Queues the shop to open once a day, for the players of a test group.</summary>
 public sealed class UiShowDailyShopOfferCommand : Command
 {
-    /// A tutorial in the late evening also postpones the offer of the next day.
+    /// <summary>A tutorial in the late evening also postpones the offer of the next day.</summary>
     const int HOURS_OF_PEACE = 2;
 
     [Inject] public TutorialModel TutorialModel { get; set; }
@@ -42,7 +42,7 @@ public sealed class UiShowDailyShopOfferCommand : Command
         SelectionModel.SelectedPaymentOfferId = SelectionModel.SelectedOfferBackendProductId = offer;
     }
 
-    /// The offer that ends first; of several, the last in the catalogue.
+    /// <summary>The offer that ends first; of several, the last in the catalogue.</summary>
     string? GetNextSpecialOffer() =>
         PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Reverse()
             .Where(product => product.endsAt > 0).MinBy(product => product.endsAt)?.additionalInfo?.id;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Queues the shop to open at the next idle moment if there is an unseen personal offer.
+/// <summary>Queues the shop to open at the next idle moment if there is an unseen personal offer.</summary>
 public sealed class UiShowTargetedOfferCommand : Command
 {
     [Inject] public ITargetedOfferDataProvider TargetedOfferDataProvider { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Interface bindings for the markers over the city.
+/// <summary>Interface bindings for the markers over the city.</summary>
 public sealed class Overlay3DBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<UiOverlay3DView, UiOverlay3DMediator>();

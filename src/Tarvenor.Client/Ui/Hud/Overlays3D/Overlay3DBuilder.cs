@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Builds the layer of markers over the buildings.
+/// <summary>Builds the layer of markers over the buildings.</summary>
 sealed class Overlay3DBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverScene;
@@ -64,7 +64,7 @@ sealed class Overlay3DBuilder : IHudPiece
         });
     }
 
-    /// Each marker has a canvas of its own, because it moves in every frame while the camera turns.
+    /// <summary>Each marker has a canvas of its own, because it moves in every frame while the camera turns.</summary>
     static (SceneObject, CanvasGroup, UiOverlay3DAlignment) Place(SceneObject parent, string name)
     {
         var place = parent.Box(name);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Keeps a rectangle of the interface over a position in the 3D scene.
+/// <summary>Keeps a rectangle of the interface over a position in the 3D scene.</summary>
 [LateOrder(40)]
 public sealed class UiOverlay3DAlignment : Component
 {
@@ -11,7 +11,7 @@ public sealed class UiOverlay3DAlignment : Component
 
     public void SetUiTransform(RectTransform rect) => m_uiTransform = rect;
 
-    /// Also moves the rectangle at once.
+    /// <summary>Also moves the rectangle at once.</summary>
     public void SetTargetPos(Vector3 worldPos)
     {
         m_targetPos = worldPos;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The number of help requests of the alliance, shown over an idle embassy. A click answers all of them.
+/// <summary>The number of help requests of the alliance, shown over an idle embassy. A click answers all of them.</summary>
 public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 {
     [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
@@ -21,7 +21,7 @@ public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 
     public static void PlayHelpAllSound() => GameSounds.Play(GameSound.HelpAll);
 
-    /// Looks the embassy up each time, because it can be built, moved or torn down.
+    /// <summary>Looks the embassy up each time, because it can be built, moved or torn down.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

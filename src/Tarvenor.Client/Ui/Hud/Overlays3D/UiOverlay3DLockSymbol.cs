@@ -3,8 +3,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The lock symbol on a building that the palace level does not allow yet. It is hidden while another building covers it, because it would seem to
-/// belong to that one.
+/// <summary>The lock symbol on a building that the palace level does not allow yet. It is hidden while another building covers it, because it would seem to
+/// belong to that one.</summary>
 [LateOrder(40)]
 public sealed class UiOverlay3DLockSymbol : Component
 {

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Updates the markers over the city from the buildings model, and hides them outside the city.
+/// <summary>Updates the markers over the city from the buildings model, and hides them outside the city.</summary>
 public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOverlay3DView>
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -75,7 +75,8 @@ public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOver
         else View.HideLevel(slot);
     }
 
-    /// Updates all slots, because the list does not name every affected one: the palace level determines the locks, and a new list lacks removed buildings.
+    /// <summary>Updates all slots, because the list does not name every affected one:
+    /// the palace level determines the locks, and a new list lacks removed buildings.</summary>
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType changeType) => UpdateAll(initializing: false);
 
     void OnSceneSwitch(string scene)
@@ -83,7 +84,7 @@ public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOver
         if (scene != GameConfig.SCENE_ORBIT) Leave();
     }
 
-    /// Activation rebuilds all markers.
+    /// <summary>Activation rebuilds all markers.</summary>
     void OnSceneSwitched()
     {
         Leave();

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The timer over a building that is being worked on. A click does what its icon shows. After closing it destroys itself.
+/// <summary>The timer over a building that is being worked on. A click does what its icon shows. After closing it destroys itself.</summary>
 public sealed class UiOverlay3DProgressBar : UiRoundBuildingProgress
 {
     [Authored] public UiButton m_button;
 
-    /// Raised with the transform of the building slot.
+    /// <summary>Raised with the transform of the building slot.</summary>
     public event Action<Transform>? Destroyed;
 
     public override bool Is3DOverlay => true;

@@ -3,18 +3,18 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The markers over the city's buildings: timers of building work, locks, and the alliance's help requests.
+/// <summary>The markers over the city's buildings: timers of building work, locks, and the alliance's help requests.</summary>
 public sealed class UiOverlay3DView : UiView
 {
     readonly Dictionary<SceneObject, UiOverlay3DLockSymbol> m_visibleLockSymbols = [];
     readonly Dictionary<SceneObject, UiOverlay3DProgressBar> m_visibleProgressElements = [];
     bool m_showsLocks = true;
 
-    /// Templates. Their copies get the same parent.
+    /// <summary>Templates. Their copies get the same parent.</summary>
     [Authored] public UiOverlay3DLockSymbol m_lockSymbolTemplate;
     [Authored] public UiOverlay3DProgressBar m_progressTemplate;
     [Authored] public UiOverlay3DHelpRequests m_helpRequests;
-    /// The parent of all lock symbols.
+    /// <summary>The parent of all lock symbols.</summary>
     [Authored] public SceneObject m_lockedContainer;
 
     public void ShowProgress(SceneObject slot, int slotId, bool instant)
@@ -43,7 +43,7 @@ public sealed class UiOverlay3DView : UiView
         if (m_visibleLockSymbols.Remove(slot, out var symbol)) Life.Destroy(symbol.SceneObject);
     }
 
-    /// Also applies to lock symbols that are created later.
+    /// <summary>Also applies to lock symbols that are created later.</summary>
     public void ShowLocks(bool show)
     {
         m_showsLocks = show;

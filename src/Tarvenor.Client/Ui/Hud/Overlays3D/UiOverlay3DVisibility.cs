@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Fades a marker out while its position turns away from the camera.
+/// <summary>Fades a marker out while its position turns away from the camera.</summary>
 [LateOrder(40)]
 public sealed class UiOverlay3DVisibility : Component
 {

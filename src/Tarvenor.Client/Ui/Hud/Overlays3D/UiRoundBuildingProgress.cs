@@ -4,13 +4,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The round progress marker of building work. Icon and colour show what a click does: finish, ask for help, or speed up.
+/// <summary>The round progress marker of building work. Icon and colour show what a click does: finish, ask for help, or speed up.</summary>
 public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
 {
     const UiLogicEventType EVENTS =
         UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.PlayerData
             | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData;
-    /// Smaller changes of the progress are not drawn.
+    /// <summary>Smaller changes of the progress are not drawn.</summary>
     const float LEAST_PROGRESS = 0.001f;
 
     public override bool Is3DOverlay => false;
@@ -28,7 +28,7 @@ public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
         if (Data.BuildingProgressProvider.GetTaskEndTime(SlotId) > 0) SetValues();        // a finished marker keeps its last values while it closes
     }
 
-    /// While a building is torn down, the ring empties.
+    /// <summary>While a building is torn down, the ring empties.</summary>
     public void SetValues()
     {
         var status = Data.BuildingDataProvider.GetStatus(SlotId);

@@ -5,33 +5,34 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Base class for round markers. Over a building of the city they fade in and out, and are hidden on the far side and while a dialog is open.
+/// <summary>Base class for round markers. Over a building of the city they fade in and out, and are hidden on the far
+/// side and while a dialog is open.</summary>
 [LateOrder(40)]
 public abstract class UiRoundMarkerOverlayBase : UiServerDrivenView
 {
     const float FADE_SECONDS = 0.25f, SMALLEST = 0.6f;
-    /// Below this opacity, clicks pass through the marker.
+    /// <summary>Below this opacity, clicks pass through the marker.</summary>
     const float LEAST_TOUCHABLE = 0.3f;
 
-    /// The progress of fading in, 0 to 1.
+    /// <summary>The progress of fading in, 0 to 1.</summary>
     float m_presence;
-    /// The remaining seconds before it fades in or out.
+    /// <summary>The remaining seconds before it fades in or out.</summary>
     float m_delay;
 
     [Authored] public MarkerPart m_look;
-    /// Null for markers inside a screen.
+    /// <summary>Null for markers inside a screen.</summary>
     [Authored] public CanvasGroup m_canvasGroup;
     [Authored] public UiOverlay3DAlignment m_alignment;
-    /// Seconds. The delay before closing lets the player see that the work is done.
+    /// <summary>Seconds. The delay before closing lets the player see that the work is done.</summary>
     [Authored] public float m_openDelay = 1, m_closeDelay = 0.4f;
 
-    /// The building slot over which the marker is shown.
+    /// <summary>The building slot over which the marker is shown.</summary>
     public Building? Target { get; set; }
     public bool IsOpen { get; private set; }
-    /// False for markers inside a screen, which are always visible.
+    /// <summary>False for markers inside a screen, which are always visible.</summary>
     public abstract bool Is3DOverlay { get; }
 
-    /// True while the marker is closing.
+    /// <summary>True while the marker is closing.</summary>
     protected bool AwaitingDestroy { get; private set; }
 
     public void Open(bool instant)
@@ -55,10 +56,10 @@ public abstract class UiRoundMarkerOverlayBase : UiServerDrivenView
         OnAnimationFinished();
     }
 
-    /// Follows the height of the roof, which changes during building work.
+    /// <summary>Follows the height of the roof, which changes during building work.</summary>
     public Vector3 CalcTargetPosition() => Target!.GetTransform().ToWorld(Target.GetOverlayPosition());
 
-    /// Called when the marker has faded out.
+    /// <summary>Called when the marker has faded out.</summary>
     protected virtual void OnAnimationFinished() => AwaitingDestroy = false;
 
     protected override void OnLateFrame()

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Profiles;
 
-/// Opens the profile dialog for a player id.
+/// <summary>Opens the profile dialog for a player id.</summary>
 public sealed class OpenPlayerProfileByIdCommand : Command
 {
     [Inject] public int ProfileId { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Profiles;
 
-/// Opens the profile dialog for a player name.
+/// <summary>Opens the profile dialog for a player name.</summary>
 public sealed class OpenPlayerProfileByNameCommand : Command
 {
     [Inject] public string ProfileNickName { get; set; }

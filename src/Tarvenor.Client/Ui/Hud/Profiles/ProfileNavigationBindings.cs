@@ -3,7 +3,7 @@ using Tarvenor.Model.PlayerProfiles;
 
 namespace Tarvenor.Ui.Hud.Profiles;
 
-/// Binds the commands that open a player's profile.
+/// <summary>Binds the commands that open a player's profile.</summary>
 public sealed class ProfileNavigationBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

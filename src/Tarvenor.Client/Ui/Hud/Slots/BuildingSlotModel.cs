@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Slots;
 
-/// The building slots of the loaded city scene.
+/// <summary>The building slots of the loaded city scene.</summary>
 public sealed class BuildingSlotModel : TvModel
 {
     readonly Dictionary<int, SceneObject> m_slots = new(40);
@@ -26,6 +26,6 @@ public sealed class BuildingSlotModel : TvModel
     public IReadOnlyCollection<int> GetSlotIds() => m_slots.Keys;
     public SceneObject? GetSlot(int slotId) => m_slots.GetValueOrDefault(slotId);
     public Building? GetBuilding(int slotId) => m_buildings.GetValueOrDefault(slotId);
-    /// -1 if the object is no slot.
+    /// <summary>-1 if the object is no slot.</summary>
     public int GetSlotId(SceneObject slot) => m_ids.GetValueOrDefault(slot, -1);
 }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Slots;
 
-/// Interface bindings for building slots.
+/// <summary>Interface bindings for building slots.</summary>
 public sealed class SlotBindings : IFeatureBindings
 {
     public void MapModels(Binder binder) => binder.Single<BuildingSlotModel>();

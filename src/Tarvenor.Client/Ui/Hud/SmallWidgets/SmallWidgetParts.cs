@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Builds small widgets that several screens share.
+/// <summary>Builds small widgets that several screens share.</summary>
 public static class SmallWidgetParts
 {
     public static StarRanking Stars(this SceneObject parent) => parent.Line(0, name: "Stars").Sized(height: Theme.Sign)
@@ -30,7 +30,7 @@ public static class SmallWidgetParts
         });
     }
 
-    /// Fits the column of a side panel.
+    /// <summary>Fits the column of a side panel.</summary>
     public static UiGuardianBattleSkillList BattleSkills(this SceneObject parent)
     {
         const float column = 320, picture = 40;

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// A star rating, filled from the left. It creates the stars as its children.
+/// <summary>A star rating, filled from the left. It creates the stars as its children.</summary>
 public sealed class StarRanking : StarRankingBase
 {
     [Authored] public Sprite? m_starImage;
-    /// Without this sprite, empty stars are hidden.
+    /// <summary>Without this sprite, empty stars are hidden.</summary>
     [Authored] public Sprite? m_emptyStarImage;
     [Authored] public float m_starSize = 32;
 

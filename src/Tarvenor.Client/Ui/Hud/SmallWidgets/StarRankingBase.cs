@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Base class for star ratings.
+/// <summary>Base class for star ratings.</summary>
 public abstract class StarRankingBase : Component
 {
     [Authored] public int m_maxRating = 5, m_currentRating = 1;
 
-    /// Also limits the current rating.
+    /// <summary>Also limits the current rating.</summary>
     public int MaxRating
     {
         get => m_maxRating;
@@ -16,7 +16,7 @@ public abstract class StarRankingBase : Component
         }
     }
 
-    /// Values above the maximum are ignored.
+    /// <summary>Values above the maximum are ignored.</summary>
     public int CurrentRating
     {
         get => m_currentRating;

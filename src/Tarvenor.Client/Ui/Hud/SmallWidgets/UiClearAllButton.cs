@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Clears or answers all entries of a list at once. Deletions are confirmed first.
+/// <summary>Clears or answers all entries of a list at once. Deletions are confirmed first.</summary>
 public sealed class UiClearAllButton : UiView
 {
     public enum ButtonMode
@@ -23,7 +23,7 @@ public sealed class UiClearAllButton : UiView
 
     const long ALL = -1;
 
-    /// The title's key is the question's key with "_title" appended.
+    /// <summary>The title's key is the question's key with "_title" appended.</summary>
     static readonly Dictionary<ButtonMode, (ButtonKind Kind, string Caption, string? Question)> s_modes = new()
     {
         [ButtonMode.AllianceGifts] = (ButtonKind.DarkBlue, "base.label.clear_expired", null),
@@ -43,7 +43,7 @@ public sealed class UiClearAllButton : UiView
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
 
-    /// `FarmingReport` stands for all reports.
+    /// <summary>`FarmingReport` stands for all reports.</summary>
     public UiMailType MailType => m_mode == ButtonMode.Mails ? UiMailType.Mail : UiMailType.FarmingReport;
 
     public void SetMode(ButtonMode mode)
@@ -59,7 +59,7 @@ public sealed class UiClearAllButton : UiView
         m_look.Caption!.Value = UiTextTools.Localize(s_modes[mode].Caption);
     }
 
-    /// Called when the request has been sent.
+    /// <summary>Called when the request has been sent.</summary>
     public void SetClickCallback(Action? callback) => m_callback = callback;
 
     protected override void OnFirstFrame()

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Deselects a point of interest of the city when the screen about it closes.
+/// <summary>Deselects a point of interest of the city when the screen about it closes.</summary>
 public sealed class UiDeselectPointOfInterestWhenClosed : UiView
 {
     [Authored] public PointOfInterestType m_requiredPointOfInterestType = PointOfInterestType.ParadeGround;

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// The bonus that a guardian's skill gives in a battle, with a tooltip.
+/// <summary>The bonus that a guardian's skill gives in a battle, with a tooltip.</summary>
 public sealed class UiGuardianBattleSkillEntry : UiListEntry
 {
     string m_lastModifierTargetKey = "";
@@ -30,11 +30,11 @@ public sealed class UiGuardianBattleSkillEntry : UiListEntry
         if (isLocked) SetLocked();
     }
 
-    /// Greys the entry out. The tooltip still works.
+    /// <summary>Greys the entry out. The tooltip still works.</summary>
     public void SetLocked() => (m_row.Closed, m_value.Color) = (true, Theme.Mist400);
-    /// Shows an empty slot.
+    /// <summary>Shows an empty slot.</summary>
     public void SetEmpty() => Show(hasSkill: false, isVisible: true);
-    /// Shows nothing, but takes its place in the grid.
+    /// <summary>Shows nothing, but takes its place in the grid.</summary>
     public void SetInvisible() => Show(hasSkill: false, isVisible: false);
 
     public void ShowToolTip() => ToolTip?.Open(m_lastModifierTargetKey);

@@ -2,17 +2,17 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// The skills that guardians bring into a battle: two columns, or three rows that scroll sideways when those are full.
+/// <summary>The skills that guardians bring into a battle: two columns, or three rows that scroll sideways when those are full.</summary>
 public sealed class UiGuardianBattleSkillList : UiList
 {
     public const int VISIBLE_ROWS = 3, VISIBLE_COLUMNS = 2, VISIBLE_ENTRIES = VISIBLE_ROWS * VISIBLE_COLUMNS;
 
     [Authored] public GridLayout m_gridLayout;
     [Authored] public ScrollView m_scrollRect;
-    /// The offset from which a scrollable list slides in, as a hint that it can be scrolled.
+    /// <summary>The offset from which a scrollable list slides in, as a hint that it can be scrolled.</summary>
     [Authored] public float m_impulseWidth = 1000;
 
-    /// Creates the entries. The caller then fills each with `SetData` or `SetEmpty`.
+    /// <summary>Creates the entries. The caller then fills each with `SetData` or `SetEmpty`.</summary>
     public void Initialize(int size)
     {
         BeginRefill();

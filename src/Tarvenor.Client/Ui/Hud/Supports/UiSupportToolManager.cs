@@ -11,7 +11,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Supports;
 
-/// Opens the support and privacy pages in the browser. The servers issue a personal address for each.
+/// <summary>Opens the support and privacy pages in the browser. The servers issue a personal address for each.</summary>
 public sealed class UiSupportToolManager : UiView
 {
     const float SECONDS_BETWEEN_LOOKS = 1;
@@ -23,7 +23,7 @@ public sealed class UiSupportToolManager : UiView
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
-    /// Opens a page once the in-game screen exists. For links from notifications, only the host of the support pages is allowed.
+    /// <summary>Opens a page once the in-game screen exists. For links from notifications, only the host of the support pages is allowed.</summary>
     public static IEnumerator ShowSupportToolDelayed(string address)
     {
         while (SupportToolManager == null) yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
@@ -31,7 +31,7 @@ public sealed class UiSupportToolManager : UiView
             && page.Authority == support.Authority) OpenSupportTool(address);
     }
 
-    /// Before the login, the address comes from the master server.
+    /// <summary>Before the login, the address comes from the master server.</summary>
     public void OpenSupportPage()
     {
         if (LoginModel.IsLoggedIn)
@@ -43,7 +43,7 @@ public sealed class UiSupportToolManager : UiView
         MasterService.SupportLink(TvPlayerPrefs.UserName, TvPlayerPrefs.EncodedPassword);
     }
 
-    /// Not available before the login.
+    /// <summary>Not available before the login.</summary>
     public void OpenPrivacyPage()
     {
         if (LoginModel.IsLoggedIn) Open(static session => Utility.GetInlineUrl(session.privacyManagement));

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Interface bindings for swipe input.
+/// <summary>Interface bindings for swipe input.</summary>
 public sealed class SwipeBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<TouchSwipeView, TouchInputMediator>();

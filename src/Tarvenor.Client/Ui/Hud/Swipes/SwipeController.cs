@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Reports drags, swipes and clicks on its object through callbacks.
+/// <summary>Reports drags, swipes and clicks on its object through callbacks.</summary>
 public sealed class SwipeController : Component, IBeginDrag, IDrag, IEndDrag, IPointerClick
 {
     [Authored] public float m_minSwipeDistance = 0.05f, m_swipeThresholdWithReferenceTime = 0.25f, m_referenceTimeForSwipeThreshold = 0.4f;
     SwipeStroke? m_stroke;
 
     public Action? m_onSwipeLeft, m_onSwipeRight;
-    /// The first argument is the position where the drag began.
+    /// <summary>The first argument is the position where the drag began.</summary>
     public Action<Vector2, PointerEvent>? m_onDragLeft, m_onDragRight;
-    /// Called at the end of a drag that was not a swipe.
+    /// <summary>Called at the end of a drag that was not a swipe.</summary>
     public Action? m_onDragEnd;
     public Action? m_onClick;
 

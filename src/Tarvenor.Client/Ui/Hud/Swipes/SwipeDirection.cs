@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// The direction of a swipe.
+/// <summary>The direction of a swipe.</summary>
 public enum SwipeDirection
 {
     Left = 0,

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Decides whether a drag was a swipe: nearly horizontal, and long enough for its duration.
+/// <summary>Decides whether a drag was a swipe: nearly horizontal, and long enough for its duration.</summary>
 /// <param name="minDistance">The least length, as a share of the screen's width.</param>
 /// <param name="threshold">The length that a drag of the reference duration must exceed, as a share of the screen's width. Faster drags may be shorter.</param>
 sealed class SwipeStroke(float minDistance, float threshold, float referenceSeconds)
 {
-    /// The cosine of about 26 degrees.
+    /// <summary>The cosine of about 26 degrees.</summary>
     const float LEVEL = 0.9f;
 
     double m_startTime;
@@ -14,7 +14,7 @@ sealed class SwipeStroke(float minDistance, float threshold, float referenceSeco
 
     public void Begin(Vector2 position) => (Start, m_startTime) = (position, Time.UnscaledNow);
 
-    /// Null if the drag was not a swipe.
+    /// <summary>Null if the drag was not a swipe.</summary>
     public SwipeDirection? End(Vector2 position)
     {
         if (Start is not { } start) return null;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Application;
 
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Disables swipes while the game waits for the server.
+/// <summary>Disables swipes while the game waits for the server.</summary>
 public sealed class TouchInputMediator : Mediator
 {
     [Inject] public TouchSwipeView View { get; set; }

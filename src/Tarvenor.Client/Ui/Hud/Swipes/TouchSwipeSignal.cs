@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// The player swiped over the screen.
+/// <summary>The player swiped over the screen.</summary>
 public sealed class TouchSwipeSignal : Signal<SwipeDirection>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Detects swipes of the first finger or the mouse that begin on this object. They may end anywhere.
+/// <summary>Detects swipes of the first finger or the mouse that begin on this object. They may end anywhere.</summary>
 public sealed class TouchSwipeView : View
 {
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.TextLinks;
 
-/// Binds the command for links in texts.
+/// <summary>Binds the command for links in texts.</summary>
 public sealed class TextLinkBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<UiTextLinkActionSignal, UiTextLinkActionCommand>();

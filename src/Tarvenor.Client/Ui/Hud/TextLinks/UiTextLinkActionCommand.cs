@@ -12,7 +12,7 @@ using Tarvenor.Ui.Hud.Unlocks;
 
 namespace Tarvenor.Ui.Hud.TextLinks;
 
-/// Does what a link in a text leads to. Links may come from other players: one that makes no sense does nothing.
+/// <summary>Does what a link in a text leads to. Links may come from other players: one that makes no sense does nothing.</summary>
 public sealed class UiTextLinkActionCommand : Command
 {
     public const string

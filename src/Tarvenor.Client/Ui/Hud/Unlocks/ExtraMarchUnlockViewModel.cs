@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// The offer of an additional march.
+/// <summary>The offer of an additional march.</summary>
 public sealed class ExtraMarchUnlockViewModel : PremiumUnlockViewModel, IPremiumUnlockViewModel
 {
     long m_endTime;
@@ -31,7 +31,7 @@ public sealed class ExtraMarchUnlockViewModel : PremiumUnlockViewModel, IPremium
 
     string GetText(string part) => UiTextTools.Localize($"base.modifiers.{(IsExtending ? "extend" : "add")}_extra_march_overlay_{part}");
 
-    /// Returning guardians do not count towards the march limit.
+    /// <summary>Returning guardians do not count towards the march limit.</summary>
     int CountMarches() => Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId())
         ?.Count(each => each.march?.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN) ?? 0;
 }

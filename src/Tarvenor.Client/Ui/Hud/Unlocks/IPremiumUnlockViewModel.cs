@@ -1,27 +1,27 @@
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// What the unlock overlay shows and uses: the item, its target, and the texts.
+/// <summary>What the unlock overlay shows and uses: the item, its target, and the texts.</summary>
 public interface IPremiumUnlockViewModel
 {
-    /// True if the boost is active already.
+    /// <summary>True if the boost is active already.</summary>
     bool IsExtending { get; }
-    /// True if the boost is active, but ends too soon.
+    /// <summary>True if the boost is active, but ends too soon.</summary>
     bool HighlightTime { get; }
-    /// True if more marches are under way than the present limit allows.
+    /// <summary>True if more marches are under way than the present limit allows.</summary>
     bool ShowLimitOverdrawnWarning { get; }
 
-    /// Called each time the overlay opens.
+    /// <summary>Called each time the overlay opens.</summary>
     void Initialize(UiPremiumUnlockContext context);
 
     UiItemEffectType GetItemEffectType();
-    /// The id of the item that is offered.
+    /// <summary>The id of the item that is offered.</summary>
     string GetItemName();
     int GetItemsOwned();
-    /// The number of items that are needed; below 1 if the remaining time is sufficient.
+    /// <summary>The number of items that are needed; below 1 if the remaining time is sufficient.</summary>
     int GetMissingAmount();
-    /// The price in ankhs of the items that the player lacks.
+    /// <summary>The price in ankhs of the items that the player lacks.</summary>
     int GetPrice(int amount);
-    /// In server time; 0 if the boost is not active.
+    /// <summary>In server time; 0 if the boost is not active.</summary>
     long GetEndTime();
     string? GetItemTargetId();
     Req.ItemTargetType GetItemTargetType();

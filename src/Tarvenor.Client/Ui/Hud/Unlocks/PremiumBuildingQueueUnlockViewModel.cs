@@ -3,7 +3,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// The offer of a second builder, or of more time for him.
+/// <summary>The offer of a second builder, or of more time for him.</summary>
 public sealed class PremiumBuildingQueueUnlockViewModel : PremiumUnlockViewModel, IPremiumUnlockViewModel
 {
     long m_taskDuration, m_endTime, m_queueId;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Base class for offers of temporary items. Of several items with the same effect, it chooses the cheapest for the player.
+/// <summary>Base class for offers of temporary items. Of several items with the same effect, it chooses the cheapest for the player.</summary>
 public abstract class PremiumUnlockViewModel
 {
     string m_itemId = "";
@@ -17,7 +17,7 @@ public abstract class PremiumUnlockViewModel
     public abstract UiItemEffectType GetItemEffectType();
     protected abstract int GetMissingAmount(string itemId);
 
-    /// Of items with the same price, the first is chosen, which is the smallest.
+    /// <summary>Of items with the same price, the first is chosen, which is the smallest.</summary>
     protected void ChooseItem(UiPremiumUnlockContext context) => m_itemId = context.m_itemId ?? Data.ItemsDataProvider.GetAllItems(UiItemCategory.Special)
         .Select(item => item.itemId)
         .Where(id => Data.ItemsDataProvider.IsOfEffect(id, GetItemEffectType()))

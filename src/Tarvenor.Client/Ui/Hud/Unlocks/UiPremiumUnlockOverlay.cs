@@ -11,10 +11,10 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Offers a second builder or an additional march for some time, for the player's items or for ankhs.
+/// <summary>Offers a second builder or an additional march for some time, for the player's items or for ankhs.</summary>
 public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 {
-    /// Null before the first opening.
+    /// <summary>Null before the first opening.</summary>
     UiPremiumUnlockContext? m_context;
 
     [Inject] public ItemOrders Orders { get; set; }
@@ -22,9 +22,9 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 
     [Authored] public Text m_headline, m_description;
     [Authored] public UiItemSlot m_itemSlot;
-    /// The duration of the waiting work, and the remaining time of the boost.
+    /// <summary>The duration of the waiting work, and the remaining time of the boost.</summary>
     [Authored] public StatPart m_taskDuration, m_remainingEffectDuration;
-    /// The owned and the required number of items. Hidden while the player can choose the amount.
+    /// <summary>The owned and the required number of items. Hidden while the player can choose the amount.</summary>
     [Authored] public StatPart m_itemAmount;
     [Authored] public SceneObject m_useAreaWithSlider, m_limitOverdrawnWarning;
     [Authored] public AmountPart m_slider;
@@ -35,7 +35,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 
     IPremiumUnlockViewModel ViewModel => m_context!.m_viewModel;
     bool IsVariable => m_context!.m_allowVariableAmount && ViewModel.GetItemsOwned() > 1;
-    /// A chest that may spare the player the price.
+    /// <summary>A chest that may spare the player the price.</summary>
     string? Chest => ViewModel.GetItemsOwned() > 0 ? null : Data.ItemsDataProvider.GetChestWith(ViewModel.GetItemName());
     int Amount => IsVariable ? (int)m_slider.Value : Math.Max(1, ViewModel.GetMissingAmount());
 
@@ -133,7 +133,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
             ? Orders.Use(Data.ItemsDataProvider.GetId(item), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, done, Failed)
             : Orders.Consume(item, ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, done, Failed);
 
-        /// As long as the overlay is open, the player can try again.
+        /// <summary>As long as the overlay is open, the player can try again.</summary>
         void Failed(AnswerFailure failure)
         {
             context.IsOrdered = false;

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Interface bindings for unlocking a second builder or an extra march.
+/// <summary>Interface bindings for unlocking a second builder or an extra march.</summary>
 public sealed class UnlockBindings : IFeatureBindings
 {
     public void MapModels(Binder binder)

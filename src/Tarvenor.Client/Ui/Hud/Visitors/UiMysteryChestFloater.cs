@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// The visitor's chest: a countdown until it arrives, then a button that opens it.
+/// <summary>The visitor's chest: a countdown until it arrives, then a button that opens it.</summary>
 public sealed class UiMysteryChestFloater : UiChestFloater
 {
     public enum OpenBehaviour
@@ -20,13 +20,13 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     [Inject] public VisitorRewardReceivedSignal VisitorRewardReceived { get; set; }
     [Inject] public VisitorOrders Orders { get; set; }
 
-    /// True for a chest that is part of a dialog, which always shows it.
+    /// <summary>True for a chest that is part of a dialog, which always shows it.</summary>
     [Authored] public bool m_useInDialog;
     [Authored] public OpenBehaviour m_openBehaviour = OpenBehaviour.OpenChest;
 
     public override bool ShouldBeActive => m_useInDialog || base.ShouldBeActive;
 
-    /// Without the sales dialog, the chest has to be opened here.
+    /// <summary>Without the sales dialog, the chest has to be opened here.</summary>
     bool HasClaimingFunctionality => m_openBehaviour == OpenBehaviour.OpenChest || !Data.FeatureFlagDataProvider.IngameSalesEnabled();
 
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
@@ -69,14 +69,14 @@ public sealed class UiMysteryChestFloater : UiChestFloater
         m_button!.Button!.Clicked += TellWhatComes;
     }
 
-    /// The caption has only room for the time.
+    /// <summary>The caption has only room for the time.</summary>
     void TellWhatComes()
     {
         if (CanBeClicked() || Data.VisitorDataProvider.GetNextChestType() is not { } chest) return;
         UiToast.Show(this, UiTextTools.Label(UiTextTools.Localize($"base.visitor.{chest}"), m_caption!.Value));
     }
 
-    /// Wherever the chest was claimed, the floater of the in-game screen shows what was in it. The next visitor is known by then.
+    /// <summary>Wherever the chest was claimed, the floater of the in-game screen shows what was in it. The next visitor is known by then.</summary>
     static void OnRewardReceived()
     {
         var visitor = Data.VisitorDataProvider;

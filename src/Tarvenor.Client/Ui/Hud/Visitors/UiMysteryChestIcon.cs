@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// The icon of the visitor's chest, or of the chest that was opened last.
+/// <summary>The icon of the visitor's chest, or of the chest that was opened last.</summary>
 public sealed class UiMysteryChestIcon : UiServerDrivenView
 {
     const string CHEST_PREFIX = "CONTINUOUS_REWARD_CHEST_";

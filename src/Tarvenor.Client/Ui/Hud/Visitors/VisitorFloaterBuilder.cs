@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// Adds the button for the visitor's chest.
+/// <summary>Adds the button for the visitor's chest.</summary>
 sealed class VisitorFloaterBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;

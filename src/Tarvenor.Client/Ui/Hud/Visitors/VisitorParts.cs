@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// Builds the button of the visitor's chest, which the city and the bazaar share.
+/// <summary>Builds the button of the visitor's chest, which the city and the bazaar share.</summary>
 public static class VisitorParts
 {
     public static UiMysteryChestFloater VisitorChest(this SceneObject parent)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Interface bindings for starting and finishing building work.
+/// <summary>Interface bindings for starting and finishing building work.</summary>
 public sealed class BuildingWorkBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)

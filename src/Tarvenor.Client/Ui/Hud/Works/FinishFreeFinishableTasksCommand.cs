@@ -9,7 +9,7 @@ using Tarvenor.Ui.Hud.Items;
 
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Finishes all building work whose remaining time is free.
+/// <summary>Finishes all building work whose remaining time is free.</summary>
 public sealed class FinishFreeFinishableTasksCommand : Command
 {
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }

@@ -10,17 +10,18 @@ using Tarvenor.Ui.Hud.Unlocks;
 
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Starts building work in a free queue. If none is available for long enough, offers a temporary one and starts the work when the player has it.
+/// <summary>Starts building work in a free queue. If none is available for long enough, offers a temporary one and starts
+/// the work when the player has it.</summary>
 public sealed class UiStartBuildingTaskCommand : Command
 {
-    /// Null unless the work waits for a temporary queue.
+    /// <summary>Null unless the work waits for a temporary queue.</summary>
     UiPremiumUnlockContext? m_premiumUnlockContext;
 
-    /// `CreateBuilding`, `UpgradeBuilding` or `DestroyBuilding`.
+    /// <summary>`CreateBuilding`, `UpgradeBuilding` or `DestroyBuilding`.</summary>
     [Inject] public UiActionButtonType Action { get; set; }
     [Inject] public UiBuildingType Type { get; set; }
     [Inject] public long SlotId { get; set; }
-    /// The level after the work; for a building that is torn down, its present level.
+    /// <summary>The level after the work; for a building that is torn down, its present level.</summary>
     [Inject] public int TargetLevel { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
@@ -42,7 +43,7 @@ public sealed class UiStartBuildingTaskCommand : Command
         else UiView.MessageBox?.ShowInfo("base.errors.headline", "base.buildings.toomanytasksactive");
     }
 
-    /// Returns false if no queue is available for long enough.
+    /// <summary>Returns false if no queue is available for long enough.</summary>
     bool StartAction(bool usePremiumQueue)
     {
         long queue = BuildingProgressProvider.GetValidQueueForTask(Type, TargetLevel, Destroys, usePremiumQueue);
@@ -76,7 +77,7 @@ public sealed class UiStartBuildingTaskCommand : Command
         if (type == OverlayType.UnlockPremium && !m_premiumUnlockContext!.IsOrdered) StopWaiting();
     }
 
-    /// Tries once. If there is still no suitable queue, the work is dropped.
+    /// <summary>Tries once. If there is still no suitable queue, the work is dropped.</summary>
     void OnTasksModelChanged()
     {
         if (!m_premiumUnlockContext!.IsOrdered) return;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Animations that start together. The step lasts as long as the longest that does not overlap.
+/// <summary>Animations that start together. The step lasts as long as the longest that does not overlap.</summary>
 public sealed class AnimationStep
 {
     public readonly List<UiAnimationConfig> m_animations = [];
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public float m_duration;
 
-    /// Builds the steps from the configurations on an object, in their order.
+    /// <summary>Builds the steps from the configurations on an object, in their order.</summary>
     public static List<AnimationStep> Collect(SceneObject holder)
     {
         var configs = new List<UiAnimationConfig>();

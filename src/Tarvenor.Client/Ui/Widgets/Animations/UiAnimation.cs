@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Moves one thing, or a copy of it that flies to a target, along the curves of its configuration.
+/// <summary>Moves one thing, or a copy of it that flies to a target, along the curves of its configuration.</summary>
 public sealed class UiAnimation : UiAnimationBase
 {
     SceneObject? m_currentObject;
@@ -17,16 +17,16 @@ public sealed class UiAnimation : UiAnimationBase
     public bool IsOverlappingInSequence => m_config is { m_overlapInSequence: true };
     public SceneObject? GetCurrentObject() => m_currentObject;
 
-    /// Animates the object in place.
+    /// <summary>Animates the object in place.</summary>
     public void StartAnimation(SceneObject thing, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
         Start(thing, thing.Transform, thing.Transform, null, config, delay, durationModifier, destroyAtEnd);
 
-    /// Animates a clone that the caller has made. Returns false if the parent is inactive; the animation is then completed immediately.
+    /// <summary>Animates a clone that the caller has made. Returns false if the parent is inactive; the animation is then completed immediately.</summary>
     public bool StartAnimationOfCloned(SceneObject clone, Transform source, Transform target, SceneObject parent,
         UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
         Start(clone, source, target, parent, config, delay, durationModifier, destroyAtEnd);
 
-    /// Clones the source, and places the clone on it in the same frame.
+    /// <summary>Clones the source, and places the clone on it in the same frame.</summary>
     public bool CloneAndStartAnimation(Transform source, Transform target, SceneObject parent, UiAnimationConfig config,
         float delay, float durationModifier, bool destroyAtEnd, out SceneObject clone)
     {
@@ -52,7 +52,7 @@ public sealed class UiAnimation : UiAnimationBase
         }
     }
 
-    /// The colour of the graphic's style, if it has one. The graphic itself may still have the colour of an earlier animation.
+    /// <summary>The colour of the graphic's style, if it has one. The graphic itself may still have the colour of an earlier animation.</summary>
     internal static Color ColorAtRest(Graphic graphic) => (graphic.Get<UiSkin>()?.m_style as UiGraphicStyle)?.Color ?? graphic.Color;
 
     public override void SetAnimationState(float time)

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Base class for running animations, which keeps their time. The objects are pooled.
+/// <summary>Base class for running animations, which keeps their time. The objects are pooled.</summary>
 public abstract class UiAnimationBase
 {
-    /// 0..1; below 0 while the delay lasts.
+    /// <summary>0..1; below 0 while the delay lasts.</summary>
     float m_animationValue, m_speedInv;
     bool m_waitForUserActionWhenFinished, m_finished;
 
-    /// Advances the animation. Returns true once it has ended.
+    /// <summary>Advances the animation. Returns true once it has ended.</summary>
     public bool Process(float dt)
     {
         if (m_finished)
@@ -36,7 +36,7 @@ public abstract class UiAnimationBase
         return true;
     }
 
-    /// Ends an animation that waits for the player at its end.
+    /// <summary>Ends an animation that waits for the player at its end.</summary>
     public void Continue() => m_waitForUserActionWhenFinished = false;
 
     public virtual void CompleteImmediately()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// The values that an object had before it was animated, so that they can be restored. Only values that an animation changes are captured.
+/// <summary>The values that an object had before it was animated, so that they can be restored. Only values that an animation changes are captured.</summary>
 public sealed class UiAnimationCaptureState(SceneObject thing)
 {
     Vector3? m_position, m_scale;
@@ -12,7 +12,7 @@ public sealed class UiAnimationCaptureState(SceneObject thing)
 
     Graphic? Graphic => thing.GetInChildren<Graphic>(inactive: true);
 
-    /// The first configuration that changes a value counts.
+    /// <summary>The first configuration that changes a value counts.</summary>
     public void Capture(UiAnimationConfig config)
     {
         var transform = thing.Transform;

@@ -1,21 +1,21 @@
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Plays the configurations on an object one step after the other.
+/// <summary>Plays the configurations on an object one step after the other.</summary>
 public class UiAnimationController : UiAnimationControllerBase
 {
     public delegate void AnimationFinishedDelegate(UiAnimationController controller);
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     internal const float MINIMUM_DURATION = 0.001f;
     const float FAST_FORWARD_DURATION = 0.01f, NO_TIME = -1;
 
-    /// The object that holds the configurations; this one if null.
+    /// <summary>The object that holds the configurations; this one if null.</summary>
     [Authored] public SceneObject? m_optionalAnimationListObject;
-    /// Captures the values of all animated objects, so that `Restore` can reset them.
+    /// <summary>Captures the values of all animated objects, so that `Restore` can reset them.</summary>
     [Authored] public bool m_restorable;
     [Authored] public bool m_restoreOnPlay, m_restoreOnStop;
     [Authored] public bool m_autoStart, m_autoRestart;
-    /// Follows the game time, so that all such controllers move in step.
+    /// <summary>Follows the game time, so that all such controllers move in step.</summary>
     [Authored] public bool m_useGlobalTime;
 
     List<AnimationStep>? m_animations;
@@ -43,7 +43,7 @@ public class UiAnimationController : UiAnimationControllerBase
         if (restore) Restore();
     }
 
-    /// Flies a clone of this object to the target, with the first configuration.
+    /// <summary>Flies a clone of this object to the target, with the first configuration.</summary>
     public SceneObject FlyTo(SceneObject target, SceneObject temporaryParent, bool destroyAtEnd)
     {
         CollectAnimations();
@@ -102,7 +102,7 @@ public class UiAnimationController : UiAnimationControllerBase
         if (m_autoRestart && m_animations!.Count > 0) Play();
     }
 
-    /// Builds the steps once. Configurations that are enabled or disabled later have no effect.
+    /// <summary>Builds the steps once. Configurations that are enabled or disabled later have no effect.</summary>
     void CollectAnimations()
     {
         if (m_animations != null) return;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Advances its running animations once per frame.
+/// <summary>Advances its running animations once per frame.</summary>
 public class UiAnimationControllerBase : UiView
 {
     static readonly ObjectPool<UiAnimation> s_animationPool = new(ObjectPoolType.AutoExpand);
@@ -12,7 +12,7 @@ public class UiAnimationControllerBase : UiView
 
     public bool IsPlaying => m_runningAnimations.Count > 0;
 
-    /// Animates the object itself.
+    /// <summary>Animates the object itself.</summary>
     public void AddAnimation(SceneObject thing, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
         var animation = s_animationPool.GetObject()!;
@@ -21,7 +21,7 @@ public class UiAnimationControllerBase : UiView
         Tell(config);
     }
 
-    /// Animates a clone that the caller has made. Returns null if the controller is inactive and the animation was completed immediately.
+    /// <summary>Animates a clone that the caller has made. Returns null if the controller is inactive and the animation was completed immediately.</summary>
     public UiAnimation? AddAnimationOfCloned(SceneObject clone, Transform target, Transform source,
         UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
@@ -32,7 +32,7 @@ public class UiAnimationControllerBase : UiView
             : null;
     }
 
-    /// Flies a clone of the source to the target, and returns the clone.
+    /// <summary>Flies a clone of the source to the target, and returns the clone.</summary>
     public SceneObject CloneAndAddAnimation(Transform target, Transform source, UiAnimationConfig config,
         float delay, float durationModifier, bool destroyAtEnd) =>
         CloneAndAddAnimation(SceneObject, target, source, config, delay, durationModifier, destroyAtEnd);
@@ -57,7 +57,7 @@ public class UiAnimationControllerBase : UiView
         m_runningAnimations.Clear();
     }
 
-    /// Ends the animations that wait for the player at their end.
+    /// <summary>Ends the animations that wait for the player at their end.</summary>
     public virtual void ContinueWaitingAnimations()
     {
         foreach (var animation in m_runningAnimations) animation.Continue();
@@ -65,7 +65,7 @@ public class UiAnimationControllerBase : UiView
 
     protected virtual float GetTimeDelta() => Time.Delta;
 
-    /// Called while none but overlapping animations are running.
+    /// <summary>Called while none but overlapping animations are running.</summary>
     protected virtual void OnNonOverlappingAnimationsPlayed() { }
 
     protected override void OnFrame()

@@ -4,26 +4,26 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Builds the buttons that several screens share.
+/// <summary>Builds the buttons that several screens share.</summary>
 public static class ButtonParts
 {
     static readonly Vector2 s_sparks = new(120, 20);
 
-    /// The look must have a price and a `UiButton`.
+    /// <summary>The look must have a price and a `UiButton`.</summary>
     public static UiInstantButton AsInstantButton(this ButtonPart look) => look.Add<UiInstantButton>(instant =>
     {
         instant.m_button = look.Get<UiButton>()!;
         instant.m_look = look;
     });
 
-    /// The look must have a price, which shows the duration, and a `UiButton`.
+    /// <summary>The look must have a price, which shows the duration, and a `UiButton`.</summary>
     public static UiBuyButton AsBuyButton(this ButtonPart look) => look.Add<UiBuyButton>(buy =>
     {
         buy.m_button = look.Get<UiButton>()!;
         buy.m_look = look;
     });
 
-    /// Its colour and caption follow the task that it is given.
+    /// <summary>Its colour and caption follow the task that it is given.</summary>
     public static UiSpeedUpButton SpeedUpButton(this SceneObject parent)
     {
         var look = parent.Button(ButtonKind.Yellow, " ", Sign.Speedup, height: Theme.FootButton);

@@ -2,7 +2,7 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A button that sparkles while the city guardian boosts its modifier target.
+/// <summary>A button that sparkles while the city guardian boosts its modifier target.</summary>
 public sealed class UiBoostedButton : UiButton
 {
     [Inject] public GuardiansModelChangedSignal GuardiansModelChangedSignal { get; set; }

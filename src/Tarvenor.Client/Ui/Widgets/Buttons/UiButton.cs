@@ -6,21 +6,21 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// The standard button. It calls its click callback and plays a sound for the result. A disabled button still plays the refusal sound.
+/// <summary>The standard button. It calls its click callback and plays a sound for the result. A disabled button still plays the refusal sound.</summary>
 public class UiButton : UiView, IClickMeaning
 {
-    /// Returns true if the click was accepted, false if it was refused.
+    /// <summary>Returns true if the click was accepted, false if it was refused.</summary>
     public delegate bool CbClick(UiButton button);
 
     const double COOLDOWN_DURATION = 0.5;
 
     [Authored] public GameSound m_clickPositive = GameSound.Click, m_clickNegative = GameSound.Refused;
-    /// For buttons that send a request: ignores clicks within half a second of the last one, and while a response is awaited.
+    /// <summary>For buttons that send a request: ignores clicks within half a second of the last one, and while a response is awaited.</summary>
     [Authored] public bool m_isSubmitButton;
-    /// The control; looked up on the same object if null.
+    /// <summary>The control; looked up on the same object if null.</summary>
     [Authored] public Button? m_button;
 
-    /// Optional style selectors that show the enabled state on a button that does not use the kit's look.
+    /// <summary>Optional style selectors that show the enabled state on a button that does not use the kit's look.</summary>
     [Authored] public UiStyleSelector? m_imageStyleSelector, m_textStyleSelector;
     [Authored] public UiStyleSwitcher? m_uiStyleSwitcher;
     bool m_enabled = true, m_interactable = true;
@@ -32,14 +32,15 @@ public class UiButton : UiView, IClickMeaning
     public bool HasClickCallback => m_clickCallback != null;
 
     int IClickMeaning.ClickMeaning => HashCode.Combine(m_enabled, m_clickCallback?.Method);
-    /// The order's key tells apart the equal buttons of a row that is reused for another item or mission.
+    /// <summary>The order's key tells apart the equal buttons of a row that is reused for another item or mission.</summary>
     int IClickMeaning.ClickSubject => m_order?.Key?.GetHashCode() ?? 0;
 
     public void SetClickCallback(CbClick? callback) => m_clickCallback = callback;
     public void SetCooldownRunningCallback(CbClick? callback) => m_cooldownRunningCallback = callback;
     public bool ClickCallbackEquals(CbClick? callback) => m_clickCallback == callback;
 
-    /// The button looks busy and ignores clicks while an order with this key is pending. Null ends that, for a button that now does something else.
+    /// <summary>The button looks busy and ignores clicks while an order with this key is pending.
+    /// Null ends that, for a button that now does something else.</summary>
     public void SetOrder(OrderKey? key)
     {
         if (key != null) m_order ??= Get<UiOrderIndicator>() ?? SceneObject.Add<UiOrderIndicator>();
@@ -53,14 +54,14 @@ public class UiButton : UiView, IClickMeaning
         UpdateLook();
     }
 
-    /// A button that is not interactable ignores clicks entirely.
+    /// <summary>A button that is not interactable ignores clicks entirely.</summary>
     public void SetInteractable(bool interactable)
     {
         m_interactable = interactable;
         UpdateLook();
     }
 
-    /// Simulates a click. Returns false if the button cannot be clicked now.
+    /// <summary>Simulates a click. Returns false if the button cannot be clicked now.</summary>
     public bool PerformClick()
     {
         if (!IsActiveAndEnabled || !m_enabled) return false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A button that reports each change of its state.
+/// <summary>A button that reports each change of its state.</summary>
 public sealed class UiButtonWithStateTransition : Button
 {
     public delegate void CbStateTransition(UiSelectionState state, bool instant);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Cross-fades between a normal image and one for the pressed or selected state.
+/// <summary>Cross-fades between a normal image and one for the pressed or selected state.</summary>
 public sealed class UiButtonWithTwoImages : UiView
 {
     public enum ButtonState

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A button that starts a construction or training and shows how long it takes.
+/// <summary>A button that starts a construction or training and shows how long it takes.</summary>
 public sealed class UiBuyButton : UiView
 {
     [Authored] public UiButton m_button;

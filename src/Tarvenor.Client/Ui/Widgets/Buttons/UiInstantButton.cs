@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.
+/// <summary>A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.</summary>
 public sealed class UiInstantButton : UiServerDrivenView
 {
     static readonly UiResourceType[] s_priced =
@@ -22,7 +22,7 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
-    /// The price before a sale. It is there only while there is one.
+    /// <summary>The price before a sale. It is there only while there is one.</summary>
     [Authored] public Text? m_oldAmount;
 
     public int GetTotalCost() => m_totalCost;
@@ -34,7 +34,7 @@ public sealed class UiInstantButton : UiServerDrivenView
         m_describePurchase = describePurchase;
     }
 
-    /// Called when the player cannot pay and leaves for the shop.
+    /// <summary>Called when the player cannot pay and leaves for the shop.</summary>
     public void SetFailureClickCallback(UiButton.CbClick? callback) => m_failureCallback = callback;
 
     /// <param name="cost">What it costs in any case.</param>
@@ -44,7 +44,7 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     public void SetCurrentAndOldCost(int cost, int oldCost) => SetCost(cost, oldCost, seconds: 0, includeRequiredResources: true);
 
-    /// Even the fastest training has a price.
+    /// <summary>Even the fastest training has a price.</summary>
     public void SetCost(UiTroopId troop, int amount) => SetCost(Data.TroopDataProvider.GetCost(troop, UiResourceType.Ankh, amount),
         Data.TroopDataProvider.GetTrainingSeconds(troop, amount), includeRequiredResources: true);
 
@@ -106,7 +106,8 @@ public sealed class UiInstantButton : UiServerDrivenView
         return false;
     }
 
-    /// While the question was open, the price may have risen or a list row may have come to show another item. Then the player is asked again.
+    /// <summary>While the question was open, the price may have risen or a list row may have come to show another item.
+    /// Then the player is asked again.</summary>
     bool OnConfirmed(UiButton button, int price, string purchase) => m_totalCost <= price && m_describePurchase!() == purchase ? Buy(button) : OnClick(button);
 
     bool Buy(UiButton button) => m_successCallback?.Invoke(button) ?? false;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Opens a leaderboard at a player's or an alliance's row.
+/// <summary>Opens a leaderboard at a player's or an alliance's row.</summary>
 public sealed class UiLeaderboardsLink : UiView
 {
     [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }
@@ -21,7 +21,7 @@ public sealed class UiLeaderboardsLink : UiView
         m_focusEntityId = entityId;
     }
 
-    /// A player who came from the leaderboards goes back to them, so that the history does not grow.
+    /// <summary>A player who came from the leaderboards goes back to them, so that the history does not grow.</summary>
     public void DoOpenLeaderboards()
     {
         if (TopBar is { IsBackButton: true } && DialogManager?.GetLastDialogType() == DialogType.Leaderboards) DialogManager.GoBack();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// The button that sends a march: its caption, the travel time, the stamina that it takes, and whether it can be sent.
+/// <summary>The button that sends a march: its caption, the travel time, the stamina that it takes, and whether it can be sent.</summary>
 public sealed class UiMarchSetupStartButton : UiServerDrivenView
 {
     public enum MarchStartState
@@ -16,7 +16,7 @@ public sealed class UiMarchSetupStartButton : UiServerDrivenView
     }
 
     [Authored] public UiButton m_button;
-    /// Its price line shows the duration.
+    /// <summary>Its price line shows the duration.</summary>
     [Authored] public ButtonPart m_look;
     [Authored] public SceneObject m_staminaGroup;
     [Authored] public Text m_stamina;
@@ -25,7 +25,7 @@ public sealed class UiMarchSetupStartButton : UiServerDrivenView
     public void SetLabel(string label) => m_look.Caption!.Value = label;
     public void SetDuration(int seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true);
 
-    /// A greyed-out button still takes clicks, so that its owner can say what is wrong.
+    /// <summary>A greyed-out button still takes clicks, so that its owner can say what is wrong.</summary>
     public void SetButtonState(MarchStartState state)
     {
         if (!Enum.IsDefined(state)) return;

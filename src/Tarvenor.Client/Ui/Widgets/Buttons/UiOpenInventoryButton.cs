@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Opens the inventory with the items that provide a missing resource.
+/// <summary>Opens the inventory with the items that provide a missing resource.</summary>
 public sealed class UiOpenInventoryButton : UiView
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
@@ -16,7 +16,7 @@ public sealed class UiOpenInventoryButton : UiView
     [Authored] public UiResourceType m_resourceType = UiResourceType.Gold;
     [Authored] public UiInventoryContext m_inventoryContext = UiInventoryContext.ResourceRequired;
 
-    /// Raised after the inventory was asked to open. Its answer chooses the click sound.
+    /// <summary>Raised after the inventory was asked to open. Its answer chooses the click sound.</summary>
     public event UiButton.CbClick? OnClickEvent;
 
     public void SetResourceType(UiResourceType type)
@@ -28,7 +28,7 @@ public sealed class UiOpenInventoryButton : UiView
         if (m_look.Picture is { } picture) picture.Sprite = Art.Glyph(Art.Of(type));
     }
 
-    /// Selects the first missing resource. Returns false if none is missing.
+    /// <summary>Selects the first missing resource. Returns false if none is missing.</summary>
     public bool UpdateResourceFromStateModel()
     {
         foreach (var type in Enum.GetValues<UiResourceType>())

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Opens the profile of a player.
+/// <summary>Opens the profile of a player.</summary>
 public sealed class UiOpenPlayerProfileButton : UiServerDrivenView
 {
     const int NOBODY = -1;

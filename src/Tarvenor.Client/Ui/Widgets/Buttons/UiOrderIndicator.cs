@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Shows the button on the same object as busy while an order is pending. `UiButton.SetOrder` adds it.
+/// <summary>Shows the button on the same object as busy while an order is pending. `UiButton.SetOrder` adds it.</summary>
 public sealed class UiOrderIndicator : UiView
 {
     [Inject] public OrderSender Orders { get; set; }

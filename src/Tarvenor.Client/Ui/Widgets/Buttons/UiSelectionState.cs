@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// The interaction state of a button.
+/// <summary>The interaction state of a button.</summary>
 public enum UiSelectionState
 {
     Normal = 0,

@@ -4,10 +4,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Shares the selected map object with the alliance, then rests for some seconds. It shows only for members of an alliance.
+/// <summary>Shares the selected map object with the alliance, then rests for some seconds. It shows only for members of an alliance.</summary>
 public sealed class UiShareButton : UiServerDrivenView
 {
-    /// All share buttons rest as long as the first one that was used.
+    /// <summary>All share buttons rest as long as the first one that was used.</summary>
     static WaitSeconds? s_waitForSeconds;
 
     UiButton.CbClick? m_clickhandler;
@@ -17,13 +17,13 @@ public sealed class UiShareButton : UiServerDrivenView
 
     [Inject] public ShareSelectedWmEntitySignal ShareWmEntitySignal { get; set; }
 
-    /// Stands on a child object, which is hidden without an alliance.
+    /// <summary>Stands on a child object, which is hidden without an alliance.</summary>
     [Authored] public UiButton m_button;
     [Authored] public CanvasGroup m_canvasGroup;
     [Authored] public float m_inactiveAlpha = 0.5f;
     [Authored] public float m_inactiveDuration = 5;
 
-    /// Null restores the default, which shares the selected map object.
+    /// <summary>Null restores the default, which shares the selected map object.</summary>
     public void SetClickHandler(UiButton.CbClick? handler) => m_clickhandler = handler;
 
     public void SetActive(bool active)

@@ -13,10 +13,10 @@ using static Tarvenor.Ui.Widgets.Pictures.UiImageBySpeedUpState;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Speeds up a task in the cheapest way: for free in its last minutes, else with the help of the alliance, else with items.
+/// <summary>Speeds up a task in the cheapest way: for free in its last minutes, else with the help of the alliance, else with items.</summary>
 public sealed class UiSpeedUpButton : UiServerDrivenView
 {
-    /// Tasks with less time left, in seconds, ignore the button.
+    /// <summary>Tasks with less time left, in seconds, ignore the button.</summary>
     const int SHORTEST = 2;
 
     static readonly Dictionary<SpeedUpState, (ButtonKind Kind, string Caption, UiGenericProgressBar.Color Bar, GameSound Sound)> s_looks = new()
@@ -38,14 +38,14 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
-    /// Optional displays of what a click would do.
+    /// <summary>Optional displays of what a click would do.</summary>
     [Authored] public UiImageBySpeedUpState? m_linkedImage;
     [Authored] public UiGenericProgressBar? m_linkedProgressBar;
-    /// Sparkles while the city guardian extends the time that is free.
+    /// <summary>Sparkles while the city guardian extends the time that is free.</summary>
     [Authored] public UiBoostedButton? m_boostedButton;
     [Authored] public ParticleSystem[] m_clickEffectsFreeFinish = [];
 
-    /// The kind of task.
+    /// <summary>The kind of task.</summary>
     public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
 
     long Rest => m_targetTime - Data.ServerTimeModel.CurrentTime;
@@ -61,7 +61,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         _ => false,
     };
 
-    /// Sets the task. The display follows with the next `SetTargetTime`.
+    /// <summary>Sets the task. The display follows with the next `SetTargetTime`.</summary>
     public void SetInventoryContext(UiInventoryContext context, int buildingSlotId = 0, string divinePowerId = "", UiTroopId troopId = UiTroopId.INVALID)
     {
         InventoryContext = context;
@@ -70,14 +70,14 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         m_troopId = troopId;
     }
 
-    /// Sets the server time at which the task ends.
+    /// <summary>Sets the server time at which the task ends.</summary>
     public void SetTargetTime(long targetTime)
     {
         m_targetTime = targetTime;
         NotifyDirty();
     }
 
-    /// Called before the click has any effect. Its result is ignored.
+    /// <summary>Called before the click has any effect. Its result is ignored.</summary>
     public void AddClickCallback(UiButton.CbClick callback) => m_clickCallback += callback;
     public void RemoveClickCallback(UiButton.CbClick callback) => m_clickCallback -= callback;
 

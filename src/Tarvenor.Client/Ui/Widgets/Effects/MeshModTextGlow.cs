@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Enlarges the quad of each glyph by a margin, in which the material `Art.Glow` draws a glow.
+/// <summary>Enlarges the quad of each glyph by a margin, in which the material `Art.Glow` draws a glow.</summary>
 public sealed class MeshModTextGlow : MeshModifier
 {
     const VertexChannels CHANNELS = VertexChannels.Uv1 | VertexChannels.Uv2 | VertexChannels.Uv3 | VertexChannels.Normal | VertexChannels.Tangent;
 
-    /// The width of the glow, in the units of the text. Call `NotifyDirty` after changing these fields.
+    /// <summary>The width of the glow, in the units of the text. Call `NotifyDirty` after changing these fields.</summary>
     [Authored] public float m_size = 3;
     [Authored] public Color m_glowColor = Color.White;
 
@@ -18,7 +18,7 @@ public sealed class MeshModTextGlow : MeshModifier
         for (int first = 0; first + 4 <= v.Count; first += 4) Widen(v, first);
     }
 
-    /// Glyphs are upright: their first corner is the lower left one, their third the upper right one.
+    /// <summary>Glyphs are upright: their first corner is the lower left one, their third the upper right one.</summary>
     void Widen(VertexBuilder v, int first)
     {
         UiVertex low = v[first], high = v[first + 2];

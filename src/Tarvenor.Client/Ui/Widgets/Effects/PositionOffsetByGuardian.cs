@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// How one guardian's portrait is framed.
+/// <summary>How one guardian's portrait is framed.</summary>
 public sealed class PositionOffsetByGuardian
 {
     public GuardianName m_guardianName;

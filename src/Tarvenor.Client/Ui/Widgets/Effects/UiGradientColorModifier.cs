@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Multiplies the colours of a graphic by a gradient.
+/// <summary>Multiplies the colours of a graphic by a gradient.</summary>
 public sealed class UiGradientColorModifier : MeshModifier
 {
     public enum Direction
@@ -13,7 +13,7 @@ public sealed class UiGradientColorModifier : MeshModifier
 
     const int VERTICES_PER_LETTER = 4;
 
-    /// In a horizontal gradient, the top colour is on the right. Call `NotifyDirty` after changing these fields.
+    /// <summary>In a horizontal gradient, the top colour is on the right. Call `NotifyDirty` after changing these fields.</summary>
     [Authored] public Color m_colorTop = new(1, 0, 0), m_colorCenter = Color.White, m_colorBottom = new(0, 0, 1);
     [Authored] public bool m_useCenterColor, m_perLetter;
     [Authored] public Direction m_direction;

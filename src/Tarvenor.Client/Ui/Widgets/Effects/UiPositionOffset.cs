@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Draws a graphic at an offset without moving its rectangle.
+/// <summary>Draws a graphic at an offset without moving its rectangle.</summary>
 public class UiPositionOffset : MeshModifier
 {
     const float MIN_LENGTH_SQUARED = 0.01f;

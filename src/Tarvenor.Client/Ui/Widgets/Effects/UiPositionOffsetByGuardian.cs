@@ -2,14 +2,14 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Frames a portrait with an offset and a scale that depend on the guardian shown.
+/// <summary>Frames a portrait with an offset and a scale that depend on the guardian shown.</summary>
 public sealed class UiPositionOffsetByGuardian : UiPositionOffset
 {
     const float DEFAULT_Z_SCALE = 1;
 
     [Authored] public Vector2 m_defaultOffset;
     [Authored] public float m_defaultScale = 1;
-    /// Read once, at the first `SetGuardian`. Each guardian may occur only once.
+    /// <summary>Read once, at the first `SetGuardian`. Each guardian may occur only once.</summary>
     [Authored] public PositionOffsetByGuardian[] m_offsets = [];
     Dictionary<GuardianName, PositionOffsetByGuardian>? m_guardianOffsetByName;
 

@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Base class for effects that draw offset copies of a graphic beneath it, in one colour.
+/// <summary>Base class for effects that draw offset copies of a graphic beneath it, in one colour.</summary>
 public abstract class UiShadowEffectBase : MeshModifier
 {
     [Authored] Color m_color = new(0, 0, 0, 0.5f);
     [Authored] Vector2 m_effectDistance = new(1, -1);
-    /// Multiplies the alpha of the copies by that of the graphic's vertices.
+    /// <summary>Multiplies the alpha of the copies by that of the graphic's vertices.</summary>
     [Authored] public bool m_useGraphicAlpha;
 
     public Color EffectColor { get => m_color; set => Set(ref m_color, value); }
-    /// In the units of the graphic.
+    /// <summary>In the units of the graphic.</summary>
     public Vector2 EffectDistance { get => m_effectDistance; set => Set(ref m_effectDistance, value); }
 
     /// <param name="offsets">Of the copies, in units of the distance, from back to front.</param>
@@ -43,7 +43,7 @@ public abstract class UiShadowEffectBase : MeshModifier
         }
     }
 
-    /// Repeats the first triangles for a copy of the vertices that begins at `offset`.
+    /// <summary>Repeats the first triangles for a copy of the vertices that begins at `offset`.</summary>
     public static void CreateIndices(Span<int> indices, int targetOffset, int count, int offset)
     {
         for (int i = 0; i < count; i++) indices[targetOffset + i] = indices[i] + offset;

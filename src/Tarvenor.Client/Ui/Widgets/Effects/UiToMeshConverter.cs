@@ -2,18 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Passes the geometry of the graphic on the same object to a mesh renderer, so that it is sorted and occluded like objects of the 3D scene.
+/// <summary>Passes the geometry of the graphic on the same object to a mesh renderer, so that it is sorted and occluded like objects of the 3D scene.</summary>
 public sealed class UiToMeshConverter : MeshModifier
 {
-    /// Shared by graphics with the same material, texture and render queue, and destroyed with the last converter.
+    /// <summary>Shared by graphics with the same material, texture and render queue, and destroyed with the last converter.</summary>
     static readonly Dictionary<(int Material, int Texture, int Queue), Material> s_materials = [];
     static int s_refCount;
 
     [Authored] public MeshRenderer? m_renderer;
     [Authored] public MeshFilter? m_mesh;
-    /// The vertex attributes of the mesh besides positions and the first texture coordinates.
+    /// <summary>The vertex attributes of the mesh besides positions and the first texture coordinates.</summary>
     [Authored] public bool m_supportNormals, m_supportTangents, m_supportUvB, m_supportVertexColors = true;
-    /// Uses the material after its modifiers, such as masks.
+    /// <summary>Uses the material after its modifiers, such as masks.</summary>
     [Authored] public bool m_supportMaterialModifiers;
     Mesh? m_meshObject;
 

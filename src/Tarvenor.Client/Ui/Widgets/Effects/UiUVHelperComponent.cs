@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Passes two values to the shader in UV1, so that graphics with different values can share one material and one draw call.
+/// <summary>Passes two values to the shader in UV1, so that graphics with different values can share one material and one draw call.</summary>
 public sealed class UiUVHelperComponent : MeshModifier
 {
     [Authored] float m_x, m_y;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Helpers that mesh effects share.
+/// <summary>Helpers that mesh effects share.</summary>
 public static class VertexStreams
 {
-    /// The list's own storage. Fetch it again after the list has grown.
+    /// <summary>The list's own storage. Fetch it again after the list has grown.</summary>
     public static Span<T> AsSpan<T>(this List<T> stream) => CollectionsMarshal.AsSpan(stream);
 
     public static Rect PositionBounds(this VertexBuilder v)
@@ -26,6 +26,6 @@ public static class VertexStreams
         return Rect.FromMinMax(min, max);
     }
 
-    /// Makes the graphic's canvas pass these channels to its shaders.
+    /// <summary>Makes the graphic's canvas pass these channels to its shaders.</summary>
     public static void RequireChannels(this Graphic graphic, VertexChannels channels) => graphic.Canvas?.ExtraChannels |= channels;
 }

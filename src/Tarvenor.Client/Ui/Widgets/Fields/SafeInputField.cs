@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// An input field whose text cannot contain markup.
+/// <summary>An input field whose text cannot contain markup.</summary>
 public sealed class SafeInputField : InputField
 {
     public event Action<string>? OnSafeValueChanged;

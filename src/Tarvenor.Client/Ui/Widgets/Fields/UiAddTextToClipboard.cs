@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// Copies a text to the clipboard and shows a confirmation.
+/// <summary>Copies a text to the clipboard and shows a confirmation.</summary>
 public class UiAddTextToClipboard : Component
 {
     [Authored] public string m_confirmationLocaKey = "base.ui.textcopiedconfirmation";

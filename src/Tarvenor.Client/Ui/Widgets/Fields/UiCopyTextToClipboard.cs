@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Formatters;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// Copies the text of a label when the player holds the pointer on it. What the label lies on is then not clicked.
+/// <summary>Copies the text of a label when the player holds the pointer on it. What the label lies on is then not clicked.</summary>
 public sealed class UiCopyTextToClipboard : UiAddTextToClipboard, IPointerDown, IPointerUp, IPointerExit
 {
     const double START_TIME_INVALID = -1;
@@ -29,7 +29,7 @@ public sealed class UiCopyTextToClipboard : UiAddTextToClipboard, IPointerDown, 
         : formatter.Enabled ? formatter.Text
         : formatter.TextField.Value;
 
-    /// Once for each press.
+    /// <summary>Once for each press.</summary>
     protected override void OnFrame()
     {
         if (m_startTime < 0 || Time.Now < m_startTime + m_delaySeconds) return;

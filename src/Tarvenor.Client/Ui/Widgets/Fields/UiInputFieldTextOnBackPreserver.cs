@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// Keeps what the player has typed when he leaves the field with the way back. Without it, that would take the words away.
+/// <summary>Keeps what the player has typed when he leaves the field with the way back. Without it, that would take the words away.</summary>
 public sealed class UiInputFieldTextOnBackPreserver : Component
 {
     InputField m_inputField = null!;

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// A short notice that disappears by itself and does not block input.
+/// <summary>A short notice that disappears by itself and does not block input.</summary>
 public sealed class UiToast : Component
 {
     const float LEAST_SECONDS = 2, SECONDS_PER_CHARACTER = 0.07f, FADE_SECONDS = 0.25f, ABOVE_THE_FOOT = 160;
 
     float m_seconds;
 
-    /// Shows the notice on the outermost canvas above `where`.
+    /// <summary>Shows the notice on the outermost canvas above `where`.</summary>
     public static void Show(Component where, string text)
     {
         var screen = where.GetInParents<Canvas>()!.Outermost.SceneObject;

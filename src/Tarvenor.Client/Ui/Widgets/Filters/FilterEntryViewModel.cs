@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// One option of a filter popup.
+/// <summary>One option of a filter popup.</summary>
 public readonly record struct FilterEntryViewModel(string Text, bool IsSelected)
 {
     public FilterEntryViewModel(string text, bool isSelected, Sprite? icon) : this(text, isSelected, icon, Color.White) { }

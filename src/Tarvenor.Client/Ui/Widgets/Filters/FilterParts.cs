@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// Builds the filter popup.
+/// <summary>Builds the filter popup.</summary>
 public static class FilterParts
 {
     const float WIDTH = 440, ICON = Theme.Row56 - Theme.Gap;
 
-    /// A popup in the centre of the screen object, which it covers with a click catcher while it is open.
+    /// <summary>A popup in the centre of the screen object, which it covers with a click catcher while it is open.</summary>
     public static UiFilterComponent FilterPopup(this SceneObject screen)
     {
         var root = screen.Box("Filter").Free();

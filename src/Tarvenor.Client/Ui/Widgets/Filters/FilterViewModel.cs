@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// Called with the position of the option that the player picked.
+/// <summary>Called with the position of the option that the player picked.</summary>
 public delegate void OnEntrySelected(int index);
 
-/// The title and options of a filter popup.
+/// <summary>The title and options of a filter popup.</summary>
 public readonly record struct FilterViewModel(string Title, FilterEntryViewModel[] Entries, OnEntrySelected? OnEntrySelectedCallback);

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// The options of the four gear filters. The first option of each lets everything pass.
+/// <summary>The options of the four gear filters. The first option of each lets everything pass.</summary>
 public static class FilterViewModelUtils
 {
     const string BOOK = "base.crafting.crafting_book_", GEAR = "base.guardian_gear.";

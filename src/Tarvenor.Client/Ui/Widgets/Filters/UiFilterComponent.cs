@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// A popup with a title and a list of filter options. A click outside of it closes it. `FilterParts.FilterPopup` builds one.
+/// <summary>A popup with a title and a list of filter options. A click outside of it closes it. `FilterParts.FilterPopup` builds one.</summary>
 public sealed class UiFilterComponent : Component
 {
     [Authored] public ClickCatcher m_clickCatcher;

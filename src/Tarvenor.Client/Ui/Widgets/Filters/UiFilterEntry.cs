@@ -2,12 +2,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// One option in a filter popup.
+/// <summary>One option in a filter popup.</summary>
 public sealed class UiFilterEntry : UiListEntry
 {
     [Authored] public Image m_image;
     [Authored] public Text m_text;
-    /// Marks the option that is in force.
+    /// <summary>Marks the option that is in force.</summary>
     [Authored] public Image m_selectIndicator;
 
     public void UpdateContent(FilterEntryViewModel option)

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Filters;
 
-/// The options of a filter popup. It reports the position of the one that is clicked.
+/// <summary>The options of a filter popup. It reports the position of the one that is clicked.</summary>
 public sealed class UiFilterList : UiList
 {
     OnEntrySelected? m_onSelectedChangedCallback;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// Builds the layer in which pictures fly over the screen.
+/// <summary>Builds the layer in which pictures fly over the screen.</summary>
 static class FlightsBuilder
 {
     const float FlightSeconds = 0.7f;

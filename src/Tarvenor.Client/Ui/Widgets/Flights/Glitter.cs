@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// A trail of sparks behind a flying picture. Once the picture has arrived, the remaining sparks fade out.
+/// <summary>A trail of sparks behind a flying picture. Once the picture has arrived, the remaining sparks fade out.</summary>
 public sealed class Glitter : Component
 {
     static Material? s_material;
@@ -21,7 +21,7 @@ public sealed class Glitter : Component
         trail.Play();
     }
 
-    /// Creates sparks around the pivot of an object. They do not play by themselves.
+    /// <summary>Creates sparks around the pivot of an object. They do not play by themselves.</summary>
     /// <param name="extent">The half size of the area in which they start.</param>
     public static ParticleSystem On(
         SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
@@ -40,7 +40,7 @@ public sealed class Glitter : Component
         s.StartColor = Theme.Gold400;
     });
 
-    /// Creates a single burst of such sparks.
+    /// <summary>Creates a single burst of such sparks.</summary>
     public static ParticleSystem BurstOn(SceneObject part, Vector2 extent)
     {
         var sparks = On(part, perSecond: 0, extent);

@@ -6,17 +6,17 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// Animates gained and spent things: copies of gained ones fly to the bars of the screen, and spent amounts fall out of the top bar.
+/// <summary>Animates gained and spent things: copies of gained ones fly to the bars of the screen, and spent amounts fall out of the top bar.</summary>
 public sealed class UiItemAnimationController : UiAnimationControllerBase
 {
     [Authored] public UiResourceAnimationConfig m_resourceAnimation, m_spendResourceAnimation;
     [Authored] public UiAnimationConfig m_numberScaleUpAnimation, m_numberScaleDownAnimation;
     [Authored] public UiItemToInventoryAnimationConfig m_itemToInventoryAnimation;
     [Authored] public UiTopBar m_topBar;
-    /// The template of the labels for spent amounts.
+    /// <summary>The template of the labels for spent amounts.</summary>
     [Authored] public Text m_fallOutTextField;
 
-    /// Flies to the item's inventory tab if it is visible, otherwise to the inventory button.
+    /// <summary>Flies to the item's inventory tab if it is visible, otherwise to the inventory button.</summary>
     /// <param name="durationModifier">Is added to the configured duration, in seconds.</param>
     public void StartItemAnimation(UiItemCategory category, SceneObject itemImage, float durationModifier,
         UiActionButtonType targetButton = UiActionButtonType.Invalid)
@@ -29,7 +29,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
             move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay);
     }
 
-    /// Flies to the resource's amount in the top bar.
+    /// <summary>Flies to the resource's amount in the top bar.</summary>
     public void StartAddResourcesAnimation(UiResourceType resource, int amount, Transform flying, SceneObject? sourceHighlight, float durationModifier)
     {
         var (config, container) = (m_resourceAnimation, GetResourceTargetContainer(resource));
@@ -40,7 +40,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         StartTargetHighlightAnimation(container.SceneObject, config, config.m_movement.m_duration + config.m_targetHighlightOffsetSeconds + durationModifier);
     }
 
-    /// Lets the spent amount fall out of the top bar.
+    /// <summary>Lets the spent amount fall out of the top bar.</summary>
     public void StartSpendResourcesAnimation(UiResourceType resource, long totalAmount, SceneObject? destinationHighlight)
     {
         if (GetResourceTargetContainer(resource) is not { } container) return;
@@ -58,7 +58,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     public void StartGenericFlyAnimation(SceneObject flying, SceneObject target, float durationModifier) =>
         CloneAndAddAnimation(target.Transform, flying.Transform, m_itemToInventoryAnimation.m_moveAnimation, 0, durationModifier, destroyAtEnd: true);
 
-    /// Lets a number pop if it has changed.
+    /// <summary>Lets a number pop if it has changed.</summary>
     public void StartNumberChangeAnimation(SceneObject number, long before, long now)
     {
         if (now > before) StartNumberScaleUpAnimation(number);
@@ -80,7 +80,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         if (textConfig != null && thing!.GetInChildren<Text>() is { } text) AddAnimation(text.SceneObject, textConfig, delay, 0, destroyAtEnd: false);
     }
 
-    /// Null for resources whose amount is hidden. Ankhs always have a target.
+    /// <summary>Null for resources whose amount is hidden. Ankhs always have a target.</summary>
     public RectTransform? GetResourceTargetContainer(UiResourceType resource)
     {
         var field = m_topBar.GetResourceTextField(resource).OrNone();

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// The settings of flights to the inventory.
+/// <summary>The settings of flights to the inventory.</summary>
 public sealed class UiItemToInventoryAnimationConfig : Component
 {
     [Authored] public UiAnimationConfig m_moveAnimation;
-    /// How long the inventory button is highlighted, in seconds.
+    /// <summary>How long the inventory button is highlighted, in seconds.</summary>
     [Authored] public float m_actionButtonHighlightTime = 1;
-    /// The start of the highlight in seconds after the end of the flight; negative for before.
+    /// <summary>The start of the highlight in seconds after the end of the flight; negative for before.</summary>
     [Authored] public float m_actionButtonHighlightDelay = -0.2f;
 }

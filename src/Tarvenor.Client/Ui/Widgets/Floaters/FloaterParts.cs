@@ -7,14 +7,14 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Builds the floaters, the small buttons over the city.
+/// <summary>Builds the floaters, the small buttons over the city.</summary>
 public static class FloaterParts
 {
     public const float WIDTH = 112;
     const float ICON = 80;
-    /// How far a long caption may stand out on each side, with its dark edge. The column keeps this distance from the edge of the window.
+    /// <summary>How far a long caption may stand out on each side, with its dark edge. The column keeps this distance from the edge of the window.</summary>
     const float CAPTION_BESIDE = 8, CAPTION_EDGE = 5;
-    /// Below the kit's limit, because "Boosts" is one long word in some languages.
+    /// <summary>Below the kit's limit, because "Boosts" is one long word in some languages.</summary>
     const float SMALLEST_CAPTION = 16;
 
     static readonly Curve s_pulse = new(new(0, 1), new(0.5f, 1.15f), new(1, 1));
@@ -34,7 +34,7 @@ public static class FloaterParts
         });
     }
 
-    /// A button that is a picture with a short caption below it, which is empty at first.
+    /// <summary>A button that is a picture with a short caption below it, which is empty at first.</summary>
     public static SceneObject PictureButton(this SceneObject parent, string icon, string name, float size, out Image picture, out Text caption)
     {
         var button = parent.Box(name).Sized(WIDTH, size + Theme.Strong.Line);
@@ -67,7 +67,7 @@ public static class FloaterParts
         return floater;
     }
 
-    /// A second line hangs into the gap below, which is made wide enough for it.
+    /// <summary>A second line hangs into the gap below, which is made wide enough for it.</summary>
     public static UiMarchesFloater MarchesFloater(this SceneObject column)
     {
         var floater = column.Floater<UiMarchesFloater>("task/March", "Marches");

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// A chest that shines while it can be opened.
+/// <summary>A chest that shines while it can be opened.</summary>
 public class UiChestFloater : UiOpenDialogFloater
 {
     public enum AnimationState

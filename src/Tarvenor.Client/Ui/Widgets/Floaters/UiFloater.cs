@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// A small button over the city or the map. Dialogs, selections and the tutorial can hide it.
+/// <summary>A small button over the city or the map. Dialogs, selections and the tutorial can hide it.</summary>
 public class UiFloater : UiServerDrivenView
 {
     const int NO_SLOT = -1;
@@ -25,12 +25,12 @@ public class UiFloater : UiServerDrivenView
     [Inject] public WmUnselectEntitySignal WmUnselectEntitySignal { get; set; }
 
     [Authored] public UiButton? m_button;
-    /// One short word, or a time.
+    /// <summary>One short word, or a time.</summary>
     [Authored] public Text? m_caption;
-    /// The situations in which it may be visible.
+    /// <summary>The situations in which it may be visible.</summary>
     [Authored] public bool m_activeInCity = true, m_activeOnWorldmap = true, m_showWhenDialogOpen = true;
     [Authored] public bool m_showWhenBuildingIsSelected, m_showDuringTutorial, m_showWhenTeleportButtonVisible;
-    /// A click also deselects the selected map entity.
+    /// <summary>A click also deselects the selected map entity.</summary>
     [Authored] public bool m_unselectPotentialSelectionOnWorldmap;
 
     bool m_tutorialStepActive, m_buildingSelected, m_teleportButtonVisible;
@@ -46,12 +46,12 @@ public class UiFloater : UiServerDrivenView
         && (m_showWhenTeleportButtonVisible || !m_teleportButtonVisible)
         && IsEnabled();
 
-    /// Overrides return false while there is nothing to show.
+    /// <summary>Overrides return false while there is nothing to show.</summary>
     public virtual bool IsEnabled() => true;
 
     public void UpdateVisibility() => SetActive(ShouldBeActive);
 
-    /// Shows the floater whatever the other conditions.
+    /// <summary>Shows the floater whatever the other conditions.</summary>
     public void ForceEnable()
     {
         m_tutorialStepActive = false;
@@ -69,7 +69,7 @@ public class UiFloater : UiServerDrivenView
         return false;
     }
 
-    /// Listens while the object is inactive, too, because it would otherwise never be shown again.
+    /// <summary>Listens while the object is inactive, too, because it would otherwise never be shown again.</summary>
     public override void PostConstruct()
     {
         base.PostConstruct();

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Appears while the player can summon or evolve a guardian, and opens the guardian's screen.
+/// <summary>Appears while the player can summon or evolve a guardian, and opens the guardian's screen.</summary>
 public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
 {
     const string LOCAKEY_SUMMONABLE = "base.guardians.floater_label_summonable", LOCAKEY_EVOLVABLE = "base.guardians.floater_label_evolvable";

@@ -6,18 +6,18 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Shows the number of marches, and how long an item allows one more. While an attack is incoming that the player
-/// does not ignore, it shows only the time until it strikes.
+/// <summary>Shows the number of marches, and how long an item allows one more. While an attack is incoming that the player
+/// does not ignore, it shows only the time until it strikes.</summary>
 public sealed class UiMarchesFloater : UiOpenDialogFloater
 {
     bool m_isAttackIncoming, m_premiumMarchActive;
     long m_premiumMarchEndTime;
 
     [Authored] public Text m_premiumMarchTimeRemaining;
-    /// Pulses the remaining time in its last minutes.
+    /// <summary>Pulses the remaining time in its last minutes.</summary>
     [Authored] public UiAnimationController m_scaleAnim;
     [Authored] public int m_highlightThresholdSeconds = 300;
-    /// Selected: enemies come. Disabled: friends come. Boosted: an item allows one more.
+    /// <summary>Selected: enemies come. Disabled: friends come. Boosted: an item allows one more.</summary>
     [Authored] public UiStyleSwitcher m_styleSwitcher;
 
     public UiMarchesFloater() => m_dialogType = DialogType.Marches;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// A floater that opens a dialog.
+/// <summary>A floater that opens a dialog.</summary>
 public class UiOpenDialogFloater : UiFloater
 {
     [Authored] public DialogType m_dialogType = DialogType.DailyLoginRewards;

@@ -4,12 +4,12 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Opens the time boosts, and shows when the first active one ends.
+/// <summary>Opens the time boosts, and shows when the first active one ends.</summary>
 public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
 {
     static readonly UiBoostCategory[] s_categories = [.. Enum.GetValues<UiBoostCategory>().Where(category => category != UiBoostCategory.INVALID)];
 
-    /// Selected while a boost is active.
+    /// <summary>Selected while a boost is active.</summary>
     [Authored] public UiStyleSwitcher m_styleSwitcher;
 
     public UiTimeBoostsFloater() => m_dialogType = DialogType.TimeBoosts;

@@ -6,11 +6,11 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Builds the cards of guardians, and their parts.
+/// <summary>Builds the cards of guardians, and their parts.</summary>
 public static class GuardianParts
 {
     const float EDGE = 3, STRIP = 32, SIGN = 32, TAG = 28;
-    /// A face's sprite has a wide clear margin.
+    /// <summary>A face's sprite has a wide clear margin.</summary>
     const float FACE_SCALE = 1.3f;
 
     static readonly Look s_face = new(Looks.Fill(12, Paint.Down(Color.White.Darker(0.25f), Color.White.Darker(0.75f))));
@@ -18,7 +18,7 @@ public static class GuardianParts
     static readonly Look s_strip = new(Looks.Fill(10, Theme.Night900.Faded(0.78f)));
     static readonly Look s_chosen = new(Looks.Edge(16, EDGE, Theme.Turquoise400));
 
-    /// One star for each evolution that any guardian can reach.
+    /// <summary>One star for each evolution that any guardian can reach.</summary>
     public static UiGuardianEvolution Stars(this SceneObject parent, float size = Theme.SmallSign)
     {
         const int count = GuardianTable.HIGHEST_EVOLUTION + 1;
@@ -46,14 +46,14 @@ public static class GuardianParts
         stars.EvolutionLevel = evolution;
     }
 
-    /// Colours the graphics by the rarity of a guardian.
+    /// <summary>Colours the graphics by the rarity of a guardian.</summary>
     public static UiQualityColor GuardianColor(this SceneObject o, params Graphic[] targets) => o.Add<UiQualityColor>(color =>
     {
         color.m_mode = UiQualityColor.Mode.Guardian;
         color.m_targets = targets;
     });
 
-    /// A small card: the face, the level or the missing material below it, and signs for everything special.
+    /// <summary>A small card: the face, the level or the missing material below it, and signs for everything special.</summary>
     /// <param name="chosen">The frame of a chosen card, which the owner switches on.</param>
     public static UiGuardianImage GuardianCard(this SceneObject parent, Vector2 size, out SceneObject chosen)
     {
@@ -67,7 +67,7 @@ public static class GuardianParts
         return image;
     }
 
-    /// The face alone, in the middle of the object.
+    /// <summary>The face alone, in the middle of the object.</summary>
     public static UiGuardianIcon GuardianFace(this SceneObject o, float size)
     {
         var background = Picture(o, "Background", new(size));
@@ -75,7 +75,7 @@ public static class GuardianParts
         return o.Add<UiGuardianIcon>(icon => (icon.m_background, icon.m_face) = (background, face));
     }
 
-    /// The face on the colour of its rarity. It fills the object, which must be as large as the size says.
+    /// <summary>The face on the colour of its rarity. It fills the object, which must be as large as the size says.</summary>
     /// <param name="foot">The height of what covers the lower end, so that the face stays above it.</param>
     public static UiGuardianImage GuardianPortrait(this SceneObject o, Vector2 size, float foot = 0)
     {

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Shows the fixed pictures of guardians in images that were built with one of them.
+/// <summary>Shows the fixed pictures of guardians in images that were built with one of them.</summary>
 public static class GuardianPictures
 {
     static GuardianGfxManager Gfx => GfxManager.Instance.m_guardianGfxManager;
 
     public static void ShowLevelBadge(this Image image, UiGuardianRarity rarity) => image.Sprite = Gfx.GetLevelSprite(rarity);
 
-    /// Elemental guardians show their element.
+    /// <summary>Elemental guardians show their element.</summary>
     public static void ShowGuardianType(this Image image, string guardianId)
     {
         var guardians = UiView.Data.GuardianDataProvider;

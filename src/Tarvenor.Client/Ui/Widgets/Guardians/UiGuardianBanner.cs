@@ -5,7 +5,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// A hanging banner with a guardian's face. Screens place it with one of several layouts.
+/// <summary>A hanging banner with a guardian's face. Screens place it with one of several layouts.</summary>
 public sealed class UiGuardianBanner : Component
 {
     /// <param name="m_scale">1 for the banner's own size.</param>
@@ -16,10 +16,10 @@ public sealed class UiGuardianBanner : Component
     static readonly LayoutSetup s_default = new(1, Vector2.Zero);
 
     [Authored] public RectTransform? m_target;
-    /// The layouts by index; any other index shows the banner as it is.
+    /// <summary>The layouts by index; any other index shows the banner as it is.</summary>
     [Authored] public LayoutSetup[] m_layoutSetups = [s_default];
 
-    /// Hangs a new banner below the parent. Without a guardian there is none, and the answer is false.
+    /// <summary>Hangs a new banner below the parent. Without a guardian there is none, and the answer is false.</summary>
     public static bool CreateInstance(string guardianId, out SceneObject? banner, SceneObject parent, int layout)
     {
         banner = null;

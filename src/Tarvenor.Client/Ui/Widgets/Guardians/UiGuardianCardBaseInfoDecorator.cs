@@ -3,11 +3,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Name, type, level and stars. A card may lack any of them.
+/// <summary>Name, type, level and stars. A card may lack any of them.</summary>
 public sealed class UiGuardianCardBaseInfoDecorator : UiGuardianDecorator
 {
     [Authored] public Text? m_level, m_guardianName;
-    /// Writes "Level 5" instead of "5".
+    /// <summary>Writes "Level 5" instead of "5".</summary>
     [Authored] public bool m_namesLevel;
     [Authored] public Image? m_levelImage, m_typeImage;
     [Authored] public UiGuardianEvolution? m_evolution;

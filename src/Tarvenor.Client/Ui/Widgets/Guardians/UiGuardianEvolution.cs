@@ -2,19 +2,19 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// A row of stars: filled ones up to the guardian's evolution, and empty ones up to the highest that it can reach.
-/// Evolution 0 is one star. Set `MaxEvolution` first, because it limits the evolution.
+/// <summary>A row of stars: filled ones up to the guardian's evolution, and empty ones up to the highest that it can reach.
+/// Evolution 0 is one star. Set `MaxEvolution` first, because it limits the evolution.</summary>
 public sealed class UiGuardianEvolution : Component
 {
     const int NOT_SUMMONED_EVOLUTION = -1, NEVER_SET_EVOLUTION = -2, NEVER_SET_MAXIMUM = -1;
 
-    /// The filled and the empty version of each star.
+    /// <summary>The filled and the empty version of each star.</summary>
     [Authored] public SceneObject[] m_unlocked = [], m_locked = [];
-    /// Leaves the unused places at the beginning of the row instead of its end.
+    /// <summary>Leaves the unused places at the beginning of the row instead of its end.</summary>
     [Authored] public bool m_rightAligned;
-    /// Keeps the empty star visible below the filled one.
+    /// <summary>Keeps the empty star visible below the filled one.</summary>
     [Authored] public bool m_alwaysShowLockedStars;
-    /// Is played when a star is gained, on the object that is placed over that star.
+    /// <summary>Is played when a star is gained, on the object that is placed over that star.</summary>
     [Authored] public UiAnimationController? m_optionalNewStarAnimationController;
     [Authored] public RectTransform? m_optionalNewStar;
 
@@ -35,7 +35,7 @@ public sealed class UiGuardianEvolution : Component
         }
     }
 
-    /// -1 before the guardian is summoned.
+    /// <summary>-1 before the guardian is summoned.</summary>
     public int EvolutionLevel
     {
         get => m_evolution;
@@ -48,7 +48,7 @@ public sealed class UiGuardianEvolution : Component
         }
     }
 
-    /// Adds one star, with the animation if the row has one.
+    /// <summary>Adds one star, with the animation if the row has one.</summary>
     public void Upgrade()
     {
         if (m_evolution >= m_maxEvolution) return;
@@ -71,7 +71,7 @@ public sealed class UiGuardianEvolution : Component
         animation.Play();
     }
 
-    /// Moves the row so that the stars of a guardian with a lower maximum stand in its middle.
+    /// <summary>Moves the row so that the stars of a guardian with a lower maximum stand in its middle.</summary>
     public void CenterX()
     {
         var row = SceneObject.Rect!;

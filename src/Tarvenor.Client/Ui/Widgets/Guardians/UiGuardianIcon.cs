@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// A guardian's face before its background.
+/// <summary>A guardian's face before its background.</summary>
 public sealed class UiGuardianIcon : UiViewWithoutContext
 {
     [Authored] public Image m_background, m_face;
@@ -14,10 +14,10 @@ public sealed class UiGuardianIcon : UiViewWithoutContext
 
     LoadedPicture m_asyncBackground, m_asyncFace;
 
-    /// Draws the face in grey, for a guardian that is not summoned.
+    /// <summary>Draws the face in grey, for a guardian that is not summoned.</summary>
     public bool IsGrey { set => m_face.Material = (value ? Art.Grey : null)!; }
 
-    /// A kind without pictures changes nothing.
+    /// <summary>A kind without pictures changes nothing.</summary>
     public void SetGuardian(string guardianId)
     {
         if (GameAssetDatabaseManager.GetGuardian(guardianId) is not { } asset) return;

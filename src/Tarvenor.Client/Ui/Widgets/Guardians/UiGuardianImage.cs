@@ -2,15 +2,15 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// The guardian's picture, framed in the colour of its rarity.
+/// <summary>The guardian's picture, framed in the colour of its rarity.</summary>
 public sealed class UiGuardianImage : UiGuardianDecorator
 {
     [Authored] public UiQualityColor m_qualityColor;
-    /// Replaces the rarity's colour while the guardian is in captivity or sacrificed.
+    /// <summary>Replaces the rarity's colour while the guardian is in captivity or sacrificed.</summary>
     [Authored] public Color m_capturedColor;
     [Authored] public UiGuardianIcon m_guardianIcon;
 
-    /// A state that the player's own data cannot tell, such as that of a guardian in a battle report. Set it before `Apply`.
+    /// <summary>A state that the player's own data cannot tell, such as that of a guardian in a battle report. Set it before `Apply`.</summary>
     [Authored] public UiGuardianState m_predefinedState = UiGuardianState.Invalid;
 
     public long UniqueId { get; private set; } = -1;

@@ -6,10 +6,11 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// How much of the guardian's material the player has, and how much the next step needs. Hidden for guardians that the player cannot improve.
+/// <summary>How much of the guardian's material the player has, and how much the next step needs.
+/// Hidden for guardians that the player cannot improve.</summary>
 public sealed class UiGuardianMaterialDecorator : UiGuardianDecorator
 {
-    /// "29 / 40", or only the first number when nothing more is needed.
+    /// <summary>"29 / 40", or only the first number when nothing more is needed.</summary>
     [Authored] public Text m_ownedMaterial;
     [Authored] public BarPart? m_bar;
     [Authored] public UiIcon? m_materialIcon;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Level and stars that a report or a march carries with it, because the guardian may have changed since or belong to somebody else.
+/// <summary>Level and stars that a report or a march carries with it, because the guardian may have changed since or belong to somebody else.</summary>
 public sealed class UiGuardianReportDecorator : UiGuardianDecorator
 {
     const string UNKNOWN_LEVEL = "?";
@@ -17,7 +17,7 @@ public sealed class UiGuardianReportDecorator : UiGuardianDecorator
     string m_guardianName = "";
     int m_optionalLevel, m_optionalEvolution;
 
-    /// Call it before `Apply`.
+    /// <summary>Call it before `Apply`.</summary>
     /// <param name="level">-1 if unknown.</param>
     /// <param name="evolution">-1 hides the stars.</param>
     /// <param name="guardianId">Colours the card by the rarity of this kind.</param>

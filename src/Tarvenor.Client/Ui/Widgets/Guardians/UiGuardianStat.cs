@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// A number of a guardian, such as its power. It can count up to a new value and fly to where the same number stands.
+/// <summary>A number of a guardian, such as its power. It can count up to a new value and fly to where the same number stands.</summary>
 public class UiGuardianStat : UiListEntry
 {
     [Authored] public Text m_value;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Signs on a card that tell the guardian's state. They follow changes of guardians and material without the card's owner.
+/// <summary>Signs on a card that tell the guardian's state. They follow changes of guardians and material without the card's owner.</summary>
 public sealed class UiGuardianStateOverlaysDecorator : UiGuardianDecorator
 {
     [Authored] public SceneObject m_deadIndicator, m_capturedIndicator, m_onMarchIndicator, m_notSummonedIndicator, m_canSummonOrEvolveBanner;

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Writes how much one item gives: an amount, a time, a share or a level.
+/// <summary>Writes how much one item gives: an amount, a time, a share or a level.</summary>
 static class ItemAmounts
 {
-    /// Empty for an item without an amount, such as a new name or a chest that has no higher level.
+    /// <summary>Empty for an item without an amount, such as a new name or a chest that has no higher level.</summary>
     public static string Of(string itemId)
     {
         var items = UiView.Data.ItemsDataProvider;

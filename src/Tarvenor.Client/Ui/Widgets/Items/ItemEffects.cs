@@ -3,16 +3,16 @@ using static Tarvenor.Ui.Widgets.Items.ItemEffects.Unit;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// What the effect of an item allows, and in what it is measured. A new effect gets a line here, and all screens treat its items alike.
+/// <summary>What the effect of an item allows, and in what it is measured. A new effect gets a line here, and all screens treat its items alike.</summary>
 public static class ItemEffects
 {
     public enum Unit
     {
-        /// The value tells players nothing.
+        /// <summary>The value tells players nothing.</summary>
         None = 0,
         Amount,
         Seconds,
-        /// 0.1 for 10 %.
+        /// <summary>0.1 for 10 %.</summary>
         Share,
     }
 
@@ -39,7 +39,7 @@ public static class ItemEffects
         [UiItemEffectType.Xp] = new(Amount, TakesSeveral: true),
     };
 
-    /// Crafting materials are only bought like items, and count as resources from then on.
+    /// <summary>Crafting materials are only bought like items, and count as resources from then on.</summary>
     public static Traits Of(string itemId)
     {
         var items = UiView.Data.ItemsDataProvider;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Plays a sparkle on a reward after a delay, and again at a fixed interval while the reward is shown.
+/// <summary>Plays a sparkle on a reward after a delay, and again at a fixed interval while the reward is shown.</summary>
 public sealed class RewardSparklingController : UiServerDrivenView
 {
     const float NO_DELAY = 0.0001f;

@@ -8,18 +8,18 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Shows one item, resource, gift or kind of boost that the player has or gets. All parts but the icon are optional.
+/// <summary>Shows one item, resource, gift or kind of boost that the player has or gets. All parts but the icon are optional.</summary>
 public sealed class UiItemSlot : UiView
 {
     [Authored] public UiIcon m_icon;
-    /// Hidden unless the count is positive.
+    /// <summary>Hidden unless the count is positive.</summary>
     [Authored] public Text? m_itemCount;
     [Authored] public string m_countFormat = "{0}";
     [Authored] public Text? m_name, m_description;
-    /// How much one item gives.
+    /// <summary>How much one item gives.</summary>
     [Authored] public Text? m_resourceAmount;
     [Authored] public UiItemTimeProgress? m_timeProgress;
-    /// Show the rarity of a resource.
+    /// <summary>Show the rarity of a resource.</summary>
     [Authored] public UiItemFrameRarityColor? m_frameRarityColor;
     [Authored] public UiSkin? m_nameFontSkin;
 
@@ -62,7 +62,7 @@ public sealed class UiItemSlot : UiView
         ShowValues(Count(amount, UiTextTools.FormatItemCount(amount), asNegative: false));
     }
 
-    /// Shows only the icon and the amount.
+    /// <summary>Shows only the icon and the amount.</summary>
     public void SetDonationReward(string category, string type, int amount)
     {
         type = type.ToUpperInvariant();
@@ -78,7 +78,7 @@ public sealed class UiItemSlot : UiView
         ShowValues();
     }
 
-    /// Hides the bar when no time is left.
+    /// <summary>Hides the bar when no time is left.</summary>
     public void SetProgress(int remainingSeconds, float fraction)
     {
         m_timeProgress?.SetActive(remainingSeconds > 0);

@@ -3,11 +3,11 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Shows the remaining time of an active item.
+/// <summary>Shows the remaining time of an active item.</summary>
 public sealed class UiItemTimeProgress : Component
 {
     [Authored] public UiProgressBar m_progress;
-    /// May be placed apart from the bar.
+    /// <summary>May be placed apart from the bar.</summary>
     [Authored] public UiTimeFormatter m_timeFormatter;
 
     public void SetActive(bool active)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// The languages that an alliance can choose: those of the game, or any language.
+/// <summary>The languages that an alliance can choose: those of the game, or any language.</summary>
 public static class AllianceLanguages
 {
     public const string INTERNATIONAL = "INT";

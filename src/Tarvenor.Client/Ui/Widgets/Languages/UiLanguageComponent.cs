@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// Shows the flag of a language, and optionally its name.
+/// <summary>Shows the flag of a language, and optionally its name.</summary>
 public sealed class UiLanguageComponent : Component
 {
     [Authored] public Image m_image;

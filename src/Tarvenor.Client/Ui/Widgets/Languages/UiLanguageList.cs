@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// The list of the game's languages. The current one is marked and cannot be selected.
+/// <summary>The list of the game's languages. The current one is marked and cannot be selected.</summary>
 public sealed class UiLanguageList : UiList
 {
     readonly List<Locale> m_languages = [.. Enum.GetValues<Locale>().Where(locale => locale != Locale.None)];
 
-    /// Called with the name of the selected locale.
+    /// <summary>Called with the name of the selected locale.</summary>
     public event Action<string>? SelectionChanged;
 
     public override void UpdateContent(UiLogicEventType updateType)

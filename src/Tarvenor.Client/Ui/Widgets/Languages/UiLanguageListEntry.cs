@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// A language, under its own name. If its translation is incomplete, the entry says which language is shown instead.
+/// <summary>A language, under its own name. If its translation is incomplete, the entry says which language is shown instead.</summary>
 public sealed class UiLanguageListEntry : UiListEntry
 {
     [Authored] public Image m_image;

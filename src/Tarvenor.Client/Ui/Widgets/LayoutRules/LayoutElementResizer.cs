@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Sets the preferred size of a layout element to the size of a child.
+/// <summary>Sets the preferred size of a layout element to the size of a child.</summary>
 public sealed class LayoutElementResizer : Component
 {
     [Authored] public RectTransform? m_child;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// A grid whose cells share the width or the height of its parent.
+/// <summary>A grid whose cells share the width or the height of its parent.</summary>
 public sealed class UiGridLayoutGroupAutoCellSize : GridLayout
 {
     public override void SetHorizontal()
@@ -15,7 +15,7 @@ public sealed class UiGridLayoutGroupAutoCellSize : GridLayout
         base.SetVertical();
     }
 
-    /// Subtracts one gap only, however many cells there are.
+    /// <summary>Subtracts one gap only, however many cells there are.</summary>
     Vector2 Room => SceneObject.Rect!.Outer is { } outer
         ? outer.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom) - Spacing
         : Vector2.Zero;

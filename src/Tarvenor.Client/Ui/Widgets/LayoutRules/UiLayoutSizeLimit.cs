@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Limits the size that an object requests from the layout.
+/// <summary>Limits the size that an object requests from the layout.</summary>
 public sealed class UiLayoutSizeLimit : Component, ILayoutElement
 {
     const float LAYOUT_IGNORE = -1;
     const int LAYOUT_PRIORITY = 2;
 
-    /// Below 1 there is no limit.
+    /// <summary>Below 1 there is no limit.</summary>
     [Authored] public int m_maxWidth, m_maxHeight;
 
     bool m_asking;
@@ -17,7 +17,7 @@ public sealed class UiLayoutSizeLimit : Component, ILayoutElement
     public float PreferredHeight => Limit(m_maxHeight, Axis.Vertical, Layouts.Preferred);
     public int Priority => LAYOUT_PRIORITY;
 
-    /// Asks the other layout elements on the object, and is ignored itself meanwhile.
+    /// <summary>Asks the other layout elements on the object, and is ignored itself meanwhile.</summary>
     float Limit(int most, Axis axis, Func<RectTransform, Axis, float> ask)
     {
         if (most < 1 || m_asking) return LAYOUT_IGNORE;

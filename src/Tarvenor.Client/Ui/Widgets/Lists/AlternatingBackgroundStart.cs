@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// From which end of a list its rows are counted to shade every other one.
+/// <summary>From which end of a list its rows are counted to shade every other one.</summary>
 public enum AlternatingBackgroundStart
 {
     FromTop = 0,

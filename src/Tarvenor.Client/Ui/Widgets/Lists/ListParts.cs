@@ -6,13 +6,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Creates list rows and tab lines. The template is a child of the list: `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.
+/// <summary>Creates list rows and tab lines. The template is a child of the list:
+/// `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.</summary>
 public static class ListParts
 {
     static readonly UiStyleSelector.Styles s_tabCaption =
         new(new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 });
 
-    /// A row template that selects itself when it is clicked.
+    /// <summary>A row template that selects itself when it is clicked.</summary>
     public static T EntryRow<T>(this SceneObject list, float height = Theme.Row88) where T : UiListEntry, new()
     {
         var row = list.Row<Button>(height, "Entry").SceneObject;
@@ -20,7 +21,7 @@ public static class ListParts
         return row.Add<T>();
     }
 
-    /// A scrolling pooled list that takes the free height of a column.
+    /// <summary>A scrolling pooled list that takes the free height of a column.</summary>
     /// <param name="makeTemplate">Adds the row template, with a fixed height, to the object that it is given.</param>
     public static T PooledList<T>(this SceneObject parent, Func<SceneObject, UiListEntry> makeTemplate, float gap = Theme.Tight) where T : UiPooledList, new()
     {
@@ -41,7 +42,7 @@ public static class ListParts
         });
     }
 
-    /// The background for a line of tabs.
+    /// <summary>The background for a line of tabs.</summary>
     public static SceneObject TabLine(this SceneObject parent)
     {
         const float edge = 4;

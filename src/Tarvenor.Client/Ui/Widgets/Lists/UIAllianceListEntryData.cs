@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// The record of a row in a list of alliances.
+/// <summary>The record of a row in a list of alliances.</summary>
 public sealed class UIAllianceListEntryData(int index, int allianceId) : UiIndexedListEntryData(index)
 {
     public readonly int m_allianceId = allianceId;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A list that is copied as a whole: the copy keeps its rows.
+/// <summary>A list that is copied as a whole: the copy keeps its rows.</summary>
 public class UiClonableList : UiList
 {
     protected override void OnWake()

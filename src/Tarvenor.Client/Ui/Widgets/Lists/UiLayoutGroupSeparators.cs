@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Inserts a copy of its template, usually a line, between the children of a layout.
+/// <summary>Inserts a copy of its template, usually a line, between the children of a layout.</summary>
 public sealed class UiLayoutGroupSeparators : Component
 {
     const int USUAL_COUNT = 10;
@@ -53,7 +53,7 @@ public sealed class UiLayoutGroupSeparators : Component
         m_separatorPool.Add(separator);
     }
 
-    /// Pooled separators are not children of the list, so they are destroyed explicitly.
+    /// <summary>Pooled separators are not children of the list, so they are destroyed explicitly.</summary>
     protected override void OnDestroyed()
     {
         foreach (var separator in m_separatorPool) Life.Destroy(separator.OrNone()?.SceneObject);

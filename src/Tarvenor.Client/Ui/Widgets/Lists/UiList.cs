@@ -1,20 +1,20 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A list with one object for each entry, in order. Screens refill it: begin, add and fill each entry, end.
+/// <summary>A list with one object for each entry, in order. Screens refill it: begin, add and fill each entry, end.</summary>
 public class UiList : UiListBase
 {
-    /// Inserts separators between the entries.
+    /// <summary>Inserts separators between the entries.</summary>
     [Authored] public UiLayoutGroupSeparators? m_separatorHandler;
 
     public override int GetEntryCount() => m_activeEntryObjects.Count;
 
-    /// Returns null for an index outside of the list.
+    /// <summary>Returns null for an index outside of the list.</summary>
     public UiListEntry? GetEntry(int index) => ActiveEntryAt(index);
 
     public virtual UiListEntry AddEntry(int index) => AddEntryObject(index);
     public virtual UiListEntry AddEntry() => AddEntryObject(GetEntryCount());
 
-    /// An index past the end inserts before the last entry.
+    /// <summary>An index past the end inserts before the last entry.</summary>
     public virtual UiListEntry? InsertEntry(int index)
     {
         if (index < 0) return null;
@@ -52,7 +52,7 @@ public class UiList : UiListBase
         m_separatorHandler?.ApplySeparators();
     }
 
-    /// Removes from last to first, so that each object gets its old index again when the list is refilled.
+    /// <summary>Removes from last to first, so that each object gets its old index again when the list is refilled.</summary>
     public override void RemoveAllEntries(bool setInactive)
     {
         while (m_activeEntryObjects.Count > 0) RemoveEntry(m_activeEntryObjects[^1], reversed: true, setInactive);

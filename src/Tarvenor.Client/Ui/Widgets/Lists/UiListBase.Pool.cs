@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// The pool of entries.
+/// <summary>The pool of entries.</summary>
 public abstract partial class UiListBase
 {
-    /// Adopts the entries that were cloned together with the list, and adds them to `foundEntries`.
+    /// <summary>Adopts the entries that were cloned together with the list, and adds them to `foundEntries`.</summary>
     public void FindEntriesAfterListCloned<T>(List<T>? foundEntries) where T : UiListEntry
     {
         m_activeEntryObjects.Clear();
@@ -57,7 +57,7 @@ public abstract partial class UiListBase
         return own;
     }
 
-    /// Makes the entry, or a clone of it, a child of the list.
+    /// <summary>Makes the entry, or a clone of it, a child of the list.</summary>
     protected UiListEntry ValidateParent(UiListEntry entry, bool clone)
     {
         if (entry.Transform.Parent == Transform) return entry;

@@ -2,21 +2,21 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Edge gradients and scrolling to an entry, for a list inside a scroll view.
+/// <summary>Edge gradients and scrolling to an entry, for a list inside a scroll view.</summary>
 public abstract partial class UiListBase
 {
     static readonly Vector3[] s_corners = new Vector3[4];
 
     [Authored] public bool m_activateGradientIndicator = true;
-    /// The parent of the edge gradients; the viewport if null.
+    /// <summary>The parent of the edge gradients; the viewport if null.</summary>
     [Authored] public RectTransform? m_optionalGradientParent;
     [Authored] public UiMappingGradientAlignmentToPrefab? m_overrideGradients;
-    /// The scroll view; looked up among the list's ancestors if null.
+    /// <summary>The scroll view; looked up among the list's ancestors if null.</summary>
     [Authored] public ScrollView? m_parentScrollRect;
 
     UiGradientScrollIndicator? m_gradientStart, m_gradientEnd;
 
-    /// Scrolls immediately, and only as far as needed.
+    /// <summary>Scrolls immediately, and only as far as needed.</summary>
     public void EnsureThatEntryIsFullyVisible(ScrollView scrollView, int index)
     {
         if (index < 0 || index >= GetEntryCount() || ActiveEntryAt(index)?.SceneObject.Rect is not { } entry || !scrollView.Content.Exists()) return;
@@ -47,6 +47,6 @@ public abstract partial class UiListBase
         m_gradientStart = m_gradientEnd = null;
     }
 
-    /// Of several lists in one scroll view, only the first has shaded edges.
+    /// <summary>Of several lists in one scroll view, only the first has shaded edges.</summary>
     static UiListBase? MainListOf(ScrollView view) => view.Content.OrNone()?.GetInChildren<UiListBase>(inactive: true);
 }

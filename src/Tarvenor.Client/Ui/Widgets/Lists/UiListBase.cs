@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Base class for lists whose entries are pooled clones of a template. It tracks the selected entry.
+/// <summary>Base class for lists whose entries are pooled clones of a template. It tracks the selected entry.</summary>
 public abstract partial class UiListBase : UiServerDrivenView
 {
-    /// The template. It is a child of the list and serves as its first entry.
+    /// <summary>The template. It is a child of the list and serves as its first entry.</summary>
     [Authored] public UiListEntry m_entry;
-    /// Prebuilt entries that are used instead of clones of the template.
+    /// <summary>Prebuilt entries that are used instead of clones of the template.</summary>
     [Authored] public UiListEntry[] m_entries = [];
     [Authored] public AlternatingBackgroundStart m_alternatingBackgroundStart;
     [Authored] public int m_numColumns = 1;
@@ -18,20 +18,20 @@ public abstract partial class UiListBase : UiServerDrivenView
     public virtual int GetVisibleEntryCount() => m_activeEntryObjects.Count;
     public virtual int GetEntryCount() => 0;
 
-    /// −1 for none.
+    /// <summary>−1 for none.</summary>
     public int GetSelectedIndex() => m_selectedEntry;
     public virtual UiListEntry? GetSelectedEntry() => ActiveEntryAt(m_selectedEntry);
 
-    /// Starts a refill: call this, then add and fill an entry for each row, then call `EndRefill`.
+    /// <summary>Starts a refill: call this, then add and fill an entry for each row, then call `EndRefill`.</summary>
     public abstract void BeginRefill();
     public abstract void EndRefill();
     public abstract void RemoveAllEntries(bool setInactive);
     public void Clear() => RemoveAllEntries(setInactive: true);
 
-    /// Returns false if the entry was selected already, or may not be selected.
+    /// <summary>Returns false if the entry was selected already, or may not be selected.</summary>
     public virtual bool OnClick(UiListEntry entry, int index) => index != m_selectedEntry && SetSelectedEntry(index, notify: true);
 
-    /// Returns false if the list refused the change. An index outside of the list clears the selection.
+    /// <summary>Returns false if the list refused the change. An index outside of the list clears the selection.</summary>
     public bool SetSelectedEntry(int index, bool notify)
     {
         int old = m_selectedEntry;
@@ -44,7 +44,7 @@ public abstract partial class UiListBase : UiServerDrivenView
         return true;
     }
 
-    /// Clears the selection without calling the selection hooks.
+    /// <summary>Clears the selection without calling the selection hooks.</summary>
     public virtual void DeselectAllEntries()
     {
         m_selectedEntry = -1;
@@ -53,12 +53,12 @@ public abstract partial class UiListBase : UiServerDrivenView
 
     protected virtual void SetEntrySelected(int index, bool selected) { }
 
-    /// Overrides may refuse the change, or redirect it to another index.
+    /// <summary>Overrides may refuse the change, or redirect it to another index.</summary>
     protected virtual bool OnBeforeSelectionChange(int old, ref int index) => true;
     /// <param name="index">The requested index, even if it is outside of the list.</param>
     protected virtual void OnAfterSelectionChange(int old, int index) { }
 
-    /// Keeps the same entry selected after an earlier one was inserted or removed.
+    /// <summary>Keeps the same entry selected after an earlier one was inserted or removed.</summary>
     protected void ShiftSelection(int by) => m_selectedEntry += by;
 
     protected UiListEntry? ActiveEntryAt(int index) => index >= 0 && index < m_activeEntryObjects.Count ? m_activeEntryObjects[index] : null;

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A row, tile or tab of a list. It is reused for other data, so the code that fills it must set everything that it shows.
-/// An `IEntryLook` on the same object follows its state, and a button there selects it, unless another component has given it a task.
+/// <summary>A row, tile or tab of a list. It is reused for other data, so the code that fills it must set everything that it shows.
+/// An `IEntryLook` on the same object follows its state, and a button there selects it, unless another component has given it a task.</summary>
 public class UiListEntry : UiServerDrivenView
 {
     static readonly Vector3 s_alternatingBackgroundScaleVisible = Vector3.One;
     static readonly Vector3 s_alternatingBackgroundScaleInvisible = new(-1, 1, 1);
 
-    /// A background on one side of its pivot. It is hidden by mirroring it out of the list's visible area.
+    /// <summary>A background on one side of its pivot. It is hidden by mirroring it out of the list's visible area.</summary>
     [Authored] public SceneObject? m_alternatingBackground;
 
     bool m_selected, m_disabled;
@@ -31,7 +31,7 @@ public class UiListEntry : UiServerDrivenView
         }
     }
 
-    /// A disabled entry ignores clicks.
+    /// <summary>A disabled entry ignores clicks.</summary>
     public bool Disabled
     {
         get => m_disabled;
@@ -44,7 +44,7 @@ public class UiListEntry : UiServerDrivenView
         }
     }
 
-    /// The index in the list, −1 for none. A pooled entry keeps its last index.
+    /// <summary>The index in the list, −1 for none. A pooled entry keeps its last index.</summary>
     public int Index
     {
         get => m_index;
@@ -67,7 +67,7 @@ public class UiListEntry : UiServerDrivenView
         return true;
     }
 
-    /// True for every other row, in a chessboard pattern if there are several columns.
+    /// <summary>True for every other row, in a chessboard pattern if there are several columns.</summary>
     public static bool GetAlternatingBackgroundActivation(int index, int numColumns) => ((index / numColumns ^ index % numColumns) & 1) == 1;
 
     public void UpdateAlternatingBackground(int index)
@@ -91,7 +91,7 @@ public class UiListEntry : UiServerDrivenView
         if (index != -1) OnDataChanged();
     }
 
-    /// Called when the entry's index has changed.
+    /// <summary>Called when the entry's index has changed.</summary>
     protected virtual void OnDataChanged() { }
 
     protected override void OnWake()

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Base class for the record behind one row of a `UiPooledList`.
+/// <summary>Base class for the record behind one row of a `UiPooledList`.</summary>
 public class UiListEntryData;

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Lets a row be dragged sideways to reveal its actions, by moving its pivot. On release it settles at the nearer end.
+/// <summary>Lets a row be dragged sideways to reveal its actions, by moving its pivot. On release it settles at the nearer end.</summary>
 public sealed class UiMailEntrySwipe : UiBehaviour, IBeginDrag, IDrag, IEndDrag
 {
     const float SETTLE_SECONDS = 1;
 
-    /// The horizontal pivot of the closed and of the open row.
+    /// <summary>The horizontal pivot of the closed and of the open row.</summary>
     [Authored] public float m_pivotMin, m_pivotMax;
-    /// The drag distance in pixels from closed to open; negative for a row that opens to the left.
+    /// <summary>The drag distance in pixels from closed to open; negative for a row that opens to the left.</summary>
     [Authored] public float m_movementPixelSize;
     [Authored] public float m_speed = 0.1f;
     [Authored] public ISwipeRow? m_entry;
@@ -29,7 +29,7 @@ public sealed class UiMailEntrySwipe : UiBehaviour, IBeginDrag, IDrag, IEndDrag
         set => SceneObject.Rect!.Pivot = SceneObject.Rect.Pivot with { X = value };
     }
 
-    /// Opens or closes the row without animation.
+    /// <summary>Opens or closes the row without animation.</summary>
     public void Reset(bool swiped)
     {
         m_movingTime = 0;
@@ -37,7 +37,7 @@ public sealed class UiMailEntrySwipe : UiBehaviour, IBeginDrag, IDrag, IEndDrag
         Pivot = RestingPivot;
     }
 
-    /// A vertical drag goes to the enclosing list, also on a row that cannot be swiped.
+    /// <summary>A vertical drag goes to the enclosing list, also on a row that cannot be swiped.</summary>
     public void OnBeginDrag(PointerEvent e)
     {
         if (MathF.Abs(e.Delta.X) >= MathF.Abs(e.Delta.Y))

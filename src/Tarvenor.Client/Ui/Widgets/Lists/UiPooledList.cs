@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A vertical list for many rows of equal height. It keeps one record per row, but only as many row objects as fit the view plus one;
-/// two spacers stand in for the rows above and below. `ListParts.PooledList` builds one.
+/// <summary>A vertical list for many rows of equal height. It keeps one record per row, but only as many row objects as fit the view plus one;
+/// two spacers stand in for the rows above and below. `ListParts.PooledList` builds one.</summary>
 public class UiPooledList : UiListBase
 {
     [Authored] public LayoutElement m_upperSpacer, m_lowerSpacer;
-    /// Its preferred height is the row height; the template's layout element if null.
+    /// <summary>Its preferred height is the row height; the template's layout element if null.</summary>
     [Authored] public LayoutElement? m_optionalReferenceLayoutElement;
-    /// Its height is the visible height; the list's parent if null.
+    /// <summary>Its height is the visible height; the list's parent if null.</summary>
     [Authored] public RectTransform? m_optionalParentRect;
-    /// Its anchored position is the scroll offset; the list itself if null.
+    /// <summary>Its anchored position is the scroll offset; the list itself if null.</summary>
     [Authored] public RectTransform? m_optionalScrollableRect;
 
     readonly List<UiListEntryData> m_records = [];
@@ -17,15 +17,15 @@ public class UiPooledList : UiListBase
     readonly List<UiListEntry> m_tempList = [];
     readonly List<RectTransform> m_orderedChildList = [];
     UiVerticalLayoutGroup? m_verticalLayout;
-    /// The distance from one row to the next, including the layout's spacing.
+    /// <summary>The distance from one row to the next, including the layout's spacing.</summary>
     float m_entryHeight;
     float m_height;
     bool m_dirty;
 
-    /// Raised with the selected record, or with null if nothing is selected.
+    /// <summary>Raised with the selected record, or with null if nothing is selected.</summary>
     public event Action<UiListEntryData?>? OnSelectionChanged;
 
-    /// The index that the first row object shows; −1 before the first update.
+    /// <summary>The index that the first row object shows; −1 before the first update.</summary>
     public int EntryOffset { get; private set; } = -1;
     public int NumVisibleObjectsRequired { get; private set; }
 
@@ -34,7 +34,7 @@ public class UiPooledList : UiListBase
     public override int GetEntryCount() => m_records.Count;
     public UiListEntryData? GetEntry(int index) => index >= 0 && index < m_records.Count ? m_records[index] : null;
 
-    /// Null while the selected row is scrolled out of view.
+    /// <summary>Null while the selected row is scrolled out of view.</summary>
     public override UiListEntry? GetSelectedEntry() => m_indexToObjectMap.GetValueOrDefault(GetSelectedIndex());
 
     public void AddEntry(UiListEntryData data)
@@ -43,10 +43,10 @@ public class UiPooledList : UiListBase
         SetDirty();
     }
 
-    /// Binds the visible rows again at the next update.
+    /// <summary>Binds the visible rows again at the next update.</summary>
     public void SetDirty() => m_dirty = true;
 
-    /// Refreshes the row if it is visible.
+    /// <summary>Refreshes the row if it is visible.</summary>
     public void SetEntryDirty(int index, bool delayedUpdate) => m_indexToObjectMap.GetValueOrDefault(index)?.NotifyDirty(delayedUpdate);
 
     public override void BeginRefill() => RemoveAllEntries(setInactive: false);
@@ -63,7 +63,7 @@ public class UiPooledList : UiListBase
         SetDirty();
     }
 
-    /// Binds the row objects to the indices in view. It runs each frame; call it to update the rows immediately.
+    /// <summary>Binds the row objects to the indices in view. It runs each frame; call it to update the rows immediately.</summary>
     public void UpdateLayout()
     {
         if (m_entryHeight <= 0) return;
@@ -96,7 +96,7 @@ public class UiPooledList : UiListBase
         else EngineLog.Write(LogLevel.Warning, this, "The rows of the pooled list \"{0}\" have no height, so it shows none.", Name);
     }
 
-    /// Late, so that the rows follow this frame's scrolling.
+    /// <summary>Late, so that the rows follow this frame's scrolling.</summary>
     protected override void OnLateFrame() => UpdateLayout();
 
     void UpdateObjectCount()
@@ -129,7 +129,7 @@ public class UiPooledList : UiListBase
         OnVisibleRangeChanged(offset, NumVisibleObjectsRequired);
     }
 
-    /// Rows that stay in view keep their object, so scrolling by one row binds only one.
+    /// <summary>Rows that stay in view keep their object, so scrolling by one row binds only one.</summary>
     void FreeRowsOutside(int offset, int end)
     {
         foreach (var (index, entry) in m_indexToObjectMap)

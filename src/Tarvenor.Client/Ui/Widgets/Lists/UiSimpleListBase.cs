@@ -1,17 +1,17 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A short list without selection or scrolling: one clone of the template for each item. Clones that are left over are hidden and used again.
-/// Subclasses say how an item fills its entry.
+/// <summary>A short list without selection or scrolling: one clone of the template for each item. Clones that are left over are hidden and used again.
+/// Subclasses say how an item fills its entry.</summary>
 public abstract class UiSimpleListBase<TEntry, TItem> : Component where TEntry : Component
 {
     readonly List<TEntry> m_entries = [];
 
-    /// It is never shown itself.
+    /// <summary>It is never shown itself.</summary>
     [Authored] public TEntry m_entryTemplate;
-    /// Holds the entries; the template's parent if null.
+    /// <summary>Holds the entries; the template's parent if null.</summary>
     [Authored] public Transform? m_optionalEntryParent;
 
-    /// The number of entries made so far, hidden ones included.
+    /// <summary>The number of entries made so far, hidden ones included.</summary>
     public int GetEntryCount() => m_entries.Count;
     public TEntry GetEntry(int index) => m_entries[index];
 

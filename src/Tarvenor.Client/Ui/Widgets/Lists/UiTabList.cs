@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A row of tabs that fills itself and selects the first one.
+/// <summary>A row of tabs that fills itself and selects the first one.</summary>
 public class UiTabList : UiList
 {
     protected virtual int GetLength() => 0;
-    /// Adds the tabs.
+    /// <summary>Adds the tabs.</summary>
     protected virtual void Fill() { }
 
     public void PutElements()

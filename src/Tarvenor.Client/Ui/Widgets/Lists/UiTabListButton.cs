@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// One tab. A click on one of its child buttons reopens its page, even if it is selected.
+/// <summary>One tab. A click on one of its child buttons reopens its page, even if it is selected.</summary>
 public class UiTabListButton : UiListEntry
 {
     [Authored] public UiButton m_button;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A vertical layout that can place its children in a given order, so that a pooled list need not reorder siblings while it scrolls.
+/// <summary>A vertical layout that can place its children in a given order, so that a pooled list need not reorder siblings while it scrolls.</summary>
 public sealed class UiVerticalLayoutGroup : VerticalLayout
 {
     List<RectTransform>? m_children;
 
-    /// The list is stored, not copied. It applies for as long as it names exactly the active children; otherwise sibling order does.
+    /// <summary>The list is stored, not copied. It applies for as long as it names exactly the active children; otherwise sibling order does.</summary>
     public void SetChildren(List<RectTransform> orderedChildList)
     {
         m_children = orderedChildList;

@@ -1,6 +1,7 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A list row that knows whether it overlaps a rectangle, usually the viewport of its scroll view. Subclasses do expensive work only while they are visible.
+/// <summary>A list row that knows whether it overlaps a rectangle, usually the viewport of its scroll view.
+/// Subclasses do expensive work only while they are visible.</summary>
 public abstract class UiVisibilityListEntry : UiListEntry
 {
     [Authored] public RectTransform? m_visibilityCheckRect;
@@ -8,7 +9,7 @@ public abstract class UiVisibilityListEntry : UiListEntry
 
     public bool Visible { get; set; }
 
-    /// Touching edges count as overlapping.
+    /// <summary>Touching edges count as overlapping.</summary>
     public static bool Intersects(Vector2 scrollMin, Vector2 scrollMax, Vector2 min, Vector2 max) =>
         max.X >= scrollMin.X && max.Y >= scrollMin.Y && min.X <= scrollMax.X && min.Y <= scrollMax.Y;
 

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Spins an image while something is loading.
+/// <summary>Spins an image while something is loading.</summary>
 public sealed class LoadingImage : Component
 {
     [Authored] public Image m_image;
     [Authored] public bool m_isLoading;
-    /// Degrees per second.
+    /// <summary>Degrees per second.</summary>
     [Authored] public float m_rotationSpeed = 300;
     float m_rotationAngle;
 

@@ -1,20 +1,20 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Pulses the alpha of the canvas group on the same object, or of its graphic if there is no group.
+/// <summary>Pulses the alpha of the canvas group on the same object, or of its graphic if there is no group.</summary>
 public sealed class UiAlphaPulse : Component
 {
     [Authored] public float m_min = 0.8f, m_max = 1;
-    /// Pulses per second.
+    /// <summary>Pulses per second.</summary>
     [Authored] public float m_speed = 1;
     [Authored] public bool m_resetOnStop;
-    /// Follows the game time, so that all synchronized pulses of one speed are in step.
+    /// <summary>Follows the game time, so that all synchronized pulses of one speed are in step.</summary>
     [Authored] public bool m_synchronized;
     CanvasRenderer? m_renderer;
     CanvasGroup? m_canvasGroup;
     float m_defaultAlpha;
     double m_timer;
 
-    /// Lasts until the next frame unless the component is disabled.
+    /// <summary>Lasts until the next frame unless the component is disabled.</summary>
     public void ForceAlpha(float alpha) => SetAlpha(alpha);
 
     public void SetAlpha(float alpha)

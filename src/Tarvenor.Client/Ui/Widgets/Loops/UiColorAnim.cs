@@ -2,21 +2,21 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Fades graphics from the second colour to the first and back.
+/// <summary>Fades graphics from the second colour to the first and back.</summary>
 public sealed class UiColorAnim : UiBehaviour
 {
     const float MIN_SPEED = 0.00001f, WAVE_PERIOD = 2, NOT_STARTED = -1;
 
     [Authored] public Color m_color1, m_color2;
-    /// Round trips per second. Read once, on wake.
+    /// <summary>Round trips per second. Read once, on wake.</summary>
     [Authored] public float m_speed = 1;
     [Authored] public Graphic?[] m_targets = [];
     [Authored] public bool m_resetOnStop = true, m_keepTargetAlpha = true;
-    /// Follows the game time. From a speed of 1 on, the colour then jumps back to the second one instead of fading back.
+    /// <summary>Follows the game time. From a speed of 1 on, the colour then jumps back to the second one instead of fading back.</summary>
     [Authored] public bool m_useGlobalTime;
     float m_counter, m_doubleSpeed, m_duration, m_lastTime = NOT_STARTED;
 
-    /// Falls from 1 to 0 between 0 and 1, rises back to 1 between 1 and 2, and so on.
+    /// <summary>Falls from 1 to 0 between 0 and 1, rises back to 1 between 1 and 2, and so on.</summary>
     public static float TriangleWave(float value)
     {
         int whole = (int)value;

@@ -2,14 +2,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Lets the object's scale oscillate around its rest scale, each axis on its own.
+/// <summary>Lets the object's scale oscillate around its rest scale, each axis on its own.</summary>
 public sealed class UiScaleAnim : UiBehaviour
 {
     const float SINE_SCALE = MathF.Tau, SINE_OFFSET = MathF.PI / 2;
 
-    /// Oscillations per second.
+    /// <summary>Oscillations per second.</summary>
     [Authored] public Vector3 m_speed = Vector3.One;
-    /// The phase at the start, in whole oscillations.
+    /// <summary>The phase at the start, in whole oscillations.</summary>
     [Authored] public Vector3 m_offset;
     [Authored] public Vector3 m_strength = new(0.1f);
     [Authored] public bool m_resetOnStop = true;
@@ -17,7 +17,7 @@ public sealed class UiScaleAnim : UiBehaviour
 
     public Vector3 DefaultScale { get; set; }
 
-    /// One oscillation per unit, starting at its peak.
+    /// <summary>One oscillation per unit, starting at its peak.</summary>
     public static float Sin(float angle01) => MathF.Sin(SINE_SCALE * angle01 + SINE_OFFSET);
 
     protected override void OnWake() => DefaultScale = Transform.LocalScale;

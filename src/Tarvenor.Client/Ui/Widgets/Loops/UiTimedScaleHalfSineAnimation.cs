@@ -2,16 +2,17 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Lets the object swell briefly at regular intervals. Pulses start at multiples of the interval in game time, so all such objects pulse together.
+/// <summary>Lets the object swell briefly at regular intervals.
+/// Pulses start at multiples of the interval in game time, so all such objects pulse together.</summary>
 public sealed class UiTimedScaleHalfSineAnimation : UiBehaviour
 {
     public const int ENDLESS = -1;
 
-    /// Seconds; delays the first pulse only.
+    /// <summary>Seconds; delays the first pulse only.</summary>
     [Authored] public float m_startDelay;
     [Authored] public float m_duration = 0.2f, m_repeatDuration = 5;
     [Authored] public Vector3 m_strength = new(0.05f, 0.05f, 0);
-    /// The component disables itself after this many pulses.
+    /// <summary>The component disables itself after this many pulses.</summary>
     [Authored] public int m_repeatTimes = ENDLESS;
     double m_animStartTime;
     int m_intervalCount;

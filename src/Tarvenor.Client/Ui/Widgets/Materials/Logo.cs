@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Materials;
 
-/// Copies two values into a material of the shader "World/Logo" every frame, so that animation clips can drive them.
+/// <summary>Copies two values into a material of the shader "World/Logo" every frame, so that animation clips can drive them.</summary>
 public sealed class Logo : Component
 {
     static readonly int s_strength = Shader.Id("_StealthStrength"), s_blend = Shader.Id("_StealthBlend");

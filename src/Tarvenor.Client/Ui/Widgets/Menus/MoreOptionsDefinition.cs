@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Menus;
 
-/// The entries of the "More" menu.
+/// <summary>The entries of the "More" menu.</summary>
 public sealed class MoreOptionsDefinition : DataAsset
 {
     public enum OptionType
@@ -19,15 +19,15 @@ public sealed class MoreOptionsDefinition : DataAsset
         SelectLanguage = 8,
     }
 
-    /// One entry. Which of the targets counts depends on the type.
+    /// <summary>One entry. Which of the targets counts depends on the type.</summary>
     public sealed class OptionEntry
     {
         public OptionType m_optionType;
         public string m_labelKey = "";
-        /// Group and key of its icon.
+        /// <summary>Group and key of its icon.</summary>
         public string m_sprite = "";
         public bool m_hidden;
-        /// If empty, the entry does not depend on a feature flag.
+        /// <summary>If empty, the entry does not depend on a feature flag.</summary>
         public string m_featureFlag = "";
         public DialogType m_dialogToOpen = DialogType.Invalid;
         public UiBuildingType m_buildingToVisit;
@@ -58,7 +58,7 @@ public sealed class MoreOptionsDefinition : DataAsset
 
     public List<OptionEntry> OptionsList => m_options;
 
-    /// Entries with a feature flag are included until the flags are known.
+    /// <summary>Entries with a feature flag are included until the flags are known.</summary>
     public List<OptionEntry> GetVisibleOptions() => m_options.FindAll(o => !o.m_hidden && (o.m_featureFlag == "" || IsOn(o.m_featureFlag)));
 
     static bool IsOn(string flag) => UiView.Data?.FeatureFlagDataProvider is not { FeatureFlagsInitialized: true } flags || flags.IsFeatureActive(flag);

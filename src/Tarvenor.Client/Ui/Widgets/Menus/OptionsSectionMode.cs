@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Menus;
 
-/// The sections of the options dialog.
+/// <summary>The sections of the options dialog.</summary>
 public enum OptionsSectionMode
 {
     Account = 0,

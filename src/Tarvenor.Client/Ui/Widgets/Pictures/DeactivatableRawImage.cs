@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// A raw image that can stop drawing while it keeps its layout and texture.
+/// <summary>A raw image that can stop drawing while it keeps its layout and texture.</summary>
 public sealed class DeactivatableRawImage : RawImage
 {
     bool m_isActive = true;

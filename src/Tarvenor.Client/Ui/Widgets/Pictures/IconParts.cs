@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Builds icons whose contents are set by code.
+/// <summary>Builds icons whose contents are set by code.</summary>
 public static class IconParts
 {
     public static UiIcon GameIcon(this SceneObject parent, float size, UiIcon.DataType type = UiIcon.DataType.Invalid)

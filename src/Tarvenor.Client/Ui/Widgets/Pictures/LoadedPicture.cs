@@ -3,12 +3,12 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Loads sprites into an image, and skips a sprite that is already shown.
+/// <summary>Loads sprites into an image, and skips a sprite that is already shown.</summary>
 struct LoadedPicture
 {
     AsyncSprite? m_sprite;
 
-    /// True if no sprite is requested.
+    /// <summary>True if no sprite is requested.</summary>
     public readonly bool IsNone => m_sprite is null or { AssetPath: "" };
 
     public void Show(Image image, AssetLocation location, Action<IAsync<Sprite>>? loaded = null)
@@ -20,7 +20,7 @@ struct LoadedPicture
 
     public readonly void WhenLoaded(Action<IAsync<Sprite>> callback) => m_sprite?.WhenLoaded(callback);
 
-    /// Call it when the image shows something else, so that a sprite that is still loading does not replace it.
+    /// <summary>Call it when the image shows something else, so that a sprite that is still loading does not replace it.</summary>
     public readonly void Forget()
     {
         if (m_sprite != null) AsyncSprite.Initialize(m_sprite, null, target: null, default);

@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Shows a sprite from an asset bundle once it is loaded.
+/// <summary>Shows a sprite from an asset bundle once it is loaded.</summary>
 public sealed class UiAsyncImage : Component
 {
     [Authored] public Image m_image;

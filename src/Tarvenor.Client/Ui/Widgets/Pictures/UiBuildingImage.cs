@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Shows a building at a level, in the image on the same object.
+/// <summary>Shows a building at a level, in the image on the same object.</summary>
 public sealed class UiBuildingImage : Component
 {
     [Authored] public UiBuildingType m_type;
@@ -17,7 +17,7 @@ public sealed class UiBuildingImage : Component
         Load();
     }
 
-    /// The picture for the highest look that the level has reached.
+    /// <summary>The picture for the highest look that the level has reached.</summary>
     public static AssetLocation LocationOf(UiBuildingType type, int level)
     {
         if (GameAssetDatabaseManager.GetBuilding(type) is not { LevelCount: > 0 } building) return default;

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// The kinds of things that an icon can show.
+/// <summary>The kinds of things that an icon can show.</summary>
 public sealed partial class UiIcon
 {
     public enum DataType
@@ -47,7 +47,7 @@ public sealed partial class UiIcon
         CraftingBookSlot = 35,
     }
 
-    /// Sprites that are always available. Null for those that have to be loaded.
+    /// <summary>Sprites that are always available. Null for those that have to be loaded.</summary>
     Sprite? SymbolOf(DataType type) => type switch
     {
         DataType.Duration => Art.Icon("symbol/m_time"),
@@ -72,7 +72,7 @@ public sealed partial class UiIcon
         _ => null,
     };
 
-    /// Modifiers of costs and of the storehouse may be about one resource.
+    /// <summary>Modifiers of costs and of the storehouse may be about one resource.</summary>
     Sprite? OfModifiedResource(UiResourceType resource) => m_modifierTarget switch
     {
         UiModifierTarget.FortificationCosts or UiModifierTarget.HealCosts => UiGfx.GetResourceIconPositive(resource),

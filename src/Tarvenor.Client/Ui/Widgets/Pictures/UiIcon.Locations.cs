@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Finds the sprites that have to be loaded.
+/// <summary>Finds the sprites that have to be loaded.</summary>
 public sealed partial class UiIcon
 {
     const string MATERIAL_PREFIX = "MONSTERMATERIAL_", CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_", KILL_GIFT_PREFIX = "ALLIANCEGIFT_KILLREWARD_";
@@ -28,10 +28,10 @@ public sealed partial class UiIcon
         _ => default,
     };
 
-    /// Troops are shown by the power that unlocks them. Those that need none have a record of this name.
+    /// <summary>Troops are shown by the power that unlocks them. Those that need none have a record of this name.</summary>
     internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
-    /// The guardian that the material summons.
+    /// <summary>The guardian that the material summons.</summary>
     internal static string MaterialOf(UiResourceType resource) =>
         UiEnumHelper.IsMonsterMaterial(resource) ? UiEnumHelper.ConvertToString(resource)[MATERIAL_PREFIX.Length..] : "";
 
@@ -40,7 +40,8 @@ public sealed partial class UiIcon
     static AssetLocation OfPower(string id) => GameAssetDatabaseManager.GetDivinePower(id)?.IconLocation ?? default;
     static AssetLocation OfChest(string attribute) => GameAssetDatabaseManager.GetGuardianChest(attribute)?.IconLocation ?? default;
 
-    /// An item without a record of its own shares one: with all sizes of its kind, or with all lengths of a boost, whose id ends before the length.
+    /// <summary>An item without a record of its own shares one:
+    /// with all sizes of its kind, or with all lengths of a boost, whose id ends before the length.</summary>
     static AssetLocation OfItem(string id)
     {
         if (id.StartsWith(CHEST_PREFIX, StringComparison.Ordinal) && OfChest(id[CHEST_PREFIX.Length..]) is { IsEmpty: false } chest) return chest;
@@ -48,14 +49,14 @@ public sealed partial class UiIcon
         return OfIcon(DataToIconNameMapping.GetIconName(id, SizeOf(id)) ?? id[..Math.Max(0, id.LastIndexOf('_'))]);
     }
 
-    /// What one item gives. Speed-ups count in minutes.
+    /// <summary>What one item gives. Speed-ups count in minutes.</summary>
     static double SizeOf(string itemId)
     {
         if (Data?.ItemsDataProvider is not { } items) return 0;
         return items.GetItemCategory(itemId) == UiItemCategory.Speedup ? items.GetEffectValue(itemId) / 60 : items.GetEffectValue(itemId);
     }
 
-    /// The gift for a killed monster is a chest of its kind. The id ends with the size of the gift.
+    /// <summary>The gift for a killed monster is a chest of its kind. The id ends with the size of the gift.</summary>
     static AssetLocation OfGift(string id)
     {
         if (!id.StartsWith(KILL_GIFT_PREFIX + "MONSTER", StringComparison.Ordinal)) return OfIcon(id);

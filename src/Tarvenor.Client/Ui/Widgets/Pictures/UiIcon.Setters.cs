@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Sets what the icon shows. Setting the same thing again does nothing, so lists can do it at each refresh.
+/// <summary>Sets what the icon shows. Setting the same thing again does nothing, so lists can do it at each refresh.</summary>
 public sealed partial class UiIcon
 {
     public void Set(UiResourceType resource) => Show(DataType.Resource, ref m_optionalResourceType, resource);
@@ -27,12 +27,12 @@ public sealed partial class UiIcon
     public void SetApostate(string id) => Set(DataType.Apostate, id);
     public void SetBoost(string id) => Set(DataType.Boost, id);
     public void SetMaterialByMonsterType(string monsterType) => Set(DataType.GuardianMaterial, monsterType);
-    /// Shows the power that the building requires.
+    /// <summary>Shows the power that the building requires.</summary>
     public void SetAllianceBuilding(AllianceBuildingType type) =>
         SetDivinePower(Data.AllianceBuildingsDataProvider.GetBuildingData(type)?.RequiredDivinePowerId ?? "");
     public void SetInvalid() => Set(DataType.Invalid, "");
 
-    /// Refreshes even for the same target, because `m_modifierData` may have changed.
+    /// <summary>Refreshes even for the same target, because `m_modifierData` may have changed.</summary>
     public void SetModifier(UiModifierTarget target)
     {
         (m_dataType, m_modifierTarget) = (DataType.Modifier, target);
@@ -47,7 +47,7 @@ public sealed partial class UiIcon
         else Set(resource);
     }
 
-    /// Returns false for rewards that are neither items nor resources.
+    /// <summary>Returns false for rewards that are neither items nor resources.</summary>
     public bool SetReward(string category, string type)
     {
         if (UiEnumHelper.IsResourceReward(category)) SetResource(type);
@@ -67,7 +67,7 @@ public sealed partial class UiIcon
         NotifyDirty();
     }
 
-    /// An icon without a sprite refreshes even if nothing changed, because the asset records may have been loaded since.
+    /// <summary>An icon without a sprite refreshes even if nothing changed, because the asset records may have been loaded since.</summary>
     void Show<T>(DataType type, ref T key, T value)
     {
         bool isShown = m_image.Enabled || !m_picture.IsNone;

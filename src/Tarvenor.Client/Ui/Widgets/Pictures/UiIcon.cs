@@ -4,15 +4,15 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Shows the icon of a game object, chosen by a kind and a key. Fixed symbols can be authored.
+/// <summary>Shows the icon of a game object, chosen by a kind and a key. Fixed symbols can be authored.</summary>
 public sealed partial class UiIcon : UiServerProperty
 {
     [Authored] public Image m_image;
     [Authored] public DataType m_dataType;
-    /// The key of all kinds that have an id.
+    /// <summary>The key of all kinds that have an id.</summary>
     [Authored] public string m_itemId = "";
     [Authored] public UiModifierTarget m_modifierTarget;
-    /// The number of the resource that the modifier concerns, if any.
+    /// <summary>The number of the resource that the modifier concerns, if any.</summary>
     [Authored] public string m_modifierData = "";
     [Authored] public string m_heroType = "hero";
     [Authored] public UiBoostCategory m_boostCategory;
@@ -23,10 +23,10 @@ public sealed partial class UiIcon : UiServerProperty
     LoadedPicture m_picture;
     Action<IAsync<Sprite>?>? m_actionOnLoaded;
 
-    /// Set while the owner shows a sprite of its own.
+    /// <summary>Set while the owner shows a sprite of its own.</summary>
     public bool PreventIconChange { get; set; }
 
-    /// Refreshes immediately, never delayed.
+    /// <summary>Refreshes immediately, never delayed.</summary>
     public override void NotifyDirty(bool delayedUpdate = true)
     {
         if (PreventIconChange) return;
@@ -36,7 +36,7 @@ public sealed partial class UiIcon : UiServerProperty
 
     public void SetIconByDataType() => SetIconByDataType(m_dataType);
 
-    /// Refreshes as if the icon had this data type.
+    /// <summary>Refreshes as if the icon had this data type.</summary>
     public void SetIconByDataType(DataType type)
     {
         if (PreventIconChange) return;
@@ -44,24 +44,24 @@ public sealed partial class UiIcon : UiServerProperty
         else m_picture.Show(m_image, LocationOf(type), m_actionOnLoaded);
     }
 
-    /// Shows the icon record of exactly this id, not a shared one.
+    /// <summary>Shows the icon record of exactly this id, not a shared one.</summary>
     public void LoadItemIcon(string itemId) => m_picture.Show(m_image, OfIcon(itemId), m_actionOnLoaded);
 
-    /// Called for the current sprite and for each later one; with null for sprites that need no loading.
+    /// <summary>Called for the current sprite and for each later one; with null for sprites that need no loading.</summary>
     public void WhenLoaded(Action<IAsync<Sprite>?> callback)
     {
         m_actionOnLoaded = callback;
         m_picture.WhenLoaded(callback);
     }
 
-    /// Changes the data type, and ends the display of a sprite set by the owner.
+    /// <summary>Changes the data type, and ends the display of a sprite set by the owner.</summary>
     public void ShowKind(DataType type)
     {
         (PreventIconChange, m_dataType) = (false, type);
         NotifyDirty();
     }
 
-    /// Shows this sprite instead of the icon's own.
+    /// <summary>Shows this sprite instead of the icon's own.</summary>
     public void ShowSprite(Sprite sprite)
     {
         PreventIconChange = true;           // Before the object wakes, which would hide an icon that is about nothing.
@@ -69,7 +69,7 @@ public sealed partial class UiIcon : UiServerProperty
         SceneObject.SetActive(true);
     }
 
-    /// Flies the picture to where the player will find the thing.
+    /// <summary>Flies the picture to where the player will find the thing.</summary>
     /// <param name="flying">The object that flies; the icon's image if null.</param>
     public void AnimateToInventory(Transform? flying = null, float durationModifier = 0, UiActionButtonType targetButton = UiActionButtonType.Invalid)
     {
@@ -89,7 +89,7 @@ public sealed partial class UiIcon : UiServerProperty
         Enabled = true;
     }
 
-    /// Boosts have no inventory tab of their own.
+    /// <summary>Boosts have no inventory tab of their own.</summary>
     static UiItemCategory CategoryOf(string itemId) =>
         Data.ItemsDataProvider.IsOfEffect(itemId, UiItemEffectType.Boost) ? UiItemCategory.Invalid : Data.ItemsDataProvider.GetItemCategory(itemId);
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Shows a sprite for the way in which a task can be sped up.
+/// <summary>Shows a sprite for the way in which a task can be sped up.</summary>
 public sealed class UiImageBySpeedUpState : Component
 {
     public enum SpeedUpState

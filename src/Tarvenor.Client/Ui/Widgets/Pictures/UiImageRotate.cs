@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Spins its object about the view axis at a constant speed.
+/// <summary>Spins its object about the view axis at a constant speed.</summary>
 public sealed class UiImageRotate : Component
 {
-    /// Degrees per second.
+    /// <summary>Degrees per second.</summary>
     [Authored] public float m_speed;
 
     protected override void OnFrame() => Transform.LocalRotation = Quaternion.Normalize(

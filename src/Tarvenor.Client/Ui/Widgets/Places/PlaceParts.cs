@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Places;
 
-/// Builds the widgets that lead to a place of the world map.
+/// <summary>Builds the widgets that lead to a place of the world map.</summary>
 public static class PlaceParts
 {
     public static UiMapLocationLink LocationLink(this SceneObject parent, bool withDistance)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Places;
 
-/// Lets a view take the player to a tile of the world map.
+/// <summary>Lets a view take the player to a tile of the world map.</summary>
 public sealed class UiCoordinatesNavigator : UiView
 {
     [Inject] public UiGoToMapCoordsSelectEntitySignal GoToMapCoordsSelectEntitySignal { get; set; }

@@ -6,11 +6,11 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Widgets.Places;
 
-/// Brings the camera back to what is selected on the world map.
+/// <summary>Brings the camera back to what is selected on the world map.</summary>
 public sealed class UiJumpToSelectionButton : UiView
 {
     [Authored] public UiButton m_button;
-    /// Shows the selection above the middle, clear of its card.
+    /// <summary>Shows the selection above the middle, clear of its card.</summary>
     [Authored] public bool m_offsetSelection = true;
 
     [Inject] public WmCameraJumpTo2dPositionAnimatedSignal CameraJumpTo2dPositionAnimatedSignal { get; set; }

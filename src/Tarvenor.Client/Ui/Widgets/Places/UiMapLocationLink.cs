@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Places;
 
-/// Shows the coordinates of a tile and, if it has room for it, the distance from the player's city. A click leads there.
+/// <summary>Shows the coordinates of a tile and, if it has room for it, the distance from the player's city. A click leads there.</summary>
 public sealed class UiMapLocationLink : UiServerDrivenView
 {
     [Authored] public UiButton m_button;

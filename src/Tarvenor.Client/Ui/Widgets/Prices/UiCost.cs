@@ -6,14 +6,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Prices;
 
-/// Shows the cost in one resource, and whether the city has enough. While enabled, it reports the cost to the UI state model.
+/// <summary>Shows the cost in one resource, and whether the city has enough. While enabled, it reports the cost to the UI state model.</summary>
 public sealed class UiCost : UiView
 {
     UiResourceType m_resourceType;
     int m_requiredAmount;
 
     [Authored] public CostPart m_look;
-    /// Keeps the row visible at a price of 0.
+    /// <summary>Keeps the row visible at a price of 0.</summary>
     [Authored] public bool m_showsZero;
 
     /// <param name="baseAmount">The price without bonuses.</param>

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Prices;
 
-/// Writes a price on a button, and marks the button for as long as the player cannot pay it.
+/// <summary>Writes a price on a button, and marks the button for as long as the player cannot pay it.</summary>
 public sealed class UiPriceTag : UiServerDrivenView
 {
     UiResourceType m_resource = UiResourceType.Invalid;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Prices;
 
-/// Shows whether the city's stock of a resource grows, stays, shrinks or is full.
+/// <summary>Shows whether the city's stock of a resource grows, stays, shrinks or is full.</summary>
 public sealed class UiUpkeepIndicator : UiServerDrivenView
 {
     UiResourceType m_resource;

@@ -6,13 +6,13 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Builds progress bars.
+/// <summary>Builds progress bars.</summary>
 public static class ProgressBarParts
 {
     const float HEIGHT = 32, ICON = 40, GLOW = 20;
     static readonly Look s_glow = new(Looks.Fill(13, Paint.Across((0, Color.White.Faded(0)), (1, Color.White.Faded(0.3f)))));
 
-    /// A bar with its picture on the left end.
+    /// <summary>A bar with its picture on the left end.</summary>
     public static UiGenericProgressBar ProgressBar(this SceneObject parent, UiGenericProgressBar.ProgressAppearanceType type)
     {
         var line = parent.Box("Progress").Sized(height: ICON);

@@ -6,7 +6,7 @@ using ValueType = Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar.ValueTyp
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// The predefined progress bars.
+/// <summary>The predefined progress bars.</summary>
 public static class ProgressBarSettings
 {
     static readonly ProgressBarConfig[] s_barTypeConfigs =
@@ -22,7 +22,7 @@ public static class ProgressBarSettings
         Bar(ProgressAppearanceType.SacrificeTime, BarColor.Purple, ValueType.Time, UiIcon.DataType.Duration),
     ];
 
-    /// Indexed by `UiGenericProgressBar.Color`.
+    /// <summary>Indexed by `UiGenericProgressBar.Color`.</summary>
     static readonly Color[] s_barColors =
     [
         Theme.Sky, Theme.Warning, Theme.Accents["Epic"], Theme.Positive, Theme.PickTop.Lighter(0.25f),
@@ -38,7 +38,7 @@ public static class ProgressBarSettings
     }
 
     public static Color ColorOf(BarColor color) => s_barColors[(int)color];
-    /// Free offers attract attention.
+    /// <summary>Free offers attract attention.</summary>
     public static bool Sparkles(BarColor color) => color == BarColor.CanInstantFinish;
 
     static ProgressBarConfig Bar(ProgressAppearanceType type, BarColor color, ValueType value, UiIcon.DataType icon, bool fillsUp = false) =>

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// The fill of a bar in which all tiers are equally wide, however many points they need.
+/// <summary>The fill of a bar in which all tiers are equally wide, however many points they need.</summary>
 public static class TierProgress
 {
     /// <param name="required">Returns the points that a tier needs in all. Tiers count from 0, and need more and more.</param>

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// The bar's colour, icon and kind of value.
+/// <summary>The bar's colour, icon and kind of value.</summary>
 public sealed partial class UiGenericProgressBar
 {
     public enum Color
@@ -50,13 +50,13 @@ public sealed partial class UiGenericProgressBar
     [Authored] public UiIcon? m_icon;
     [Authored] public RectTransform m_iconRect;
     [Authored] public Text? m_iconText;
-    /// Sparks at the edge of the fill, created when a colour first needs them.
+    /// <summary>Sparks at the edge of the fill, created when a colour first needs them.</summary>
     [Authored] ParticleSystem? m_particleSystem;
 
     public UiIcon? Icon => m_icon;
     public Color GetColor() => m_instanceConfig.m_barColor;
 
-    /// Returns false for a type without predefined settings.
+    /// <summary>Returns false for a type without predefined settings.</summary>
     public bool SetPredefined(ProgressAppearanceType type)
     {
         SetIconText("");

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// A progress bar with an icon and a value. Timers, health, loads and levels differ only in their configuration.
+/// <summary>A progress bar with an icon and a value. Timers, health, loads and levels differ only in their configuration.</summary>
 public sealed partial class UiGenericProgressBar : UiViewWithoutContext
 {
-    /// Lets the bar compute the fraction from its maximum.
+    /// <summary>Lets the bar compute the fraction from its maximum.</summary>
     const float FROM_MAXIMUM = -1;
     const long NO_MAXIMUM = -1;
 
@@ -25,7 +25,7 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
     public long MaxProgress => m_progressValues.m_maximumProgress;
     public void SetMaxValue(long maximum) => m_progressValues.m_maximumProgress = maximum;
 
-    /// For work that takes time, or a march.
+    /// <summary>For work that takes time, or a march.</summary>
     /// <param name="done">0..1</param>
     public void ShowWork(long secondsLeft, float done) => SetProgress(secondsLeft, 1 - Maths.Clamp01(done), showAchieved: false);
 
@@ -75,6 +75,6 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
         if (m_valuesHidden) SetValueType(m_instanceConfig.m_valueType);
     }
 
-    /// For an amount, the formatter expects what is missing; for a time, what is left.
+    /// <summary>For an amount, the formatter expects what is missing; for a time, what is left.</summary>
     void ShowValue(long shown) => m_progressValues.FormatProgress(m_progressValues.m_isTimeProgress ? shown : MaxProgress - shown);
 }

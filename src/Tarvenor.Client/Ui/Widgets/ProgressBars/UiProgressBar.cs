@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Fills an image horizontally or vertically. An optional tip follows the edge of the fill.
+/// <summary>Fills an image horizontally or vertically. An optional tip follows the edge of the fill.</summary>
 public class UiProgressBar : UiBehaviour
 {
-    /// Must be of the filled type, in the same direction.
+    /// <summary>Must be of the filled type, in the same direction.</summary>
     [Authored] public Image m_fill;
     [Authored] public RectTransform? m_tip;
     [Authored] public bool m_vertical, m_reduceMode;
@@ -20,7 +20,7 @@ public class UiProgressBar : UiBehaviour
         Place();
     }
 
-    /// Moves the right anchor of an object to this fraction of its parent.
+    /// <summary>Moves the right anchor of an object to this fraction of its parent.</summary>
     public static void SetAnchorProgress(RectTransform part, float progress) => part.AnchorMax = part.AnchorMax with { X = progress };
 
     protected override void OnEnabled() => Place();

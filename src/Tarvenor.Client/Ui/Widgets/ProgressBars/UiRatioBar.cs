@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Shows the parts of a whole as segments side by side.
+/// <summary>Shows the parts of a whole as segments side by side.</summary>
 public sealed class UiRatioBar : Component
 {
-    /// In their order from the left.
+    /// <summary>In their order from the left.</summary>
     [Authored] public RectTransform[] m_fills = [];
-    /// Either one for each share, or none.
+    /// <summary>Either one for each share, or none.</summary>
     [Authored] public Text[] m_optionalPercentageNumbers = [];
 
     /// <param name="ratios">0..1 each, 1 together.</param>

@@ -5,13 +5,13 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Builds the edge gradients that all lists use.
+/// <summary>Builds the edge gradients that all lists use.</summary>
 static class EdgeShades
 {
     const float DEPTH = 56;
     static readonly Color s_shade = Theme.Night900.Faded(0.85f), s_clear = Theme.Night900.Faded(0);
 
-    /// Puts the shared tables into a scene, with the templates below them.
+    /// <summary>Puts the shared tables into a scene, with the templates below them.</summary>
     public static GlobalAssets AddTo(SceneObject holder)
     {
         var templates = holder.Box("Edge shades");

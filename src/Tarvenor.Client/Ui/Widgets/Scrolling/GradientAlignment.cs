@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// An edge of a scroll view.
+/// <summary>An edge of a scroll view.</summary>
 public enum GradientAlignment
 {
     Top = 0,

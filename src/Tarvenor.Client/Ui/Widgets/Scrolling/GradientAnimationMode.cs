@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// How an edge gradient appears and disappears.
+/// <summary>How an edge gradient appears and disappears.</summary>
 public enum GradientAnimationMode
 {
     Invalid = -1,
-    /// Fades in as soon as the content is scrolled away from the edge.
+    /// <summary>Fades in as soon as the content is scrolled away from the edge.</summary>
     FadeInstant = 0,
-    /// The alpha grows with the amount of content beyond the edge.
+    /// <summary>The alpha grows with the amount of content beyond the edge.</summary>
     FadeDistance = 1,
-    /// Appears and disappears without fading.
+    /// <summary>Appears and disappears without fading.</summary>
     InstantVisibility = 2,
 }

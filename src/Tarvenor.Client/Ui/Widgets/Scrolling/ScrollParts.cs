@@ -4,10 +4,10 @@ using Tarvenor.Ui.Widgets.LayoutRules;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Builds scroll areas that follow their content.
+/// <summary>Builds scroll areas that follow their content.</summary>
 public static class ScrollParts
 {
-    /// A column that is as high as its content, up to a limit from which on it scrolls.
+    /// <summary>A column that is as high as its content, up to a limit from which on it scrolls.</summary>
     public static SceneObject ScrollFrom(this SceneObject parent, int mostHeight, float gap = Theme.Gap)
     {
         var view = parent.Column(name: "Details").Sized(height: 0);

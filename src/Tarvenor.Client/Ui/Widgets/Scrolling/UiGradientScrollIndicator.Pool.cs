@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// The pool of gradients, which all lists share.
+/// <summary>The pool of gradients, which all lists share.</summary>
 public sealed partial class UiGradientScrollIndicator
 {
     static readonly Dictionary<int, List<UiGradientScrollIndicator>> m_gradientPools = [];
 
     static UiGradientScrollIndicator() => Statics.OnReset(m_gradientPools.Clear);
 
-    /// Tells copies of one template from those of another.
+    /// <summary>Tells copies of one template from those of another.</summary>
     public int PrefabHash { get; private set; }
 
-    /// Gradients for both ends of the scroll axis; null if there are no templates.
+    /// <summary>Gradients for both ends of the scroll axis; null if there are no templates.</summary>
     public static (UiGradientScrollIndicator? Start, UiGradientScrollIndicator? End) RequestPair(ScrollView view,
         RectTransform? parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
     {

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Shades one edge of a scroll view while there is more beyond it.
+/// <summary>Shades one edge of a scroll view while there is more beyond it.</summary>
 public sealed partial class UiGradientScrollIndicator : Component
 {
     const float EDGE_EPSILON = 0.0005f;
-    /// The fraction of the difference to the target alpha that is covered per second.
+    /// <summary>The fraction of the difference to the target alpha that is covered per second.</summary>
     const float FADE_SPEED = 8;
 
     [Authored] public GradientAlignment m_alignment;
@@ -31,7 +31,7 @@ public sealed partial class UiGradientScrollIndicator : Component
     public void ApplyAlpha(float percent) => m_image.Renderer.Alpha = percent;
     public void ApplyAlphaByScrollPercent() => ApplyAlpha(GetAlphaByDistance());
 
-    /// The normalized distance to this edge.
+    /// <summary>The normalized distance to this edge.</summary>
     public float GetAlphaByDistance() => m_alignment switch
     {
         GradientAlignment.Top => 1 - m_scrollRect!.VerticalPosition,

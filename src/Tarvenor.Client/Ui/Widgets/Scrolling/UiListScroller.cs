@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Pages through a list by a number of rows.
+/// <summary>Pages through a list by a number of rows.</summary>
 public sealed class UiListScroller : UiScrollToListIndex
 {
     public enum Direction

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// The templates of shaded edges.
+/// <summary>The templates of shaded edges.</summary>
 public sealed class UiMappingGradientAlignmentToPrefab : UiMappingScriptableObject<GradientAlignment, UiGradientScrollIndicator>
 {
     public GradientAnimationMode AnimationMode = GradientAnimationMode.FadeDistance;

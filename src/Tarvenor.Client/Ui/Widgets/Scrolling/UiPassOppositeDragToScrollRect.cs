@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Passes drags along the scroll axis from a control to the enclosing scroll view.
+/// <summary>Passes drags along the scroll axis from a control to the enclosing scroll view.</summary>
 public sealed class UiPassOppositeDragToScrollRect : Component, IBeginDrag
 {
-    /// Found above the control.
+    /// <summary>Found above the control.</summary>
     [Authored] public ScrollView? m_scrollRect;
 
     public ScrollView? ScrollRect => m_scrollRect = m_scrollRect.OrNone() ?? Transform.Parent?.GetInParents<ScrollView>(inactive: true);

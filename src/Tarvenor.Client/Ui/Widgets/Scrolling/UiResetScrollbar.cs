@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Scrolls a list back to its top.
+/// <summary>Scrolls a list back to its top.</summary>
 public sealed class UiResetScrollbar : Component
 {
     const float SLIDER_EQUALITY_EPSILON = 0.001f;
@@ -19,7 +19,7 @@ public sealed class UiResetScrollbar : Component
 
     public void Reset() => Reset(m_target);
 
-    /// Waits for the layout of a list that was filled in this frame.
+    /// <summary>Waits for the layout of a list that was filled in this frame.</summary>
     public void ResetDelayed()
     {
         if (IsActiveAndEnabled) StartCoroutine(ResetLater());

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Shades the edges of a scroll view that holds no list.
+/// <summary>Shades the edges of a scroll view that holds no list.</summary>
 public sealed class UiScrollRectGradients : Component
 {
     [Authored] public ScrollView m_scrollRect;
-    /// The viewport without one.
+    /// <summary>The viewport without one.</summary>
     [Authored] public RectTransform? m_optionalGradientParent;
     [Authored] public UiMappingGradientAlignmentToPrefab? m_overrideGradients;
 

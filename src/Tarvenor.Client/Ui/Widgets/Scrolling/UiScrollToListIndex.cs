@@ -3,10 +3,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Scrolls a list of equally high rows so that a given row is at the top. Positions are normalised: 1 is the top, 0 the bottom.
+/// <summary>Scrolls a list of equally high rows so that a given row is at the top. Positions are normalised: 1 is the top, 0 the bottom.</summary>
 public class UiScrollToListIndex : Component
 {
-    /// Heights in canvas units.
+    /// <summary>Heights in canvas units.</summary>
     public readonly record struct ScrollingValues(float PaddingTop, float PaddingBottom, float ViewSize, float ContentSize, float EntrySize)
     {
         public float ScrollableSize => ContentSize - ViewSize;
@@ -18,7 +18,7 @@ public class UiScrollToListIndex : Component
 
     [Authored] public UiListBase m_list;
     [Authored] public ScrollView m_scrollRect;
-    /// The layout whose padding lies above and below the rows.
+    /// <summary>The layout whose padding lies above and below the rows.</summary>
     [Authored] public VerticalLayout? m_optionalLayout;
     [Authored] public float m_scrollTime = 0.3f;
     [Authored] public float m_thresholdToEdges = 0.001f;
@@ -30,13 +30,13 @@ public class UiScrollToListIndex : Component
 
     public void ScrollTo(int index) => m_scrollRect.VerticalPosition = CalculateNormalizedScrollToPosition(index);
 
-    /// Waits for a list that was just filled to be laid out. Does nothing on an inactive object.
+    /// <summary>Waits for a list that was just filled to be laid out. Does nothing on an inactive object.</summary>
     public void ScrollToDelayed(int index)
     {
         if (SceneObject.ActiveInHierarchy) StartCoroutine(ScrollAfterLayout(index));
     }
 
-    /// Does nothing on an inactive object.
+    /// <summary>Does nothing on an inactive object.</summary>
     public void ScrollToAnimated(int index)
     {
         if (SceneObject.ActiveInHierarchy) StartCoroutine(ScrollToNormalizedPositionAnimated(CalculateNormalizedScrollToPosition(index)));
@@ -71,7 +71,7 @@ public class UiScrollToListIndex : Component
         return new(padding.Top, padding.Bottom, m_scrollRect.SceneObject.Rect!.Rect.Height, content, entry);
     }
 
-    /// Converts a distance from the top of the content. Content that fits the view is always at the top.
+    /// <summary>Converts a distance from the top of the content. Content that fits the view is always at the top.</summary>
     public static float NormalizedPosition(float denormalizedPosition, float scrollableSize) =>
         scrollableSize > 0 ? 1 - Maths.Clamp01(denormalizedPosition / scrollableSize) : 1;
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Scrolls smoothly to an object in a scroll view.
+/// <summary>Scrolls smoothly to an object in a scroll view.</summary>
 public sealed class UiScrollToListObject : UiBehaviour
 {
     public enum HorizontalAlignment
@@ -26,9 +26,9 @@ public sealed class UiScrollToListObject : UiBehaviour
     static readonly Vector3[] s_corners = new Vector3[4];
 
     [Authored] public ScrollView m_scrollRect;
-    /// Does not scroll if the object is fully visible.
+    /// <summary>Does not scroll if the object is fully visible.</summary>
     [Authored] public bool m_onlyIfNotInView;
-    /// The fraction of the remaining distance covered per sixtieth of a second; 0 jumps.
+    /// <summary>The fraction of the remaining distance covered per sixtieth of a second; 0 jumps.</summary>
     [Authored] public float m_speed = 0.1f;
     [Authored] public HorizontalAlignment m_horizontalAlignment = HorizontalAlignment.Center;
     [Authored] public VerticalAlignment m_verticalAlignment = VerticalAlignment.Center;
@@ -39,7 +39,7 @@ public sealed class UiScrollToListObject : UiBehaviour
 
     public ScrollView ScrollRect => m_scrollRect;
 
-    /// After the next frame, so that a list may still be filled.
+    /// <summary>After the next frame, so that a list may still be filled.</summary>
     public void ScrollTo(RectTransform target) => StartCoroutine(ScrollToNextFrame(target));
 
     /// <param name="normalizedPosition">The position on the axis that the view scrolls.</param>
@@ -71,12 +71,12 @@ public sealed class UiScrollToListObject : UiBehaviour
         if (m_scrollRect.Vertical) m_scrollRect.VerticalPosition = position.Y;
     }
 
-    /// The point of a rectangle that is aligned with the same point of another one.
+    /// <summary>The point of a rectangle that is aligned with the same point of another one.</summary>
     public Vector2 GetAlignedRectPosition(Vector2 rectMin, Vector2 rectMax) => new(
         Maths.LerpFree(rectMin.X, rectMax.X, (int)m_horizontalAlignment / 2f),
         Maths.LerpFree(rectMax.Y, rectMin.Y, (int)m_verticalAlignment / 2f));
 
-    /// Edges count as inside.
+    /// <summary>Edges count as inside.</summary>
     public static bool Contains(Vector2 scrollRectMin, Vector2 scrollRectMax, Vector2 rectMin, Vector2 rectMax) =>
         rectMin.X >= scrollRectMin.X && rectMin.Y >= scrollRectMin.Y && rectMax.X <= scrollRectMax.X && rectMax.Y <= scrollRectMax.Y;
 

@@ -2,17 +2,17 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Widgets.Sliders;
 
-/// A slider in a list. Presses move it only when they end, and drags along the list scroll the list, so that scrolling changes no amounts.
+/// <summary>A slider in a list. Presses move it only when they end, and drags along the list scroll the list, so that scrolling changes no amounts.</summary>
 public class UiSliderInScrollRect : Slider
 {
-    /// In units per second. A press while the list scrolls faster does not change the value.
+    /// <summary>In units per second. A press while the list scrolls faster does not change the value.</summary>
     const float ALLOW_SLIDER_CLICK_TILL_VELOCITY_THRESHOLD = 150;
 
     bool m_allowValueChange;
 
     ScrollView? ParentScroller => Get<UiPassOppositeDragToScrollRect>()?.ScrollRect;
 
-    /// The list needs the threshold to tell a tap from a drag.
+    /// <summary>The list needs the threshold to tell a tap from a drag.</summary>
     public override void OnPotentialDrag(PointerEvent e) { }
 
     public override void OnPointerDown(PointerEvent e)
@@ -39,7 +39,7 @@ public class UiSliderInScrollRect : Slider
         base.OnPointerUp(e);
     }
 
-    /// True for movement across the scroll axis of the list.
+    /// <summary>True for movement across the scroll axis of the list.</summary>
     public bool HasMovementInOppositeDirection(Vector2 delta)
     {
         var way = Vector2.Abs(delta);

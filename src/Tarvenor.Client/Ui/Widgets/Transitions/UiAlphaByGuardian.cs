@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Sets the alpha of a canvas group by guardian.
+/// <summary>Sets the alpha of a canvas group by guardian.</summary>
 public sealed class UiAlphaByGuardian : Component
 {
     public record struct AlphaByGuardian(GuardianName m_guardianName, float m_alpha = 1);

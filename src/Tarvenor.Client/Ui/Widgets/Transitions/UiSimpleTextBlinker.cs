@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Formatters;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Shows several texts in turn, each of which fades in and out.
+/// <summary>Shows several texts in turn, each of which fades in and out.</summary>
 public sealed class UiSimpleTextBlinker : Component
 {
     [Authored] public Text m_text;
     [Authored] public UiTextFormatter m_textFormatter;
-    /// The seconds of one fade in either direction.
+    /// <summary>The seconds of one fade in either direction.</summary>
     [Authored] public float m_blinkDuration = 1;
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
 
@@ -25,7 +25,7 @@ public sealed class UiSimpleTextBlinker : Component
         m_textFormatter.Text = first;
     }
 
-    /// The current text stays until it has faded out.
+    /// <summary>The current text stays until it has faded out.</summary>
     public void Initialize(string[] texts)
     {
         m_texts.Clear();

@@ -9,12 +9,12 @@ using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// Builds the troop widgets that several screens share.
+/// <summary>Builds the troop widgets that several screens share.</summary>
 public static class TroopParts
 {
     const float TILE_WIDTH = 120, TILE_HEIGHT = 152;
 
-    /// The picture of a troop. The caller may give it labels for the name and the amount.
+    /// <summary>The picture of a troop. The caller may give it labels for the name and the amount.</summary>
     public static UiTroopSlot3 TroopSlot(this SceneObject parent, float size)
     {
         var picture = parent.GameIcon(size, UiIcon.DataType.TroopType);
@@ -48,7 +48,7 @@ public static class TroopParts
         });
     }
 
-    /// A tier's headline and, below it, the object that `content` builds for its troops.
+    /// <summary>A tier's headline and, below it, the object that `content` builds for its troops.</summary>
     public static UiTierSeparator TierSection(this SceneObject column, Func<SceneObject, SceneObject> content)
     {
         const float height = 40;
@@ -106,7 +106,7 @@ public static class TroopParts
         });
     }
 
-    /// A grid for troop tiles, with as many columns as fit.
+    /// <summary>A grid for troop tiles, with as many columns as fit.</summary>
     public static SceneObject TroopGrid(this SceneObject parent)
     {
         var grid = parent.Box("Troops");
@@ -118,7 +118,7 @@ public static class TroopParts
         return grid;
     }
 
-    /// The template of a troop grid's list.
+    /// <summary>The template of a troop grid's list.</summary>
     public static T TroopTile<T>(this SceneObject grid) where T : UiTroopTile, new()
     {
         const float picture = 96;
@@ -136,7 +136,7 @@ public static class TroopParts
         return tile.Add<T>(t => t.m_troopSlot = slot);
     }
 
-    /// It starts collapsed.
+    /// <summary>It starts collapsed.</summary>
     public static UiRallyArmy RallyArmy(this SceneObject parent)
     {
         var army = parent.Column(name: "Army");

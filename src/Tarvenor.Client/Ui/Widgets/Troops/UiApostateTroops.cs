@@ -3,10 +3,10 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The troops of an army in a grid, the highest tier first.
+/// <summary>The troops of an army in a grid, the highest tier first.</summary>
 public sealed class UiApostateTroops : UiClonableList
 {
-    /// Within a tier. What it does not name comes last.
+    /// <summary>Within a tier. What it does not name comes last.</summary>
     static readonly UiTroopAttribute[] s_sortOrder =
     [
         UiTroopAttribute.Infantry, UiTroopAttribute.Cavalry, UiTroopAttribute.Ranged,

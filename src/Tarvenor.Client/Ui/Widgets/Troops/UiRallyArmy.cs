@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The collapsible army of a rally participant or an enemy: its troops, and the guardian that leads them.
+/// <summary>The collapsible army of a rally participant or an enemy: its troops, and the guardian that leads them.</summary>
 public sealed class UiRallyArmy : Component
 {
     [Authored] public UiApostateTroops m_troopsGrid;
@@ -33,7 +33,7 @@ public sealed class UiRallyArmy : Component
 
     public void ToggleVisibility() => Collapse(!Collapsed, force: false);
 
-    /// An army without troops changes only when it is forced to.
+    /// <summary>An army without troops changes only when it is forced to.</summary>
     public void Collapse(bool collapse, bool force)
     {
         if (!force && TotalTroopAmount == 0) return;

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// A small frame in the colour of a tier, with the tier's numeral or another number in it.
+/// <summary>A small frame in the colour of a tier, with the tier's numeral or another number in it.</summary>
 public sealed class UiTierLevelFrame : UiView
 {
     static readonly string[] s_romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX"];
@@ -13,7 +13,7 @@ public sealed class UiTierLevelFrame : UiView
     [Authored] public UiSkin m_skin;
     [Authored] public Text m_numberLbl;
     [Authored] public TierFrameType m_tierFrameType = TierFrameType.Troops;
-    /// False for a frame whose owner writes a number of its own, such as a monster's level.
+    /// <summary>False for a frame whose owner writes a number of its own, such as a monster's level.</summary>
     [Authored] public bool m_numberIsTier = true;
 
     public int Tier

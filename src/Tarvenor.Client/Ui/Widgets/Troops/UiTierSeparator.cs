@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The headline above the troops of one tier. A click on it hides or shows them.
+/// <summary>The headline above the troops of one tier. A click on it hides or shows them.</summary>
 public sealed class UiTierSeparator : Component
 {
     [Authored] public UiTierLevelFrame m_tierLevelFrame;

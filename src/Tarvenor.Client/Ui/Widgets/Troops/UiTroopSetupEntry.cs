@@ -3,17 +3,18 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The row in which the player chooses how many troops of one kind to take. It owns no amount: its host decides what is accepted and passes that back.
+/// <summary>The row in which the player chooses how many troops of one kind to take. It owns no amount:
+/// its host decides what is accepted and passes that back.</summary>
 public sealed class UiTroopSetupEntry : Component
 {
-    /// Returns the amount that the host has accepted.
+    /// <summary>Returns the amount that the host has accepted.</summary>
     public delegate int AmountChangedEvent(UiTroopId troop, int amount);
     public delegate bool TroopAddedEvent(UiTroopId troop);
     public delegate bool TroopRemovedEvent(UiTroopId troop);
-    /// Asks the host to choose the amount by its own rule.
+    /// <summary>Asks the host to choose the amount by its own rule.</summary>
     public delegate bool BestFitEvent(UiTroopId troop);
 
-    /// For each second that a step button is held: the share of all troops that it moves per second, and the least number.
+    /// <summary>For each second that a step button is held: the share of all troops that it moves per second, and the least number.</summary>
     static readonly (float Share, float Least)[] s_holdPhases = [(0.05f, 60), (0.2f, 120), (0.5f, 180)];
 
     AmountChangedEvent? m_onAmountChanged;
@@ -21,7 +22,7 @@ public sealed class UiTroopSetupEntry : Component
     TroopRemovedEvent? m_onTroopRemoved;
     BestFitEvent? m_onTroopBestFit;
     bool m_ignoreModelUpdate;
-    /// Less than one troop, which the next frame of a held step button adds.
+    /// <summary>Less than one troop, which the next frame of a held step button adds.</summary>
     float m_heldRest;
 
     [Authored] public UiTroopSlot3 m_troopSlot;

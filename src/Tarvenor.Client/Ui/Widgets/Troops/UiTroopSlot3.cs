@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The card of a kind of troop: its picture, the symbol of its attribute, an amount and optionally its name.
+/// <summary>The card of a kind of troop: its picture, the symbol of its attribute, an amount and optionally its name.</summary>
 public sealed class UiTroopSlot3 : UiServerDrivenView
 {
     int m_currentAmount, m_maxAmount;
@@ -19,7 +19,7 @@ public sealed class UiTroopSlot3 : UiServerDrivenView
 
     public UiTroopId TroopType { get; private set; }
 
-    /// Greys the picture out and shows a lock on it.
+    /// <summary>Greys the picture out and shows a lock on it.</summary>
     public bool Locked
     {
         set
@@ -51,14 +51,14 @@ public sealed class UiTroopSlot3 : UiServerDrivenView
         m_troopName?.SceneObject.SetActive(show);
     }
 
-    /// An amount below the new maximum is raised to it.
+    /// <summary>An amount below the new maximum is raised to it.</summary>
     public void SetMaxAmount(int maxAmount)
     {
         m_maxAmount = maxAmount;
         if (m_currentAmount < maxAmount) SetAmount(maxAmount);
     }
 
-    /// False if the amount was shown already.
+    /// <summary>False if the amount was shown already.</summary>
     public bool SetAmount(int amount)
     {
         if (amount == m_currentAmount) return false;

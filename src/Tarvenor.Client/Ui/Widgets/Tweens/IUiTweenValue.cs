@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// A value that `UiTweenRunner` can drive from 0 to 1.
+/// <summary>A value that `UiTweenRunner` can drive from 0 to 1.</summary>
 public interface IUiTweenValue
 {
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     float Duration { get; }
 
     void TweenValue(float time);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// A tween that passes a number between two values, along a curve, to a callback.
+/// <summary>A tween that passes a number between two values, along a curve, to a callback.</summary>
 public sealed class UiFloatTween : Component, IUiTweenValue
 {
     [Authored] public float m_durationSec = 1;

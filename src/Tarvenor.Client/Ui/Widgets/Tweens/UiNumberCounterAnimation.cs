@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Counts a label from one number to another, and can show the difference at the end.
+/// <summary>Counts a label from one number to another, and can show the difference at the end.</summary>
 public sealed class UiNumberCounterAnimation : Component
 {
     public delegate string FormatDelegate(float value, UiModifierTarget target);
@@ -12,10 +12,10 @@ public sealed class UiNumberCounterAnimation : Component
 
     [Authored] public Text m_text;
     [Authored] public string m_optionalPrefix = "", m_optionalPostfix = "";
-    /// Shows the difference.
+    /// <summary>Shows the difference.</summary>
     [Authored] public Text? m_optionalFinalText;
     [Authored] public string m_optionalFinalPrefix = "", m_optionalFinalPostfix = "";
-    /// Played when the difference appears.
+    /// <summary>Played when the difference appears.</summary>
     [Authored] public UiAnimationController? m_optionalFinalAnimationController;
     [Authored] public bool m_useDecimalCommas;
 

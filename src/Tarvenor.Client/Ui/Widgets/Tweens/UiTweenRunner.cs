@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Runs a tween forwards or backwards. If it is reversed on the way, it continues from its current value.
+/// <summary>Runs a tween forwards or backwards. If it is reversed on the way, it continues from its current value.</summary>
 public sealed class UiTweenRunner
 {
     const float IDLE = -1;
@@ -12,9 +12,9 @@ public sealed class UiTweenRunner
     IUiTweenValue? m_info;
     Routine? m_routine;
 
-    /// The application's runner unless `Init` has set another one.
+    /// <summary>The application's runner unless `Init` has set another one.</summary>
     public TvCoroutineProvider? RoutineRunner { get => field.OrNone() ?? TvCoroutineProvider.Instance.OrNone(); private set; }
-    /// Called after each tween. It may start the next one.
+    /// <summary>Called after each tween. It may start the next one.</summary>
     public Action<UiTweenRunner>? CompletionCallback { get; set; }
     public bool Running => m_routine != null;
     public bool Reversed { get; private set; }
@@ -38,7 +38,7 @@ public sealed class UiTweenRunner
         else CompleteTween();
     }
 
-    /// Stops at the current value.
+    /// <summary>Stops at the current value.</summary>
     public void StopTween()
     {
         if (m_routine != null) RoutineRunner?.StopCoroutine(m_routine);

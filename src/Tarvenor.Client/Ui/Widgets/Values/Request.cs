@@ -2,12 +2,12 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Allows one request at a time for views that need the same data. The next one may be sent after an answer, a failure or a time-out.
+/// <summary>Allows one request at a time for views that need the same data. The next one may be sent after an answer, a failure or a time-out.</summary>
 public sealed class Request(AnswerWatch answers)
 {
     bool m_waitingForReponse;
 
-    /// Does nothing while another request is pending.
+    /// <summary>Does nothing while another request is pending.</summary>
     /// <param name="method">The service method that `request` calls.</param>
     public void PerformRequest(IService service, string method, Action request, Action<object?>? answered = null)
     {

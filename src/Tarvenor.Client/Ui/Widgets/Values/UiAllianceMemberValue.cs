@@ -4,10 +4,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one datum of a member of the player's alliance.
+/// <summary>Shows one datum of a member of the player's alliance.</summary>
 public sealed class UiAllianceMemberValue : UiAllianceValueBase
 {
-    /// The member's index in the loaded member list.
+    /// <summary>The member's index in the loaded member list.</summary>
     [Authored] public int m_playerIndex = -1;
 
     protected override void OnUpdateContent(IAllianceDataProvider provider) => SetText(m_dataType switch

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one datum of an alliance.
+/// <summary>Shows one datum of an alliance.</summary>
 public sealed class UiAllianceValue : UiAllianceValueBase
 {
     protected override void OnUpdateContent(IAllianceDataProvider provider) => SetText(m_dataType switch

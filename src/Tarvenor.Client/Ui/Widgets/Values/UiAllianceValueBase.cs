@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Base class for texts that show one datum of an alliance or of its member. While there is no alliance, most of them show nothing.
+/// <summary>Base class for texts that show one datum of an alliance or of its member. While there is no alliance, most of them show nothing.</summary>
 public abstract class UiAllianceValueBase : UiTextValue
 {
     public enum DataType
@@ -22,14 +22,14 @@ public abstract class UiAllianceValueBase : UiTextValue
         MembersOfMaxMembers = 11,
     }
 
-    /// General limits, which need no alliance.
+    /// <summary>General limits, which need no alliance.</summary>
     static readonly HashSet<DataType> s_allianceIdIndependent = [DataType.MaxMemberCount, DataType.MaxRallyParticipants];
 
     int m_allianceId = -1;
 
     [Authored] public DataType m_dataType;
 
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     public int AllianceId
     {
         get => m_allianceId;

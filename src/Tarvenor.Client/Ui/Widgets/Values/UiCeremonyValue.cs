@@ -2,16 +2,16 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one datum of a ceremony.
+/// <summary>Shows one datum of a ceremony.</summary>
 public sealed class UiCeremonyValue : UiTextValue
 {
     public enum DataType
     {
         Invalid = -1,
         Name = 0,
-        /// The worship that it yields.
+        /// <summary>The worship that it yields.</summary>
         Outcome = 1,
-        /// In seconds.
+        /// <summary>In seconds.</summary>
         Duration = 2,
         Restriction = 3,
     }
@@ -20,7 +20,7 @@ public sealed class UiCeremonyValue : UiTextValue
 
     [Authored] public DataType m_dataType;
 
-    /// Returns false if this ceremony is shown already.
+    /// <summary>Returns false if this ceremony is shown already.</summary>
     public bool SetCeremonyId(long id, bool delayed = false)
     {
         if (id == m_ceremonyId) return false;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one datum of a divine power.
+/// <summary>Shows one datum of a divine power.</summary>
 public sealed class UiDivinePowerValue : UiTextValue
 {
     public enum DataType
@@ -10,7 +10,7 @@ public sealed class UiDivinePowerValue : UiTextValue
         Invalid = -1,
         Name = 0,
         Description = 1,
-        /// The number of researched levels.
+        /// <summary>The number of researched levels.</summary>
         Level = 3,
         MaxLevel = 4,
     }

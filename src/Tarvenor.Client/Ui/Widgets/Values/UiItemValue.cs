@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one datum of an item type. A change of the owned amount makes the number pop.
+/// <summary>Shows one datum of an item type. A change of the owned amount makes the number pop.</summary>
 public sealed class UiItemValue : UiTextValue
 {
     public enum DataType
@@ -12,9 +12,9 @@ public sealed class UiItemValue : UiTextValue
         Invalid = -1,
         Name = 0,
         Description = 1,
-        /// How many the player owns.
+        /// <summary>How many the player owns.</summary>
         Amount = 2,
-        /// How much one item gives.
+        /// <summary>How much one item gives.</summary>
         ResourceAmount = 3,
     }
 
@@ -23,7 +23,7 @@ public sealed class UiItemValue : UiTextValue
     int m_lastAmount = NONE_SHOWN;
 
     [Authored] public DataType m_dataType;
-    /// Leaves the text as it was authored.
+    /// <summary>Leaves the text as it was authored.</summary>
     [Authored] public bool m_disabled;
 
     public string ItemId
@@ -61,7 +61,7 @@ public sealed class UiItemValue : UiTextValue
         });
     }
 
-    /// The description of a locked chest has a place for the keys owned and needed.
+    /// <summary>The description of a locked chest has a place for the keys owned and needed.</summary>
     string GetDescription()
     {
         string text = UiTextTools.GetItemDescription(ItemId);

@@ -6,8 +6,8 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one part of a mail, system mail or report, or one of the counters on buttons and tabs.
-/// It stops listening to changes as soon as the shown part is loaded and can change no more.
+/// <summary>Shows one part of a mail, system mail or report, or one of the counters on buttons and tabs.
+/// It stops listening to changes as soon as the shown part is loaded and can change no more.</summary>
 public sealed partial class UiMailValue : UiTextValue
 {
     const long NONE = -1;
@@ -16,7 +16,7 @@ public sealed partial class UiMailValue : UiTextValue
     UiMailType m_messageType;
 
     [Authored] public DataType m_dataType = DataType.Invalid;
-    /// The date is followed by the time of day.
+    /// <summary>The date is followed by the time of day.</summary>
     [Authored] public bool m_dateWithTime;
 
     public long Id => m_messageId;
@@ -24,7 +24,7 @@ public sealed partial class UiMailValue : UiTextValue
     IMailDataProvider Box => Data.GetMailBox(m_messageType);
     IReportDataProvider? Reports => Box as IReportDataProvider;
 
-    /// Shows the new message in the same frame.
+    /// <summary>Shows the new message in the same frame.</summary>
     public void SetMessageId(long id, UiMailType type)
     {
         if (id == m_messageId && type == m_messageType) return;
@@ -63,7 +63,7 @@ public sealed partial class UiMailValue : UiTextValue
         _ => m_messageId == NONE ? UiLogicEventType.None : MailBoxes.ChangesOf(m_messageType),
     });
 
-    /// Returns true if the text is final.
+    /// <summary>Returns true if the text is final.</summary>
     bool Show()
     {
         if (s_counters.TryGetValue(m_dataType, out var counter)) return ShowCount(ActionCounter.Of(counter).Count(Data));
@@ -97,7 +97,7 @@ public sealed partial class UiMailValue : UiTextValue
 
     bool ShowSender() => Show(Box.GetTitle(m_messageId), isFinal: m_messageType != UiMailType.Mail || !Box.IsHeaderOnly(m_messageId));
 
-    /// Before the header has arrived there is nothing to show. What a hunt has found is known only with its whole report.
+    /// <summary>Before the header has arrived there is nothing to show. What a hunt has found is known only with its whole report.</summary>
     bool ShowSubject()
     {
         bool isKnown = Box.NeedsLocalization(m_messageId) || Box.GetType(m_messageId) != UiMailType.Invalid;
@@ -119,6 +119,6 @@ public sealed partial class UiMailValue : UiTextValue
         return Show($"{reports.GetFarmingGroundLevel(m_messageId)}", reports.HasBeenRetrieved(m_messageId));
     }
 
-    /// Markup counts only in texts that the game has made.
+    /// <summary>Markup counts only in texts that the game has made.</summary>
     string Clean(string text) => m_messageType == UiMailType.Mail && !Box.NeedsLocalization(m_messageId) ? ForeignText.Clean(text) : text;
 }

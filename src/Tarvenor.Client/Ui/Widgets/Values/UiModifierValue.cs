@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows the name or the value of a modifier, which may be that of a divine power's level.
+/// <summary>Shows the name or the value of a modifier, which may be that of a divine power's level.</summary>
 public sealed class UiModifierValue : UiTextValue
 {
     public enum DataType
@@ -17,10 +17,10 @@ public sealed class UiModifierValue : UiTextValue
 
     [Authored] public DataType m_dataType;
 
-    /// Keeps refreshes from overwriting a text that the owner has set.
+    /// <summary>Keeps refreshes from overwriting a text that the owner has set.</summary>
     public bool PreventUpdate { get; set; }
 
-    /// The value of a divine power's level as text. Levels count from 0.
+    /// <summary>The value of a divine power's level as text. Levels count from 0.</summary>
     public static string Format(string divinePowerId, int level)
     {
         var powers = Data.DivinePowersDataProvider;

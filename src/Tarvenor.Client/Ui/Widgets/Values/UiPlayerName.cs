@@ -7,17 +7,17 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows a player's alliance tag, a separator and the name. Holding the name copies it.
+/// <summary>Shows a player's alliance tag, a separator and the name. Holding the name copies it.</summary>
 public sealed class UiPlayerName : Component
 {
     const int TAG_MAX_CHARS = 4, NAME_BATCH_MAX_CHARS = 7;
 
     [Authored] public Text m_alliance, m_name;
-    /// If set, the texts are written through these.
+    /// <summary>If set, the texts are written through these.</summary>
     [Authored] public UiTextFormatter? m_allianceFormatter, m_nameFormatter;
     [Authored] public SceneObject m_separator;
 
-    /// Clones of `m_name` for the batches after the first.
+    /// <summary>Clones of `m_name` for the batches after the first.</summary>
     readonly List<Text> m_nameTexts = [];
     string? m_currentName;
 
@@ -36,7 +36,7 @@ public sealed class UiPlayerName : Component
     public void SetAllianceText(string text) => UiTextFormatterBase.Write(m_allianceFormatter, m_alliance, text);
     public void SetNameText(string text) => UiTextFormatterBase.Write(m_nameFormatter, m_name, text);
 
-    /// A name that is drawn as a mesh in the 3D scene is split into short texts, whose meshes are small enough to be batched.
+    /// <summary>A name that is drawn as a mesh in the 3D scene is split into short texts, whose meshes are small enough to be batched.</summary>
     public void SetName(string name)
     {
         if (name == m_currentName) return;
@@ -60,7 +60,7 @@ public sealed class UiPlayerName : Component
         else copy.m_text = m_name;
     }
 
-    /// Gives the later batches the style of the first.
+    /// <summary>Gives the later batches the style of the first.</summary>
     protected override void OnLateFrame()
     {
         if (m_nameTexts.Count == 0 || m_name.Get<UiSkin>() is not { } skin) return;
@@ -68,7 +68,7 @@ public sealed class UiPlayerName : Component
             if (text.Get<UiSkin>() is { } other && other.m_style != skin.m_style) other.SetStyle(skin.m_style);
     }
 
-    /// Never splits a surrogate pair.
+    /// <summary>Never splits a surrogate pair.</summary>
     static string[] Split(string name) =>
         name.Length == 0 ? [name] : [.. name.EnumerateRunes().Chunk(NAME_BATCH_MAX_CHARS).Select(batch => string.Concat(batch))];
 }

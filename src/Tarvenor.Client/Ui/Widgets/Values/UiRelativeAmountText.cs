@@ -4,12 +4,12 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows an owned amount beside a required one, as "5/10".
+/// <summary>Shows an owned amount beside a required one, as "5/10".</summary>
 public sealed class UiRelativeAmountText : Component
 {
     [Authored] public Text m_owned, m_requried, m_separator;
 
-    /// Marks the owned amount while it is short.
+    /// <summary>Marks the owned amount while it is short.</summary>
     [Authored] public bool m_colorize = true;
 
     public string Owned { get => m_owned.Value; set => m_owned.Value = value; }

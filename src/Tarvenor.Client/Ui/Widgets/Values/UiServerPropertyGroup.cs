@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// A group of values of the same thing, such as all values of a troop.
+/// <summary>A group of values of the same thing, such as all values of a troop.</summary>
 public sealed class UiServerPropertyGroup : UiBehaviour
 {
-    /// All values below this object if empty.
+    /// <summary>All values below this object if empty.</summary>
     [Authored] public UiServerProperty[] m_values = [];
 
     public void SetResourceType(UiResourceType type) => Each(value => value.OptionalResourceType = type);
@@ -21,7 +21,7 @@ public sealed class UiServerPropertyGroup : UiBehaviour
         SetBuildingLevel(UiView.Data.BuildingDataProvider.GetLevel(slotId));
     }
 
-    /// Refreshes the values that showed another troop.
+    /// <summary>Refreshes the values that showed another troop.</summary>
     public void SetTroopType(UiTroopId id) => Each(value => value.OptionalTroopType = id);
     public void NotifyDirty(bool delayed) => Each(value => value.NotifyDirty(delayed));
 

@@ -4,20 +4,20 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Base class for values that are shown as text.
+/// <summary>Base class for values that are shown as text.</summary>
 public abstract class UiTextValue : UiServerProperty
 {
     [Authored] public Text? m_text;
-    /// Receives the text instead of `m_text`, if present.
+    /// <summary>Receives the text instead of `m_text`, if present.</summary>
     [Authored] public UiTextFormatterBase? m_textFormatter;
-    /// Styles the value while a boost raises it.
+    /// <summary>Styles the value while a boost raises it.</summary>
     [Authored] public UiBoostStyleBehaviour? m_optionalBoostStyleBehaviour;
 
-    /// Filled by the data providers with the source of the boost.
+    /// <summary>Filled by the data providers with the source of the boost.</summary>
     protected readonly OptionalOut<UiModifierSource> m_boostSource = new();
 
     public bool IsBoostable => m_optionalBoostStyleBehaviour != null;
-    /// Set while the owner styles the value itself.
+    /// <summary>Set while the owner styles the value itself.</summary>
     public bool PreventBoostStyleUpdate { get; set; }
 
     UiBoostStyleBehaviour? BoostStyle => PreventBoostStyleUpdate ? null : m_optionalBoostStyleBehaviour;
@@ -28,14 +28,14 @@ public abstract class UiTextValue : UiServerProperty
 
     public void SetText(string? text) => UiTextFormatterBase.Write(m_textFormatter, m_text, m_optionalValuePrefix + text + m_optionalValueSuffix);
 
-    /// Allocates no string if the text goes directly into the label.
+    /// <summary>Allocates no string if the text goes directly into the label.</summary>
     public void WriteText(ReadOnlySpan<char> text)
     {
         if (m_textFormatter == null && m_optionalValuePrefix is "" && m_optionalValueSuffix is "") m_text?.Write(text);
         else SetText(new(text));
     }
 
-    /// Shows only the prefix and suffix.
+    /// <summary>Shows only the prefix and suffix.</summary>
     public void Reset()
     {
         Enabled = true;

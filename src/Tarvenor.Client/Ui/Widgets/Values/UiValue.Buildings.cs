@@ -4,13 +4,13 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values of buildings, identified by type and level or by slot.
+/// <summary>Values of buildings, identified by type and level or by slot.</summary>
 public sealed partial class UiValue
 {
     static readonly List<BuildingImprovement> s_buildingImprovements = [];
 
     readonly Construction m_construction = new();
-    /// The index among the improvements of a level.
+    /// <summary>The index among the improvements of a level.</summary>
     int m_buildingImprovementIndex;
 
     static IBuildingDataProvider Buildings => Data.BuildingDataProvider;
@@ -81,7 +81,7 @@ public sealed partial class UiValue
         _ => ReadTroop(),
     };
 
-    /// The level of the building in the slot, else of the mandatory building, else the one that was set.
+    /// <summary>The level of the building in the slot, else of the mandatory building, else the one that was set.</summary>
     static int ReadLevel(UiBuildingType type, int level, int slot)
     {
         if (slot >= 1) return Buildings.GetLevel(slot);
@@ -117,7 +117,7 @@ public sealed partial class UiValue
         type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
     static string Duration(long seconds) => FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
-    /// The trade fee shows what remains of it, so it has no sign.
+    /// <summary>The trade fee shows what remains of it, so it has no sign.</summary>
     string Bonus(UiBuildingType type, UiModifierTarget target, float value)
     {
         if (target == UiModifierTarget.TradeFee) return Share(value, UiValueForcePrefixType.NoPrefix);
@@ -129,7 +129,7 @@ public sealed partial class UiValue
     string Share(float value, UiValueForcePrefixType sign) =>
         FormatPercent(value * 100, 2, m_forcedValuePrefix != UiValueForcePrefixType.None ? m_forcedValuePrefix : sign, fixDigits: false);
 
-    /// Values below 1 are fractions.
+    /// <summary>Values below 1 are fractions.</summary>
     string AmountOrShare(float value) => value switch
     {
         >= 1 => FormatResourceValue(value, 2),

@@ -3,12 +3,12 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values of the city and its player.
+/// <summary>Values of the city and its player.</summary>
 public sealed partial class UiValue
 {
     static ICityResourcesDataProvider Stocks => Data.CityResourcesDataProvider;
 
-    /// Null leaves the text as it is.
+    /// <summary>Null leaves the text as it is.</summary>
     string? Read() => Read(OptionalResourceType);
 
     string? Read(UiResourceType resource) => m_dataType switch
@@ -37,7 +37,7 @@ public sealed partial class UiValue
         Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}",
             useCache: false);
 
-    /// Runs each second, but writes the text only when the number has changed.
+    /// <summary>Runs each second, but writes the text only when the number has changed.</summary>
     string? ReadStock(UiResourceType resource)
     {
         long stock = resource == UiResourceType.AllianceToken ? Data.AllianceResourcesDataProvider.GetValue(resource) : (long)Stocks.GetValue(resource);
@@ -49,7 +49,7 @@ public sealed partial class UiValue
         return null;
     }
 
-    /// Also reports the cost, so that other widgets can show whether the player can afford it.
+    /// <summary>Also reports the cost, so that other widgets can show whether the player can afford it.</summary>
     string Cost(UiResourceType resource, int cost)
     {
         SetRequiredResource(resource, cost);

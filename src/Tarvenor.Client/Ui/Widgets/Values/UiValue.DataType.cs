@@ -2,7 +2,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// The data types, and the events that refresh each.
+/// <summary>The data types, and the events that refresh each.</summary>
 public sealed partial class UiValue
 {
     public enum DataType
@@ -11,7 +11,7 @@ public sealed partial class UiValue
         BuildingType = 3,
         TotalResourceAmount = 4,
         BuildingCreationCost = 5,
-        /// Was never supported.
+        /// <summary>Was never supported.</summary>
         BuildingDestroyCost = 6,
         TotalOutcome = 7,
         TotalUpkeep = 8,
@@ -82,7 +82,7 @@ public sealed partial class UiValue
         GiftsMultiCollect = 178,
     }
 
-    /// Modifiers affect all data types.
+    /// <summary>Modifiers affect all data types.</summary>
     static UiLogicEventType EventTypes(DataType type) => ModifiersData | type switch
     {
         DataType.Invalid or DataType.BuildingType or DataType.TroopType or DataType.TroopDescription => None,

@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values of troops, marches, fortifications and spies.
+/// <summary>Values of troops, marches, fortifications and spies.</summary>
 public sealed partial class UiValue
 {
     readonly List<UiModifierTarget> m_modifierTargetBuffer = [];
@@ -68,7 +68,7 @@ public sealed partial class UiValue
         return m_modifierTargetBuffer.Exists(static target => Data.ModifierDataProvider.IsBoostByAnyCityGuardianSkill(target));
     }
 
-    /// The bonus of the guardian that was sacrificed last.
+    /// <summary>The bonus of the guardian that was sacrificed last.</summary>
     static string ReadElementalDamage(Shr.ModifierTarget target)
     {
         Data.ModifierDataProvider.GetModifier(target, Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN, out float multiply, out float add);

@@ -3,24 +3,24 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows a value of the game, chosen by its data type, and keeps it up to date.
+/// <summary>Shows a value of the game, chosen by its data type, and keeps it up to date.</summary>
 public sealed partial class UiValue : UiTextValue
 {
     [Authored] public DataType m_dataType;
-    /// The sign of percentages; `None` leaves it to the data type.
+    /// <summary>The sign of percentages; `None` leaves it to the data type.</summary>
     [Authored] public UiTextTools.UiValueForcePrefixType m_forcedValuePrefix;
-    /// Marks values of troops that the city guardian raises.
+    /// <summary>Marks values of troops that the city guardian raises.</summary>
     [Authored] public UiStyleSelector? m_optionalStyleSelector;
 
     UiResourceType m_requiredResourceType;
     int m_requiredResourceAmount;
     long? m_numberValue;
 
-    /// A widget without a data type hides itself, unless this is on.
+    /// <summary>A widget without a data type hides itself, unless this is on.</summary>
     public bool PreventHiddenTextField { get; set; }
     public bool PreventUpdate { get; set; }
 
-    /// The last amount must not be compared with that of another resource.
+    /// <summary>The last amount must not be compared with that of another resource.</summary>
     public override UiResourceType OptionalResourceType
     {
         get => base.OptionalResourceType;
@@ -89,7 +89,7 @@ public sealed partial class UiValue : UiTextValue
         UpdateEventTypes();
     }
 
-    /// Shows its value in the same frame.
+    /// <summary>Shows its value in the same frame.</summary>
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -114,14 +114,14 @@ public sealed partial class UiValue : UiTextValue
         UpdateBoostedState();
     }
 
-    /// For values whose provider does not report the boost source.
+    /// <summary>For values whose provider does not report the boost source.</summary>
     string BoostedBy(UiModifierTarget target, string text)
     {
         if (IsBoostable) m_boostSource.Result = Data.ModifierDataProvider.GetActiveModifierBoostSource(target);
         return text;
     }
 
-    /// Reports the cost to the UI state model, so that other widgets can show whether the player can afford it.
+    /// <summary>Reports the cost to the UI state model, so that other widgets can show whether the player can afford it.</summary>
     void SetRequiredResource(UiResourceType resource, int cost)
     {
         if (resource != m_requiredResourceType && m_requiredResourceType != UiResourceType.Invalid)

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one fact about the city that is selected on the world map. It refreshes at once, never at the end of the frame.
+/// <summary>Shows one fact about the city that is selected on the world map. It refreshes at once, never at the end of the frame.</summary>
 public sealed class UiWorldMapCityValue : UiTextValue
 {
     public enum DataType { Invalid = -1, CityLevel, CityType, CityAllianceName, CityOwner }

@@ -8,14 +8,14 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Shows one fact about the entity that is selected on the world map.
+/// <summary>Shows one fact about the entity that is selected on the world map.</summary>
 public sealed partial class UiWorldMapValue : UiTextValue
 {
     [Inject] public MarchLoadRequests LoadRequests { get; set; }
 
     [Authored] public DataType m_dataType;
 
-    /// Replaces the text while a farming ground's amount is unknown.
+    /// <summary>Replaces the text while a farming ground's amount is unknown.</summary>
     [Authored] public SceneObject? m_optionalLoadingIndicator;
 
     static IFarmingGroundDataProvider Grounds => Data.FarmingGroundDataProvider;
@@ -39,7 +39,7 @@ public sealed partial class UiWorldMapValue : UiTextValue
         if (m_dataType == DataType.Invalid) SceneObject.SetActive(false);
     }
 
-    /// Null leaves the text as it is.
+    /// <summary>Null leaves the text as it is.</summary>
     string? GetText() => m_dataType switch
     {
         DataType.FarmingGroundType => GetFarmingGroundTypeName(Grounds.GetFarmingGroundResourceType(), Grounds.GetRequiredGuardianNameAndEvolution(out _)),

@@ -2,7 +2,7 @@ using Tarvenor.Model.Marches;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Stores a farming ground's details with the marches that gather there.
+/// <summary>Stores a farming ground's details with the marches that gather there.</summary>
 public sealed class FarmingGroundInfoReceivedCommand : Command
 {
     [Inject] public ExtendedMarchModel Model { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Clears the map selection that the screens read.
+/// <summary>Clears the map selection that the screens read.</summary>
 public sealed class MapDataClearSelectionCommand : Command
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Applies the strips of a partial viewport answer.
+/// <summary>Applies the strips of a partial viewport answer.</summary>
 public sealed class MapDataPartialViewportUpdatedCommand : Command
 {
     [Inject] public Resp.PartialViewport PartialViewport { get; set; }

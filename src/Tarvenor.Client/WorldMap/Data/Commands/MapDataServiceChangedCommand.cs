@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Applies a full viewport answer.
+/// <summary>Applies a full viewport answer.</summary>
 public sealed class MapDataServiceChangedCommand : Command
 {
     [Inject] public Resp.Viewport CurrentViewport { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Stores the selected tile and the kind of entity on it for the screens.
+/// <summary>Stores the selected tile and the kind of entity on it for the screens.</summary>
 public sealed class MapDataSetSelectionCommand : Command
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Forgets the known marches of another player when a farming ground that this player occupies changes: they are probably out of date.
+/// <summary>Forgets the known marches of another player when a farming ground that this player occupies changes: they are probably out of date.</summary>
 public sealed class UpdateEnemyMarchesAssociatedWithFarmingGroundCommand : Command
 {
     [Inject] public MapDataFarmingGround MapDataFarmingGround { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A server entity that covers a rectangle of tiles. Its position is the lower-left tile.
+/// <summary>A server entity that covers a rectangle of tiles. Its position is the lower-left tile.</summary>
 public abstract class AbstractWmAreaOfInterest : AbstractWmPointOfInterest, IServerAreaEntityOfInterest<uint>
 {
     public IntVector2 Dimension { get; set; } = new(1, 1);

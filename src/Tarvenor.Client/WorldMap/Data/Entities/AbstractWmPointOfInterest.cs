@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A server entity that stands on a tile. The objects are pooled: do not keep one after its removed signal.
+/// <summary>A server entity that stands on a tile. The objects are pooled: do not keep one after its removed signal.</summary>
 public abstract class AbstractWmPointOfInterest : AbstractWmPositionable, IServerEntityOfInterest<uint>
 {
     public int ObjectId { get; private set; } = WmObjectIds.Next();
@@ -28,12 +28,12 @@ public abstract class AbstractWmPointOfInterest : AbstractWmPositionable, IServe
     public virtual IntVector2 GetDimension() => new(1, 1);
     public virtual float GetIndicatorSize(IWmIndicatorSizes view) => 1;
 
-    /// Copies the values that can change from a newer copy of the same class.
+    /// <summary>Copies the values that can change from a newer copy of the same class.</summary>
     protected abstract void TakeValues(AbstractWmPointOfInterest other);
 
     protected bool HasSameIdAndPosition(AbstractWmPointOfInterest other) => Id == other.Id && Position == other.Position;
 
-    /// A shallow copy with an object id of its own.
+    /// <summary>A shallow copy with an object id of its own.</summary>
     protected AbstractWmPointOfInterest Copy()
     {
         var copy = (AbstractWmPointOfInterest)MemberwiseClone();

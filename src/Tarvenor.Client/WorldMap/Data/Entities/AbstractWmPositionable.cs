@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Something that has a tile on the world map.
+/// <summary>Something that has a tile on the world map.</summary>
 public abstract class AbstractWmPositionable
 {
     public IntVector2 Position { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The state of a city, copied out of its message because messages are recycled. Times are server seconds.
+/// <summary>The state of a city, copied out of its message because messages are recycled. Times are server seconds.</summary>
 public sealed class CityData
 {
     public long Id { get; private set; }
@@ -29,7 +29,7 @@ public sealed class CityData
         Id == other.Id && Name == other.Name && ShieldActiveUntil == other.ShieldActiveUntil && BurningUntil == other.BurningUntil
         && NextCeremonyReshuffle == other.NextCeremonyReshuffle && Power == other.Power;
 
-    /// Compares only the end of the fire and the next ceremony reshuffle.
+    /// <summary>Compares only the end of the fire and the next ceremony reshuffle.</summary>
     public bool HasEqualCityState(Resp.City? city) =>
         city != null && BurningUntil == city.burningUntil && NextCeremonyReshuffle == city.nextCeremonyReshuffle;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Looks up entities of one kind by tile, for callers that do not know the kind's class.
+/// <summary>Looks up entities of one kind by tile, for callers that do not know the kind's class.</summary>
 public interface IEntityProvider
 {
     bool HasPointOfInterest(int x, int y);

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// An entity that covers a rectangle of tiles.
+/// <summary>An entity that covers a rectangle of tiles.</summary>
 public interface IServerAreaEntityOfInterest<TIndexType> : IServerEntityOfInterest<TIndexType>
 {
     IntVector2 GetDimension();

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Knows how large the selection indicator is drawn around entities that cover several tiles.
+/// <summary>Knows how large the selection indicator is drawn around entities that cover several tiles.</summary>
 public interface IWmIndicatorSizes
 {
     float GetIndicatorSizeForAllianceBuildingType(AllianceBuildingType type);

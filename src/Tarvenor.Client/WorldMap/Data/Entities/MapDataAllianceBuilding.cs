@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance's building on the world map. Times are server seconds; points and amounts are those at `LastUpdate`.
+/// <summary>An alliance's building on the world map. Times are server seconds; points and amounts are those at `LastUpdate`.</summary>
 public sealed class MapDataAllianceBuilding : AbstractWmAreaOfInterest
 {
     WmEntitySignals<MapDataAllianceBuilding> m_signals;
@@ -10,11 +10,11 @@ public sealed class MapDataAllianceBuilding : AbstractWmAreaOfInterest
     public AllianceBuildingType Type { get; set; }
     public AllianceBuildingState State { get; set; }
     public int Level { get; set; }
-    /// -1 without an owner.
+    /// <summary>-1 without an owner.</summary>
     public int AllianceId { get; set; } = -1;
     public string AllianceName { get; set; } = "";
     public string AllianceTag { get; set; } = "";
-    /// The alliance that has invaded the building, or -1.
+    /// <summary>The alliance that has invaded the building, or -1.</summary>
     public int InvaderAllianceId { get; set; } = -1;
     public double ConstructionPoints { get; set; }
     public double ConstructionPointsPerSecond { get; set; }
@@ -23,7 +23,7 @@ public sealed class MapDataAllianceBuilding : AbstractWmAreaOfInterest
     public double ResourceAmountChangePerSecond { get; set; }
     public long StateChangeAt { get; set; }
     public long LastUpdate { get; set; }
-    /// True if the owner is the player's alliance.
+    /// <summary>True if the owner is the player's alliance.</summary>
     public bool IsAllied { get; set; }
 
     public void Initialize(Resp.MapAllianceBuilding message, WmEntitySignals<MapDataAllianceBuilding> signals = default)
@@ -47,7 +47,7 @@ public sealed class MapDataAllianceBuilding : AbstractWmAreaOfInterest
         LastUpdate = message.lastUpdated;
     }
 
-    /// Marches of the alliance that holds the building arrive peacefully.
+    /// <summary>Marches of the alliance that holds the building arrive peacefully.</summary>
     public override bool ShouldShowAttackAnimationForMarch(MapDataMarch march) =>
         march.AllianceId != (InvaderAllianceId != -1 ? InvaderAllianceId : AllianceId);
 

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A city on the world map.
+/// <summary>A city on the world map.</summary>
 public sealed class MapDataCity : AbstractWmPointOfInterest
 {
     WmEntitySignals<MapDataCity> m_signals;
@@ -13,12 +13,12 @@ public sealed class MapDataCity : AbstractWmPointOfInterest
     public int PlayerId { get; set; } = -1;
     public int PalaceLevel { get; set; }
     public int AvatarId { get; set; } = -1;
-    /// -1 without an alliance.
+    /// <summary>-1 without an alliance.</summary>
     public int AllianceId { get; set; } = -1;
     public string AllianceName { get; set; } = "";
-    /// The alliance's name if it has no tag.
+    /// <summary>The alliance's name if it has no tag.</summary>
     public string AllianceTag { get; set; } = "";
-    /// True for the player's own city and those of the player's alliance.
+    /// <summary>True for the player's own city and those of the player's alliance.</summary>
     public bool IsAllied { get; set; }
 
     public string Name => CityData.Name;
@@ -45,7 +45,7 @@ public sealed class MapDataCity : AbstractWmPointOfInterest
         Id = city.id;
     }
 
-    /// A copy that stays valid after this object has returned to the pool.
+    /// <summary>A copy that stays valid after this object has returned to the pool.</summary>
     public MapDataCity Clone()
     {
         var clone = (MapDataCity)Copy();

@@ -1,14 +1,14 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon on the world map.
+/// <summary>A dungeon on the world map.</summary>
 public sealed class MapDataDungeon : AbstractWmPointOfInterest
 {
     WmEntitySignals<MapDataDungeon> m_signals;
 
     public int Level { get; set; }
-    /// The server time at which it leaves the map.
+    /// <summary>The server time at which it leaves the map.</summary>
     public long ExpiresAt { get; set; }
-    /// True when only one apostate is left; the dungeon is then drawn burning.
+    /// <summary>True when only one apostate is left; the dungeon is then drawn burning.</summary>
     public bool LastApostate { get; set; }
 
     public void Initialize(Resp.MapDungeon message, WmEntitySignals<MapDataDungeon> signals = default)

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A resource site on the world map at which marches gather. Times are server seconds.
+/// <summary>A resource site on the world map at which marches gather. Times are server seconds.</summary>
 public sealed class MapDataFarmingGround : AbstractWmPointOfInterest
 {
     WmEntitySignals<MapDataFarmingGround> m_signals;
@@ -8,7 +8,7 @@ public sealed class MapDataFarmingGround : AbstractWmPointOfInterest
     public WmResourceType ResourceType { get; set; }
     public long CurrentAmount { get; set; }
     public int Level { get; set; }
-    /// The name of the player who gathers here, or null.
+    /// <summary>The name of the player who gathers here, or null.</summary>
     public string? Occupier { get; set; }
     public string? AllianceTag { get; set; }
     public int OccupierId { get; set; } = -1;
@@ -19,12 +19,12 @@ public sealed class MapDataFarmingGround : AbstractWmPointOfInterest
     public long OccupiedSince { get; set; }
     public long OccupiedUntil { get; set; }
     public int GatherPerSecond { get; set; }
-    /// True if the occupier is in the player's alliance.
+    /// <summary>True if the occupier is in the player's alliance.</summary>
     public bool IsAllied { get; set; }
-    /// The guardian that a march needs to gather here; empty if any march may.
+    /// <summary>The guardian that a march needs to gather here; empty if any march may.</summary>
     public string RequiredGuardianType { get; set; } = "";
     public int RequiredGuardianEvolution { get; set; }
-    /// Keeps the value of the first answer; updates neither compare nor copy it.
+    /// <summary>Keeps the value of the first answer; updates neither compare nor copy it.</summary>
     public long ExpiresAt { get; set; }
 
     public bool IsOccupied => !string.IsNullOrEmpty(Occupier);

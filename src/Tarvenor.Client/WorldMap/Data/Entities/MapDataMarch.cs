@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A march on its way between two tiles. It occupies no tile and is keyed by its id. Times are server seconds.
+/// <summary>A march on its way between two tiles. It occupies no tile and is keyed by its id. Times are server seconds.</summary>
 public sealed class MapDataMarch : IServerEntityOfInterest<long>
 {
-    /// The arrival time of a rally that has not set out yet.
+    /// <summary>The arrival time of a rally that has not set out yet.</summary>
     public const long NO_ARRIVAL = -1;
 
     static readonly (Shr.MarchType Wire, WmMarchType Map)[] s_types =
@@ -51,7 +51,7 @@ public sealed class MapDataMarch : IServerEntityOfInterest<long>
     public IntVector2 Target { get; set; }
     public Shr.PlayerInfo? PlayerInfo { get; set; }
     public Shr.Army? Army { get; set; }
-    /// True if the owner is in the player's alliance. Without an alliance even the player's own marches are not allied.
+    /// <summary>True if the owner is in the player's alliance. Without an alliance even the player's own marches are not allied.</summary>
     public bool IsAllied { get; set; }
     public bool IsIncomingAttack { get; set; }
 
@@ -99,7 +99,7 @@ public sealed class MapDataMarch : IServerEntityOfInterest<long>
     public long GetIndex() => Id;
     public long GetPackedPosition() => Id;
 
-    /// Only a changed arrival time is an update in place; everything else needs a new route.
+    /// <summary>Only a changed arrival time is an update in place; everything else needs a new route.</summary>
     public WmEntityUpdateType GetUpdateType(IServerEntityOfInterest<long> other)
     {
         if (other is not MapDataMarch march || !HasSameRoute(march)) return WmEntityUpdateType.Invalidated;

@@ -1,20 +1,20 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A monster on the world map.
+/// <summary>A monster on the world map.</summary>
 public sealed class MapDataMonster : AbstractWmPointOfInterest
 {
     WmEntitySignals<MapDataMonster> m_signals;
 
-    /// The monster's identifier, which is also the key of its loot table.
+    /// <summary>The monster's identifier, which is also the key of its loot table.</summary>
     public string Type { get; set; } = "";
     public int Level { get; set; }
-    /// The evolution, which selects the figure's look.
+    /// <summary>The evolution, which selects the figure's look.</summary>
     public int Tier { get; set; }
-    /// From 0 to 100.
+    /// <summary>From 0 to 100.</summary>
     public double HealthPercentage { get; set; }
-    /// The server time at which it leaves the map.
+    /// <summary>The server time at which it leaves the map.</summary>
     public long ExpiresAt { get; set; }
-    /// True if a shrine takes its place when it is killed.
+    /// <summary>True if a shrine takes its place when it is killed.</summary>
     public bool BecomesShrine { get; set; }
 
     public bool IsDead => HealthPercentage <= float.Epsilon;

@@ -1,17 +1,17 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A site on the world map that alliances fight over in the throne wars.
+/// <summary>A site on the world map that alliances fight over in the throne wars.</summary>
 public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
 {
     WmEntitySignals<MapDataThroneWarsLocation> m_signals;
 
     public string LocationId { get; set; } = "";
-    /// The alliance that holds the location, or null.
+    /// <summary>The alliance that holds the location, or null.</summary>
     public Shr.AllianceInfo? OccupyingAllianceInfo { get; set; }
-    /// The times of the running war or of the next one; 0 if the server does not tell.
+    /// <summary>The times of the running war or of the next one; 0 if the server does not tell.</summary>
     public long WarStartsAt { get; private set; }
     public long WarEndsAt { get; private set; }
-    /// Between the wars, nobody can attack.
+    /// <summary>Between the wars, nobody can attack.</summary>
     public bool IsWarAt(long time) => WarEndsAt == 0 || time >= WarStartsAt && time < WarEndsAt;
 
     public void Initialize(Resp.MapThroneWarsLocation message, WmEntitySignals<MapDataThroneWarsLocation> signals = default)
@@ -29,7 +29,7 @@ public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
     public override WmEntityUpdateType GetUpdateType(IServerEntityOfInterest<uint> other) =>
         other is MapDataThroneWarsLocation location && HasSameIdAndPosition(location) ? WmEntityUpdateType.UpdateEntity : WmEntityUpdateType.Invalidated;
 
-    /// Locations never count as equal: every answer updates them, which is how a new holder reaches the views.
+    /// <summary>Locations never count as equal: every answer updates them, which is how a new holder reaches the views.</summary>
     public override bool Equals(IServerEntityOfInterest<uint>? other) => false;
 
     public override void DispatchEntityAddedSignal(WmEntityObservers observers) => m_signals.Added?.Dispatch(this, (int)observers);

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A model of entities that are keyed by their tile.
+/// <summary>A model of entities that are keyed by their tile.</summary>
 public abstract class WmAbstractPointOfInterestModel<TMapData, TResponseObject>
     : WmServerEntityOfInterestModel<TMapData, TResponseObject, uint>, IWmTileEntityModel
     where TMapData : AbstractWmPointOfInterest, new()
@@ -29,7 +29,7 @@ public abstract class WmAbstractPointOfInterestModel<TMapData, TResponseObject>
         if (increaseUpdateIndex) EndUpdate();
     }
 
-    /// The accepted entity with the smallest squared distance to the tile, after the modifier has weighted it.
+    /// <summary>The accepted entity with the smallest squared distance to the tile, after the modifier has weighted it.</summary>
     public TMapData? GetClosestPointOfInterest(int x, int y, PointOfInterestFilter? filter = null, PointOfInterestDistanceModifier? distanceModifier = null)
     {
         TMapData? closest = null;
@@ -45,7 +45,7 @@ public abstract class WmAbstractPointOfInterestModel<TMapData, TResponseObject>
         return closest;
     }
 
-    /// The answer's list of this kind.
+    /// <summary>The answer's list of this kind.</summary>
     protected abstract List<TResponseObject> GetRecords(Resp.Viewport viewport);
 
     void IterateObjects(WmRect rect, Resp.Viewport viewport, Action<TResponseObject> action) => Records.Apply(this, GetRecords(viewport), message =>

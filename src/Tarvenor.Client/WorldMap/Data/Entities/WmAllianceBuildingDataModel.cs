@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The alliance buildings around the camera.
+/// <summary>The alliance buildings around the camera.</summary>
 public sealed class WmAllianceBuildingDataModel : WmAbstractAreaOfInterestModel<MapDataAllianceBuilding, Resp.MapAllianceBuilding>
 {
     [Inject] public WmAllianceBuildingAddedSignal AllianceBuildingAddedSignal { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The cities around the camera.
+/// <summary>The cities around the camera.</summary>
 public sealed class WmCityDataModel : WmAbstractPointOfInterestModel<MapDataCity, Resp.MapCity>
 {
     [Inject] public WmCityAddedSignal CityAddedSignal { get; set; }
@@ -19,7 +19,7 @@ public sealed class WmCityDataModel : WmAbstractPointOfInterestModel<MapDataCity
 
     public bool IsAllied(MapDataCity? city) => city != null && (city.Id == PlayerCityModel.PlayerCityId || PlayerDataProvider.IsAllied(city.AllianceId));
 
-    /// The straight-line distance in tiles.
+    /// <summary>The straight-line distance in tiles.</summary>
     public float GetDistanceFromPlayerCity(int x, int y) => IntVector2.Distance(PlayerCityModel.Coordinates, new(x, y));
 
     public override void Initialize(MapDataCity entity, Resp.MapCity message)

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The dungeons around the camera.
+/// <summary>The dungeons around the camera.</summary>
 public sealed class WmDungeonDataModel : WmAbstractPointOfInterestModel<MapDataDungeon, Resp.MapDungeon>
 {
     [Inject] public WmDungeonAddedSignal DungeonAddedSignal { get; set; }

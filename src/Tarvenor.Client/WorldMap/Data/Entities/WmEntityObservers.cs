@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Who must react to an entity signal. The signals carry it as an `int`.
+/// <summary>Who must react to an entity signal. The signals carry it as an `int`.</summary>
 [Flags]
 public enum WmEntityObservers
 {

@@ -1,13 +1,13 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The result of comparing an entity with a newer copy from the server.
+/// <summary>The result of comparing an entity with a newer copy from the server.</summary>
 public enum WmEntityUpdateType
 {
     NoUpdate = 0,
-    /// Values changed, the figure did not.
+    /// <summary>Values changed, the figure did not.</summary>
     UpdateEntity = 1,
-    /// The figure must be rebuilt.
+    /// <summary>The figure must be rebuilt.</summary>
     UpdateEntityWithRenderable = 2,
-    /// The copy is a different entity, which replaces this one.
+    /// <summary>The copy is a different entity, which replaces this one.</summary>
     Invalidated = 3,
 }

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The farming grounds around the camera.
+/// <summary>The farming grounds around the camera.</summary>
 public sealed class WmFarmingGroundDataModel : WmAbstractPointOfInterestModel<MapDataFarmingGround, Resp.MapFarmingGround>
 {
     [Inject] public WmFarmingGroundAddedSignal FarmingGroundAddedSignal { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The marches whose routes cross the area around the camera.
+/// <summary>The marches whose routes cross the area around the camera.</summary>
 public sealed class WmMarchDataModel : WmServerEntityOfInterestModel<MapDataMarch, Resp.March, long>, IEntityProvider
 {
     readonly List<MapDataMarch> m_cachedMarchList = [];
@@ -15,7 +15,7 @@ public sealed class WmMarchDataModel : WmServerEntityOfInterestModel<MapDataMarc
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
     [Inject] public IIncomingReportsDataProvider IncomingReportsDataProvider { get; set; }
 
-    /// The same list is refilled by every call.
+    /// <summary>The same list is refilled by every call.</summary>
     public List<MapDataMarch> CurrentMarches
     {
         get
@@ -55,7 +55,7 @@ public sealed class WmMarchDataModel : WmServerEntityOfInterestModel<MapDataMarc
         entity.IsIncomingAttack = IncomingReportsDataProvider.IsIncomingAttack(entity.Id);
     }
 
-    /// Merges the answer's marches. With `increaseUpdateIndex` all others are reported as removed.
+    /// <summary>Merges the answer's marches. With `increaseUpdateIndex` all others are reported as removed.</summary>
     public void Refresh(Resp.Viewport viewport, bool increaseUpdateIndex)
     {
         if (increaseUpdateIndex) BeginUpdate();

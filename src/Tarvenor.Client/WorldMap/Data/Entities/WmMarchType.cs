@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// What a march on the map is out for. The numbers differ from those of the wire: convert by name.
+/// <summary>What a march on the map is out for. The numbers differ from those of the wire: convert by name.</summary>
 public enum WmMarchType
 {
     Invalid = 0,

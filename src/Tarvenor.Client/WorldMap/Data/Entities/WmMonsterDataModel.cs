@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The monsters around the camera, and the static tables of attack costs, recommended power and loot.
+/// <summary>The monsters around the camera, and the static tables of attack costs, recommended power and loot.</summary>
 public sealed class WmMonsterDataModel : WmAbstractPointOfInterestModel<MapDataMonster, Resp.MapMonster>
 {
     const int MAX_LEVEL_ASSUMPTION = 20;
@@ -12,7 +12,7 @@ public sealed class WmMonsterDataModel : WmAbstractPointOfInterestModel<MapDataM
     readonly Dictionary<int, Resp.MonsterAttackNeededPower> m_monsterAttackNeededPowerPerLevel = new(MAX_LEVEL_ASSUMPTION);
     readonly Dictionary<int, Resp.MonsterAttackCost> m_monsterAttackCostsPerLevel = new(MAX_LEVEL_ASSUMPTION);
     readonly Dictionary<(string Type, int Level), List<Resp.Reward>> m_bestPossibleLootByLevel = [];
-    /// Element 0 of each array belongs to level 1.
+    /// <summary>Element 0 of each array belongs to level 1.</summary>
     readonly Dictionary<string, LevelLoot[]> m_monsterAttackLootByMonsterTable = [];
     int m_maximumMonsterLevel;
 
@@ -37,7 +37,7 @@ public sealed class WmMonsterDataModel : WmAbstractPointOfInterestModel<MapDataM
 
     public MapDataMonster? GetMonster(int x, int y) => GetPointOfInterest(x, y);
 
-    /// The nearest living monster, where each distance counts as many times as the monster has levels.
+    /// <summary>The nearest living monster, where each distance counts as many times as the monster has levels.</summary>
     public MapDataMonster? GetClosestLowestLevelMonster(int x, int y) =>
         GetClosestPointOfInterest(x, y, monster => !monster.IsDead, (monster, distance) => monster.Level * distance * monster.Level);
 
@@ -46,10 +46,10 @@ public sealed class WmMonsterDataModel : WmAbstractPointOfInterestModel<MapDataM
     public List<Shr.Cost>? GetMonsterAttackCosts(int monsterLevel) => m_monsterAttackCostsPerLevel.GetValueOrDefault(monsterLevel)?.cost;
     public int GetHighestMaterialLootAmount(string monsterType, int monsterLevel) => GetLoot(monsterType, monsterLevel)?.HighestMaterialAmount ?? 0;
 
-    /// The list belongs to the static data and must not be changed.
+    /// <summary>The list belongs to the static data and must not be changed.</summary>
     public List<Resp.Reward> GetPossibleLoot(string monsterType, int monsterLevel) => GetLoot(monsterType, monsterLevel)?.Rewards ?? s_emptyRewardList;
 
-    /// Reads the cache that screens fill through `SetBestPossibleLoot`.
+    /// <summary>Reads the cache that screens fill through `SetBestPossibleLoot`.</summary>
     public bool GetBestPossibleLoot(string monsterType, int monsterLevel, out List<Resp.Reward> loot)
     {
         bool isCached = m_bestPossibleLootByLevel.TryGetValue((monsterType, monsterLevel), out var cached);

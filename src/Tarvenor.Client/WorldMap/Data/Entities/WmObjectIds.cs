@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Hands out the numbers by which pools recognise entity objects.
+/// <summary>Hands out the numbers by which pools recognise entity objects.</summary>
 static class WmObjectIds
 {
     const int MASK = (1 << 28) - 1;

@@ -3,8 +3,8 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Keeps the entities of one kind and merges the server's records into them.
-/// A removed signal does not drop an entity: its listener calls `RemoveElement` when the mask includes `WmEntityObservers.Model`.
+/// <summary>Keeps the entities of one kind and merges the server's records into them.
+/// A removed signal does not drop an entity: its listener calls `RemoveElement` when the mask includes `WmEntityObservers.Model`.</summary>
 public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, TIndexType> : TvModel
     where TMapData : class, IServerEntityOfInterest<TIndexType>, new()
     where TIndexType : notnull
@@ -18,18 +18,18 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
 
     public int Count => m_lookup.Count;
 
-    /// Fills a pooled entity from a record, including the values that the client derives.
+    /// <summary>Fills a pooled entity from a record, including the values that the client derives.</summary>
     public abstract void Initialize(TMapData entity, TResponseObject message);
 
     public TMapData? GetData(TIndexType key) => m_lookup.TryGetValue(key, out var entry) ? entry.m_data : null;
 
-    /// Appends every entity that the model holds.
+    /// <summary>Appends every entity that the model holds.</summary>
     public void GetAll(List<TMapData> entities)
     {
         foreach (var entry in m_lookup.Values) entities.Add(entry.m_data);
     }
 
-    /// Adds the record without comparing it. An entity with the same key is removed first, so that nobody keeps its pooled object.
+    /// <summary>Adds the record without comparing it. An entity with the same key is removed first, so that nobody keeps its pooled object.</summary>
     public TMapData ForceAddElement(TResponseObject message, bool addToQuadTree)
     {
         var fresh = Create(message);
@@ -37,7 +37,7 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         return Add(fresh, addToQuadTree ? QUADTREE_AND_VIEW : WmEntityObservers.View);
     }
 
-    /// Merges one record and returns the entity that the model holds for it afterwards.
+    /// <summary>Merges one record and returns the entity that the model holds for it afterwards.</summary>
     public TMapData AddElementIfNotExistsUpdateOtherwise(TResponseObject message)
     {
         var fresh = Create(message);
@@ -63,7 +63,7 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         AddSecondaryLookups(entity);
     }
 
-    /// Drops the entity without a signal and returns its object to the pool.
+    /// <summary>Drops the entity without a signal and returns its object to the pool.</summary>
     public void RemoveElement(TIndexType key)
     {
         if (!m_lookup.Remove(key, out var entry)) return;
@@ -71,12 +71,12 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         m_pool.AddObject(entry.m_data);
     }
 
-    /// Starts a generation: `EndUpdate` reports every entity as removed that was not merged in between.
+    /// <summary>Starts a generation: `EndUpdate` reports every entity as removed that was not merged in between.</summary>
     public void BeginUpdate() => m_currentUpdateIndex++;
 
     public void EndUpdate() => DispatchRemoved(WmEntityObservers.All, keptUpdateIndex: m_currentUpdateIndex);
 
-    /// Raises the removed signal for every entity.
+    /// <summary>Raises the removed signal for every entity.</summary>
     public void ClearAll(WmEntityObservers observers) => DispatchRemoved(observers, keptUpdateIndex: -1);
 
     protected virtual void AddSecondaryLookups(TMapData entity) { }
@@ -104,7 +104,7 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         held.DispatchEntityUpdatedSignal(WmEntityObservers.View, updateType == WmEntityUpdateType.UpdateEntityWithRenderable);
     }
 
-    /// Collects first, because the listeners change the lookup.
+    /// <summary>Collects first, because the listeners change the lookup.</summary>
     void DispatchRemoved(WmEntityObservers observers, long keptUpdateIndex)
     {
         m_removedList.Clear();
@@ -116,7 +116,7 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         m_removedList.Clear();
     }
 
-    /// An entity and the generation in which the server last listed it.
+    /// <summary>An entity and the generation in which the server last listed it.</summary>
     protected readonly record struct InternalData(long m_updateIndex, TMapData m_data);
 
     sealed class TMapDataUniqueIdProvider : IUniqueIdProvider<TMapData>

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The throne-wars locations around the camera.
+/// <summary>The throne-wars locations around the camera.</summary>
 public sealed class WmThroneWarsLocationDataModel : WmAbstractAreaOfInterestModel<MapDataThroneWarsLocation, Resp.MapThroneWarsLocation>
 {
     [Inject] public WmThroneWarsLocationAddedSignal ThroneWarsLocationAddedSignal { get; set; }

@@ -3,13 +3,14 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Answers who holds a tile where territories overlap. They are few and may lie far apart, so a list is searched instead of a grid being kept.
+/// <summary>Answers who holds a tile where territories overlap.
+/// They are few and may lie far apart, so a list is searched instead of a grid being kept.</summary>
 public abstract class BaseWmRegionsModel : TvModel
 {
     readonly List<Building> m_objectsWithRegion = [];
     readonly List<Region> m_regions = [];
 
-    /// The territory that the building being placed would claim. It yields to all others of the same order.
+    /// <summary>The territory that the building being placed would claim. It yields to all others of the same order.</summary>
     public IObjectWithRegion? BuildModeDummy { get; set; }
 
     public abstract RegionType GetTerritoryType();
@@ -22,7 +23,7 @@ public abstract class BaseWmRegionsModel : TvModel
         return holder;
     }
 
-    /// One element per tile, row by row. An array that is reused may be longer.
+    /// <summary>One element per tile, row by row. An array that is reused may be longer.</summary>
     public Region?[] GetRegionsInRect(WmRect rect, Region?[]? reused = null)
     {
         int count = rect.Width * rect.Height;
@@ -51,7 +52,7 @@ public abstract class BaseWmRegionsModel : TvModel
 
     protected void ClearBuildings() => m_objectsWithRegion.Clear();
 
-    /// Replaces a building with the same id, so that panning back and forth does not pile up copies.
+    /// <summary>Replaces a building with the same id, so that panning back and forth does not pile up copies.</summary>
     protected void SetBuilding(long id, int ownerId, IEnumerable<(WmRect Area, long Order)> territories)
     {
         var building = new Building(id, ownerId);
@@ -61,7 +62,7 @@ public abstract class BaseWmRegionsModel : TvModel
         else m_objectsWithRegion[index] = building;
     }
 
-    /// An alliance building or a throne-wars location.
+    /// <summary>An alliance building or a throne-wars location.</summary>
     sealed class Building(long id, int ownerId) : IObjectWithRegion
     {
         public long Id => id;

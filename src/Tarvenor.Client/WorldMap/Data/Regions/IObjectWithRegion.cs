@@ -1,9 +1,9 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Something that claims territory.
+/// <summary>Something that claims territory.</summary>
 public interface IObjectWithRegion
 {
     Region[] Regions { get; }
-    /// The owning alliance; 0 for a battleground.
+    /// <summary>The owning alliance; 0 for a battleground.</summary>
     int OwnerId { get; }
 }

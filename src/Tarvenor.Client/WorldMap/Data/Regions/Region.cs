@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A rectangle of claimed tiles. Where regions overlap, the one with the lower order holds the tile.
+/// <summary>A rectangle of claimed tiles. Where regions overlap, the one with the lower order holds the tile.</summary>
 public sealed class Region(IObjectWithRegion objectWithRegion, WmRect area, long orderId, RegionType regionType)
 {
     public readonly IObjectWithRegion m_objectWithRegion = objectWithRegion;

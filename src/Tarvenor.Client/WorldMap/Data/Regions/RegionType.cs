@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// What a territory on the map belongs to.
+/// <summary>What a territory on the map belongs to.</summary>
 public enum RegionType
 {
     None = 0,

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The territories of the alliance buildings around the camera.
+/// <summary>The territories of the alliance buildings around the camera.</summary>
 public sealed class WmAllianceRegionsModel : BaseWmRegionsModel
 {
     [Inject] public WmAllianceRegionsChangedSignal AllianceRegionsChangedSignal { get; set; }

@@ -2,10 +2,11 @@ using Tarvenor.Model;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The battlegrounds of the throne-wars locations around the camera. In the middle of each is ground that stays free: no city can move there.
+/// <summary>The battlegrounds of the throne-wars locations around the camera. In the middle of each is ground that stays free:
+/// no city can move there.</summary>
 public sealed class WmThroneWarsLocationRegionsModel : BaseWmRegionsModel
 {
-    /// Take the place of an alliance as the owners of these grounds.
+    /// <summary>Take the place of an alliance as the owners of these grounds.</summary>
     public const int Battleground = 0, ReservedGround = 1;
 
     [Inject] public WmThroneWarsLocationRegionsChangedSignal WmThroneWarsLocationRegionsChangedSignal { get; set; }

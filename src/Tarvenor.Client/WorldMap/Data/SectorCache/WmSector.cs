@@ -6,7 +6,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The pooled scene object that shows one sector. It hands its renderer everything in the sector's own coordinates.
+/// <summary>The pooled scene object that shows one sector. It hands its renderer everything in the sector's own coordinates.</summary>
 public sealed class WmSector : Component
 {
     static readonly int s_shaderPropertyIdMapSize = Shader.Id("_MapSize");
@@ -20,12 +20,12 @@ public sealed class WmSector : Component
     public LoadingState State { get; private set; }
     public WmRenderer Renderer => m_renderer;
     public bool IsLoaded => State == LoadingState.Loaded;
-    /// Null unless the sector is loaded.
+    /// <summary>Null unless the sector is loaded.</summary>
     public IGridData? GridData { get; private set; }
     public int Width => GridData?.Width ?? 0;
     public int Height => GridData?.Height ?? 0;
 
-    /// Shows the sector as open water until its file is read.
+    /// <summary>Shows the sector as open water until its file is read.</summary>
     public void PreInitialize(IntVector2 offset, int width, int height) => m_renderer.PreCreate(offset, width, height);
 
     public void Initialize(
@@ -38,10 +38,10 @@ public sealed class WmSector : Component
         m_renderer.Create(sectorManager.GetSectorOffsetByIndex(sectorIndex), viewport, pools, data, entities);
     }
 
-    /// The sector's file cannot be read, so it stays open water.
+    /// <summary>The sector's file cannot be read, so it stays open water.</summary>
     public void MarkFailed() => State = LoadingState.Failed;
 
-    /// Takes global coordinates.
+    /// <summary>Takes global coordinates.</summary>
     public void UpdateVisibility(WmRect visibleRect, Vector3[] viewportCorners)
     {
         var offset = m_renderer.SectorOffset;
@@ -49,7 +49,7 @@ public sealed class WmSector : Component
         m_renderer.UpdateVisibility(visibleRect - offset, m_viewportCorners);
     }
 
-    /// Takes local coordinates. Every tile of a sector that is not loaded is blocked.
+    /// <summary>Takes local coordinates. Every tile of a sector that is not loaded is blocked.</summary>
     public bool IsBlocked(int x, int y) => GridData?.GetBlocking(x, y) ?? true;
 
     public void Unload()

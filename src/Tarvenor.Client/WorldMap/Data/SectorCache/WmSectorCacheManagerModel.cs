@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Keeps parsed sector files, so that a sector that comes back into view is drawn again without reading its file.
+/// <summary>Keeps parsed sector files, so that a sector that comes back into view is drawn again without reading its file.</summary>
 public sealed class WmSectorCacheManagerModel
 {
     readonly Dictionary<int, AccessInformation> m_cache = new(20);
@@ -20,8 +20,8 @@ public sealed class WmSectorCacheManagerModel
         foreach (int hash in m_cache.Keys.ToArray()) Evict(hash);
     }
 
-    /// Returns the file's data if it is loaded. Otherwise the file is read, and the state hears how that ended.
-    /// A file that could not be read is not tried again until the cache has forgotten it.
+    /// <summary>Returns the file's data if it is loaded. Otherwise the file is read, and the state hears how that ended.
+    /// A file that could not be read is not tried again until the cache has forgotten it.</summary>
     public WmStaticSectorData? RequestAndLockSector(int sectorNameHash, WmSectorSerializerState? state = null, string? sectorName = null)
     {
         SectorCacheStrategy.MarkRequested(sectorNameHash);

@@ -1,13 +1,13 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Keeps the most recently requested sector files, unless they have not been requested for a long time.
+/// <summary>Keeps the most recently requested sector files, unless they have not been requested for a long time.</summary>
 public sealed class WmSectorCacheStrategyLRU : ISectorCacheStrategy
 {
     public const int CACHE_SIZE = 10;
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public const float CACHE_TTL = 5000;
 
-    /// The least recently requested file comes first.
+    /// <summary>The least recently requested file comes first.</summary>
     readonly List<CachingInfo> m_cachedSectors = [];
     readonly List<int> m_outdatedSectors = [];
 

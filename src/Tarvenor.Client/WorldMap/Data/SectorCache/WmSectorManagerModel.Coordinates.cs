@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The map's sizes, and the conversions between global tiles, sectors and sector-local tiles. Conversions need a mapping.
+/// <summary>The map's sizes, and the conversions between global tiles, sectors and sector-local tiles. Conversions need a mapping.</summary>
 public sealed partial class WmSectorManagerModel
 {
     public int GlobalWidth => SectorMapping?.GlobalWidth ?? 0;
@@ -14,7 +14,7 @@ public sealed partial class WmSectorManagerModel
 
     WmSectorMapping Mapping => SectorMapping ?? throw new InvalidOperationException("The sector manager has no mapping yet");
 
-    /// The base-2 logarithm of a sector's side.
+    /// <summary>The base-2 logarithm of a sector's side.</summary>
     public ushort GetSectorDimension() => Mapping.SectorDimension;
 
     public void SetSector(ushort x, ushort y, string fileName) => Mapping.SetSector(x, y, fileName);

@@ -6,10 +6,11 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Keeps the sectors under the camera loaded, by reference count. The view takes its references every frame and then releases those of the frame before.
+/// <summary>Keeps the sectors under the camera loaded, by reference count.
+/// The view takes its references every frame and then releases those of the frame before.</summary>
 public sealed partial class WmSectorManagerModel
 {
-    /// Bits of the visibility mask: the visible rectangle reaches into the next sector along x, or along y.
+    /// <summary>Bits of the visibility mask: the visible rectangle reaches into the next sector along x, or along y.</summary>
     public const byte NEXT_COLUMN = 1, NEXT_ROW = 2;
 
     static readonly WmStaticSectorDataHeader s_defaultHeader = new();
@@ -27,11 +28,11 @@ public sealed partial class WmSectorManagerModel
     [Inject] public MapDataSectorUnloadedSignal SectorUnloadedSignal { get; set; }
     [Inject] public WmSectorUnreadableSignal SectorUnreadableSignal { get; set; }
 
-    /// Null before `Initialize`.
+    /// <summary>Null before `Initialize`.</summary>
     public WmSectorMapping? SectorMapping { get; private set; }
     public bool IsInitialized => m_poolMgr?.IsInitialized == true;
 
-    /// Releases every sector that is still held and reads the headers of all sectors of the mapping.
+    /// <summary>Releases every sector that is still held and reads the headers of all sectors of the mapping.</summary>
     public void Initialize(WmSectorMapping mapping, IDynamicMapDataProvider dynamicMapDataProvider, IPoolMgr poolMgr)
     {
         if (IsInitialized) ReleaseAllSectors();
@@ -44,7 +45,7 @@ public sealed partial class WmSectorManagerModel
         SectorManagerInitializedSignal.Dispatch();
     }
 
-    /// Takes one reference; the first one starts loading the sector.
+    /// <summary>Takes one reference; the first one starts loading the sector.</summary>
     public WmSector RequestAndLockSector(ushort sectorIndex)
     {
         if (!m_sectors.TryGetValue(sectorIndex, out var held)) return Load(sectorIndex);
@@ -53,7 +54,7 @@ public sealed partial class WmSectorManagerModel
         return held.m_sector;
     }
 
-    /// Takes one more reference on a sector that is held already.
+    /// <summary>Takes one more reference on a sector that is held already.</summary>
     public bool LockSector(ushort sectorIndex)
     {
         if (!m_sectors.TryGetValue(sectorIndex, out var held)) return false;
@@ -72,8 +73,8 @@ public sealed partial class WmSectorManagerModel
         SectorUnloadedSignal.Dispatch(sectorIndex);
     }
 
-    /// Takes a reference on each of the up to four sectors under the rectangle, whose first tile lies in the given sector.
-    /// Returns true if none of them is still loading.
+    /// <summary>Takes a reference on each of the up to four sectors under the rectangle, whose first tile lies in the given sector.
+    /// Returns true if none of them is still loading.</summary>
     public bool LoadRequiredSectors(WmRect visibleRect, ushort sectorIndex, out byte visibilityBitMask)
     {
         GetLocalCoordsByGlobalCoords(visibleRect.X, visibleRect.Y, out ushort localX, out ushort localY);
@@ -91,7 +92,7 @@ public sealed partial class WmSectorManagerModel
         return areReady;
     }
 
-    /// Gives back the references of one `LoadRequiredSectors`.
+    /// <summary>Gives back the references of one `LoadRequiredSectors`.</summary>
     public void ReleaseRequiredSectors(ushort sectorIndex, byte visibilityBitMask)
     {
         for (int row = 0; row <= (visibilityBitMask & NEXT_ROW) >> 1; row++)
@@ -109,7 +110,7 @@ public sealed partial class WmSectorManagerModel
     public bool IsSectorLoaded(ushort sectorIndex) => GetSector(sectorIndex)?.IsLoaded == true;
     public bool IsSectorLoaded(int globalX, int globalY) => GetSector(globalX, globalY)?.IsLoaded == true;
 
-    /// True if the sector is held but its file cannot be read: waiting for it to load is pointless.
+    /// <summary>True if the sector is held but its file cannot be read: waiting for it to load is pointless.</summary>
     public bool HasSectorFailed(ushort sectorIndex) => GetSector(sectorIndex)?.State == WmSector.LoadingState.Failed;
 
     public IStaticSectorDataHeader GetSectorDataHeader(ushort sectorIndex) => m_sectorHeaders.ElementAtOrDefault(sectorIndex) ?? s_defaultHeader;

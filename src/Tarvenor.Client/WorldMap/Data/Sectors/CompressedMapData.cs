@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The bit layout of tiles and doodads in sector files.
+/// <summary>The bit layout of tiles and doodads in sector files.</summary>
 public static class CompressedMapData
 {
     /// <param name="Height">Level of the tile's lower left grid point, 0 to 7.</param>
@@ -19,7 +19,7 @@ public static class CompressedMapData
         public uint Pack() => (Blocked ? 1u : 0) | (uint)Region << 1 | (uint)Rotation << 5 | (uint)Type << 9 | (uint)Height << 13 | (uint)Lake << 16;
     }
 
-    /// Scale and offsets are positions within the ranges that the doodad catalogue gives for the variation.
+    /// <summary>Scale and offsets are positions within the ranges that the doodad catalogue gives for the variation.</summary>
     public readonly record struct DoodadData(ushort X, ushort Y, byte Variation, ushort Scale, ushort OffsetX, ushort OffsetY, ushort Rotation)
     {
         public const ushort MAX_SCALE = 255, MAX_OFFSET = 255, MAX_ROTATION = 15;

@@ -2,5 +2,5 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The terrain of one sector.
+/// <summary>The terrain of one sector.</summary>
 public interface IGridData : IGridDataReader, IGridDataWriter, ITvSerializable;

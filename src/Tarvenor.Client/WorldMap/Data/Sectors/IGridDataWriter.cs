@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Changes the terrain of one sector. Positions outside the sector are ignored.
+/// <summary>Changes the terrain of one sector. Positions outside the sector are ignored.</summary>
 public interface IGridDataWriter
 {
     void SetGridPointHeight(int x, int y, byte height);
@@ -9,6 +9,6 @@ public interface IGridDataWriter
     void SetTileRotation(int x, int y, WmRotation.Rotation rotation);
     void SetRegionType(int x, int y, WmRegionType region);
     void SetBlocking(int x, int y, bool blocked);
-    /// The id WmGridData.DOODAD_NONE removes the doodad.
+    /// <summary>The id WmGridData.DOODAD_NONE removes the doodad.</summary>
     void SetDoodad(ushort x, ushort y, byte doodadId, ushort scale, ushort offsetX, ushort offsetY, ushort rotation);
 }

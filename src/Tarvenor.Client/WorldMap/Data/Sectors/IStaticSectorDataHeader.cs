@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// What is known of a sector without loading its terrain.
+/// <summary>What is known of a sector without loading its terrain.</summary>
 public interface IStaticSectorDataHeader
 {
     WmEnvironmentSettings EnvironmentSettings { get; }

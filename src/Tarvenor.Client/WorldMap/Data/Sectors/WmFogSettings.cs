@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The haze over a sector. The colour's alpha is the most that it covers; distances are in tiles from the camera.
+/// <summary>The haze over a sector. The colour's alpha is the most that it covers; distances are in tiles from the camera.</summary>
 public readonly record struct WmFogSettings(Color Color, float NearDistance, float FarDistance)
 {
     public WmFogSettings Serialize(SerializerBase serializer) =>

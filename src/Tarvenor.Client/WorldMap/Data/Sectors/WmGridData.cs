@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The tiles of a sector as packed words, row by row, and its doodads by position.
+/// <summary>The tiles of a sector as packed words, row by row, and its doodads by position.</summary>
 public sealed class WmGridData() : IGridData
 {
     public const byte DOODAD_NONE = 255;
@@ -14,7 +14,7 @@ public sealed class WmGridData() : IGridData
     readonly Dictionary<WmCoordinate, ulong> m_doodadData = new(new WmCoordinateEqualityComparer());
     List<uint> m_tileData = [];
 
-    /// A grid of blank tiles.
+    /// <summary>A grid of blank tiles.</summary>
     public WmGridData(int width, int height) : this(width, height, [.. Enumerable.Repeat(TileData.Blank.Pack(), width * height)], []) { }
 
     public WmGridData(int width, int height, List<uint> tiles, List<ulong> doodads) : this() => Initialize(width, height, tiles, doodads);
@@ -32,7 +32,7 @@ public sealed class WmGridData() : IGridData
         _ => IntVector2.zero,
     };
 
-    /// The world position (x, z) of one corner of the tile that is centred on `point`.
+    /// <summary>The world position (x, z) of one corner of the tile that is centred on `point`.</summary>
     public static Vector2 GetCenterOfTile(IntVector2 point, WmGridPointType type) => type switch
     {
         WmGridPointType.LowerLeft => new(point.x - s_halfGridSize, point.y - s_halfGridSize),
@@ -138,7 +138,7 @@ public sealed class WmGridData() : IGridData
         }
     }
 
-    /// These fields are used as indices into the tile catalogue.
+    /// <summary>These fields are used as indices into the tile catalogue.</summary>
     static bool IsKnown(TileData tile) =>
         tile is { Rotation: < WmRotation.Rotation.Count, Region: < WmRegionType.Count, Type: < WmTileType.Count, Lake: < WmLakeType.Count or WmLakeType.None };
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A corner of a terrain tile.
+/// <summary>A corner of a terrain tile.</summary>
 public enum WmGridPointType { LowerLeft, LowerRight, UpperLeft, UpperRight }

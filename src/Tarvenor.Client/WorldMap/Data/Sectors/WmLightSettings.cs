@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The ambient light from above, from the side and from below.
+/// <summary>The ambient light from above, from the side and from below.</summary>
 public readonly record struct WmLightSettings(Color SkyColor, Color EquatorColor, Color GroundColor, float Intensity)
 {
     public WmLightSettings Serialize(SerializerBase serializer) => new(

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The kind of land of a tile. The numbers are stored in sector files.
+/// <summary>The kind of land of a tile. The numbers are stored in sector files.</summary>
 public enum WmRegionType { Desert, Vulcano, Greenland, Jungle, Snow, Worldwonder, Count }

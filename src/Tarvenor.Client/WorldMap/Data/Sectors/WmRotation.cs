@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The eight directions in which a terrain tile can rise.
+/// <summary>The eight directions in which a terrain tile can rise.</summary>
 public static class WmRotation
 {
     public enum Rotation { Vector1, Vector2, Vector3, Vector4, Vector5, Vector6, Vector7, Vector8, Count }
@@ -10,6 +10,6 @@ public static class WmRotation
 
     public static Vector3 GetRotation(Rotation rotation) => s_rotations[(int)rotation];
 
-    /// Count for a vector that is none of the eight.
+    /// <summary>Count for a vector that is none of the eight.</summary>
     public static Rotation GetRotationType(Vector3 vector) => Array.IndexOf(s_rotations, vector) is >= 0 and var index ? (Rotation)index : Rotation.Count;
 }

@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector cache's read of one file. The cache decides whether a success is passed on to the request that caused it; a failure always is.
+/// <summary>The sector cache's read of one file. The cache decides whether a success is passed on to the request that caused it; a failure always is.</summary>
 public sealed class WmSectorCacheSerializerState(
     WmSectorCacheSerializerState.OnRequestSucceededDelegate? onRequestSucceeded,
     WmSectorCacheSerializerState.OnRequestFailedDelegate? onRequestFailed,
@@ -11,7 +11,7 @@ public sealed class WmSectorCacheSerializerState(
     public delegate void OnRequestSucceededDelegate(ITvSerializerState state);
     public delegate void OnRequestFailedDelegate();
 
-    /// Null for a file that is read ahead of need.
+    /// <summary>Null for a file that is read ahead of need.</summary>
     public WmSectorSerializerState? SectorSerializerState { get; set; } = sectorSerializerState;
     public WmStaticSectorData? StaticSectorData { get; set; }
 

@@ -1,7 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The square grid of sectors: which file holds each, and conversions between sector, global and local coordinates.
-/// Conversions from global coordinates to a sector or a local position clamp into the map; the others trust their input.
+/// <summary>The square grid of sectors: which file holds each, and conversions between sector, global and local coordinates.
+/// Conversions from global coordinates to a sector or a local position clamp into the map; the others trust their input.</summary>
 /// <param name="sectorDimension">The base-2 logarithm of a sector's side.</param>
 public sealed class WmSectorMapping(ushort worldMapDimension, ushort sectorDimension)
 {
@@ -11,7 +11,7 @@ public sealed class WmSectorMapping(ushort worldMapDimension, ushort sectorDimen
     readonly Dictionary<int, string> m_sectorHashToName = [];
     readonly List<string> m_existingSectors = [];
 
-    /// Within this many tiles of a sector's centre its fog and light are not blended with the neighbours'.
+    /// <summary>Within this many tiles of a sector's centre its fog and light are not blended with the neighbours'.</summary>
     public float EnvironmentRadius { get; set; } = (1 << sectorDimension) * 0.5f;
 
     public ushort WorldMapDimension => worldMapDimension;
@@ -23,7 +23,7 @@ public sealed class WmSectorMapping(ushort worldMapDimension, ushort sectorDimen
     public int GlobalWidth => (ushort)(worldMapDimension << sectorDimension);
     public int GlobalHeight => GlobalWidth;
     public int SectorCount => m_sectorFile.Length;
-    /// The distinct file names without directory and extension.
+    /// <summary>The distinct file names without directory and extension.</summary>
     public List<string> ExistingSectors => [.. m_existingSectors];
 
     public string? GetSector(ushort x, ushort y) => x < Width && y < Height ? GetSector(GetSectorIndexBySectorCoords(x, y)) : null;
@@ -33,7 +33,7 @@ public sealed class WmSectorMapping(ushort worldMapDimension, ushort sectorDimen
     public int GetSectorHash(string sectorName) => CalcSectorHashCode(sectorName);
     public string? GetSectorFileByHash(int sectorNameHash) => m_sectorHashToName.GetValueOrDefault(sectorNameHash);
 
-    /// Names are numbered from 1 as they are first seen, so two names never share a key.
+    /// <summary>Names are numbered from 1 as they are first seen, so two names never share a key.</summary>
     public int CalcSectorHashCode(string sector)
     {
         if (m_sectorNameToHash.TryGetValue(sector, out int hash)) return hash;

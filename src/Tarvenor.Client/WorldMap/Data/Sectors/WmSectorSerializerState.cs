@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector manager's request for the data of one sector.
+/// <summary>The sector manager's request for the data of one sector.</summary>
 public sealed class WmSectorSerializerState(
     WmSectorSerializerState.OnRequestSucceededDelegate? onRequestSucceeded,
     WmSectorSerializerState.OnRequestFailedDelegate? onRequestFailed,

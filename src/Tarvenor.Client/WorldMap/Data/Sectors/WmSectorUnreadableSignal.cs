@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The file of a sector in view is missing or damaged; the sector shows open water.
+/// <summary>The file of a sector in view is missing or damaged; the sector shows open water.</summary>
 public sealed class WmSectorUnreadableSignal : Signal;

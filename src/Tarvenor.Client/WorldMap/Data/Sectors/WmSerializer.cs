@@ -4,7 +4,7 @@ using Tarvenor.Services.Assets;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Reads the file that says which sector file lies where. A missing or damaged file is logged and answers false.
+/// <summary>Reads the file that says which sector file lies where. A missing or damaged file is logged and answers false.</summary>
 public static class WmSerializer
 {
     public const int MAP_SECTORS_VERSION = 1, MAP_DATA_VERSION = 1;
@@ -12,7 +12,7 @@ public static class WmSerializer
     public const string DEFAULT_MAP = DEFAULT_RESOURCE_DIR + "worldmap_5x5.mapping.bytes";
     public const string ASSETBUNDLE_WORLDMAP = AssetBundleConstants.WORLDMAP_ASSET_BUNDLE;
 
-    /// Local tile indices and global coordinates are 16 bits wide.
+    /// <summary>Local tile indices and global coordinates are 16 bits wide.</summary>
     const int MAX_SECTOR_DIMENSION = 8, MAX_DIMENSION = 255;
 
     public static bool ReadSectorsSync([NotNullWhen(true)] out WmSectorMapping? sectorMapping) => ReadSectors(DEFAULT_MAP, out sectorMapping);
@@ -54,7 +54,7 @@ public static class WmSerializer
         }
     }
 
-    /// Throws InvalidDataException for a message that describes no usable map.
+    /// <summary>Throws InvalidDataException for a message that describes no usable map.</summary>
     public static void ConvertProtobuf2GameData(Shr.MapSectors mapSectors, out WmSectorMapping mapping)
     {
         if (mapSectors is not { dimension: > 0 and <= MAX_DIMENSION, sectorDimension: > 0 and <= MAX_SECTOR_DIMENSION })

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The content of a sector file.
+/// <summary>The content of a sector file.</summary>
 public sealed class WmStaticSectorData : IStaticSectorData, ITvSerializable, IRefersToTextures
 {
     public const string SECTOR_HEADER_POSTFIX = "_header", DEFAULT_EXTENSION = ".bytes";
@@ -46,7 +46,7 @@ public sealed class WmStaticSectorData : IStaticSectorData, ITvSerializable, IRe
         UpdateMaterialState();
     }
 
-    /// Frees the grid, the materials and both textures, also on the GPU.
+    /// <summary>Frees the grid, the materials and both textures, also on the GPU.</summary>
     public void UnloadAssets()
     {
         GridData = new WmGridData();

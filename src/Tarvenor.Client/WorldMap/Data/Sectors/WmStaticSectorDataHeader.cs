@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The content of a sector's header file.
+/// <summary>The content of a sector's header file.</summary>
 public sealed class WmStaticSectorDataHeader(WmEnvironmentSettings settings, bool isWorldWonder) : IStaticSectorDataHeader, ITvSerializable
 {
     public const ushort VERSION = 3;

@@ -2,7 +2,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The colours of shallow water, deep water and the clouds mirrored in it.
+/// <summary>The colours of shallow water, deep water and the clouds mirrored in it.</summary>
 public readonly record struct WmWaterSettings(Color BrightColor, Color DarkColor, Color CloudColor)
 {
     public WmWaterSettings Serialize(SerializerBase serializer) =>

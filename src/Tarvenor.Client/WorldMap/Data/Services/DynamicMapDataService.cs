@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Sends the map's requests and turns their answers into signals.
+/// <summary>Sends the map's requests and turns their answers into signals.</summary>
 public sealed class DynamicMapDataService : TvService, IDynamicMapDataService
 {
     public const string SERVICE_NAME = "map";

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Hears when the map has changed. There is nothing to ask for.
+/// <summary>Hears when the map has changed. There is nothing to ask for.</summary>
 public interface IMapInvalidationService;

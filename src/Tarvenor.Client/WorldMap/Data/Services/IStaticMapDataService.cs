@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Reads a sector mapping file into the map's data model and reports the outcome through `StaticMapDataLoadedSignal`.
+/// <summary>Reads a sector mapping file into the map's data model and reports the outcome through `StaticMapDataLoadedSignal`.</summary>
 public interface IStaticMapDataService
 {
     void RequestDefault();

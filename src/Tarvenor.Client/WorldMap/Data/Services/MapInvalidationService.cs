@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Tells when the map has changed.
+/// <summary>Tells when the map has changed.</summary>
 public sealed class MapInvalidationService : TvService, IMapInvalidationService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.MapInvalidate)];

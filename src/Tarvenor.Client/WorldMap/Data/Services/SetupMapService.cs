@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Sends the developer requests that place a monster or a farming ground.
+/// <summary>Sends the developer requests that place a monster or a farming ground.</summary>
 public sealed class SetupMapService : TvService, ISetupMapService
 {
     public const string METHOD_PLACE_MONSTER = "placemonster";

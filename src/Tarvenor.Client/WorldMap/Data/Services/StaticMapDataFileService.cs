@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Reads sector mappings from the world map's asset bundle.
+/// <summary>Reads sector mappings from the world map's asset bundle.</summary>
 public sealed class StaticMapDataFileService : IStaticMapDataService
 {
     [Inject] public WmDataModel Model { get; set; }

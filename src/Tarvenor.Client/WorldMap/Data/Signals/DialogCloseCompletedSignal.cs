@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dialog finished closing.
+/// <summary>A dialog finished closing.</summary>
 public sealed class DialogCloseCompletedSignal : Signal;

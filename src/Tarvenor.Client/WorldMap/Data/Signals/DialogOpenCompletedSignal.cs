@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dialog finished opening.
+/// <summary>A dialog finished opening.</summary>
 public sealed class DialogOpenCompletedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server answered a request for a whole viewport.
+/// <summary>The server answered a request for a whole viewport.</summary>
 public sealed class DynamicMapDataServiceChangedSignal : Signal<Resp.Viewport>;

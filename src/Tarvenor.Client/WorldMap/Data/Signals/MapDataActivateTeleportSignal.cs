@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Teleport mode starts.
+/// <summary>Teleport mode starts.</summary>
 public sealed class MapDataActivateTeleportSignal : Signal;

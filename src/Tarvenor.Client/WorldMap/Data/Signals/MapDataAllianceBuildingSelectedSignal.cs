@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance building was selected by a click on the tile at x, y.
+/// <summary>An alliance building was selected by a click on the tile at x, y.</summary>
 public sealed class MapDataAllianceBuildingSelectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The alliance building on the tile at x, y was deselected.
+/// <summary>The alliance building on the tile at x, y was deselected.</summary>
 public sealed class MapDataAllianceBuildingUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A city was selected by a click on the tile at x, y.
+/// <summary>A city was selected by a click on the tile at x, y.</summary>
 public sealed class MapDataCitySelectedSignal : Signal<int, int>;

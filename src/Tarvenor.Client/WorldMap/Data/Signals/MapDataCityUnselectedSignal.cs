@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The city on the tile at x, y was deselected.
+/// <summary>The city on the tile at x, y was deselected.</summary>
 public sealed class MapDataCityUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to clear the map selection.
+/// <summary>Asks to clear the map selection.</summary>
 public sealed class MapDataClearSelectionSignal : Signal;

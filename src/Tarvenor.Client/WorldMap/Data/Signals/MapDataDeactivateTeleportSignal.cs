@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Teleport mode ends; the value is true if the player cancelled it.
+/// <summary>Teleport mode ends; the value is true if the player cancelled it.</summary>
 public sealed class MapDataDeactivateTeleportSignal : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon was selected by a click on the tile at x, y.
+/// <summary>A dungeon was selected by a click on the tile at x, y.</summary>
 public sealed class MapDataDungeonSelectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The dungeon on the tile at x, y was deselected.
+/// <summary>The dungeon on the tile at x, y was deselected.</summary>
 public sealed class MapDataDungeonUnselectedSignal : Signal<int, int>;

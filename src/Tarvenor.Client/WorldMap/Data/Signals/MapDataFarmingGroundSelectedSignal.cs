@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A farming ground was selected by a click on the tile at x, y.
+/// <summary>A farming ground was selected by a click on the tile at x, y.</summary>
 public sealed class MapDataFarmingGroundSelectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The farming ground on the tile at x, y was deselected.
+/// <summary>The farming ground on the tile at x, y was deselected.</summary>
 public sealed class MapDataFarmingGroundUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The selected march was deselected.
+/// <summary>The selected march was deselected.</summary>
 public sealed class MapDataMarchUnselectedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A monster was selected by a click on the tile at x, y.
+/// <summary>A monster was selected by a click on the tile at x, y.</summary>
 public sealed class MapDataMonsterSelectedSignal : Signal<int, int>;

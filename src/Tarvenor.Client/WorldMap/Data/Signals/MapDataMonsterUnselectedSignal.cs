@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The monster on the tile at x, y was deselected.
+/// <summary>The monster on the tile at x, y was deselected.</summary>
 public sealed class MapDataMonsterUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector with this index is about to be unloaded.
+/// <summary>The sector with this index is about to be unloaded.</summary>
 public sealed class MapDataSectorGettingUnloadedSignal : Signal<int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector with this index has loaded and is drawn.
+/// <summary>The sector with this index has loaded and is drawn.</summary>
 public sealed class MapDataSectorInitializedSignal : Signal<int>;

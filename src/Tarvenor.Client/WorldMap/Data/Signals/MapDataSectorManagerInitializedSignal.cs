@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector manager was initialized with a sector mapping.
+/// <summary>The sector manager was initialized with a sector mapping.</summary>
 public sealed class MapDataSectorManagerInitializedSignal : Signal;

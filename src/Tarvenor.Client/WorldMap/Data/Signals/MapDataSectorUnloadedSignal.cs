@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector with this index was unloaded.
+/// <summary>The sector with this index was unloaded.</summary>
 public sealed class MapDataSectorUnloadedSignal : Signal<int>;

@@ -2,5 +2,5 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to select the entity of this kind on this tile; `Tile` selects bare ground.
+/// <summary>Asks to select the entity of this kind on this tile; `Tile` selects bare ground.</summary>
 public sealed class MapDataSetSelectionSignal : Signal<WmEntityType, IntVector2>;

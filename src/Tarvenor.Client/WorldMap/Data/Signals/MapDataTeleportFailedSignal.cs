@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server refused to move the city.
+/// <summary>The server refused to move the city.</summary>
 public sealed class MapDataTeleportFailedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The throne-wars location on the tile at x, y was deselected.
+/// <summary>The throne-wars location on the tile at x, y was deselected.</summary>
 public sealed class MapDataThroneWarsLocationUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The map was reset to this width and height in tiles.
+/// <summary>The map was reset to this width and height in tiles.</summary>
 public sealed class MapResetSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server located the player's alliance: x, y and whether the tile is its citadel's.
+/// <summary>The server located the player's alliance: x, y and whether the tile is its citadel's.</summary>
 public sealed class ResponseAllianceCoordinatesSignal : Signal<int, int, bool>;

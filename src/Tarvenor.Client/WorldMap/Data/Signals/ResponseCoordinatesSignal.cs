@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server located an entity: its id and the x and y of its tile.
+/// <summary>The server located an entity: its id and the x and y of its tile.</summary>
 public sealed class ResponseCoordinatesSignal : Signal<long, int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server sent the details of one farming ground.
+/// <summary>The server sent the details of one farming ground.</summary>
 public sealed class ResponseFarmingGroundInfoSignal : Signal<Resp.MapFarmingGround>;

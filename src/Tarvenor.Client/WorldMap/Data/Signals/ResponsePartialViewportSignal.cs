@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server answered a request for the strips that a moving viewport uncovered.
+/// <summary>The server answered a request for the strips that a moving viewport uncovered.</summary>
 public sealed class ResponsePartialViewportSignal : Signal<Resp.PartialViewport>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector mapping file was read; the value is false if that failed.
+/// <summary>The sector mapping file was read; the value is false if that failed.</summary>
 public sealed class StaticMapDataLoadedSignal : Signal<bool>;

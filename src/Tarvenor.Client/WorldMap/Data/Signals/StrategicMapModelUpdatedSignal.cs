@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The strategic map model applied an answer.
+/// <summary>The strategic map model applied an answer.</summary>
 public sealed class StrategicMapModelUpdatedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The server sent what the strategic map shows.
+/// <summary>The server sent what the strategic map shows.</summary>
 public sealed class StrategicMapServiceChangedSignal : Signal<Resp.StrategicMapInfo>;

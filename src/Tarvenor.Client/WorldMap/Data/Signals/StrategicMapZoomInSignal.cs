@@ -2,5 +2,5 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the strategic map to zoom in on this tile.
+/// <summary>Asks the strategic map to zoom in on this tile.</summary>
 public sealed class StrategicMapZoomInSignal : Signal<IntVector2>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance building was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>An alliance building was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmAllianceBuildingAddedSignal : Signal<MapDataAllianceBuilding, int>;

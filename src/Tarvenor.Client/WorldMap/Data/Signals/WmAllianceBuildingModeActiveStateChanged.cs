@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Build mode for alliance buildings was switched on or off.
+/// <summary>Build mode for alliance buildings was switched on or off.</summary>
 public sealed class WmAllianceBuildingModeActiveStateChanged : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance building is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>An alliance building is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmAllianceBuildingRemovedSignal : Signal<MapDataAllianceBuilding, int>;

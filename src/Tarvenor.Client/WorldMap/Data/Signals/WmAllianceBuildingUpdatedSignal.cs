@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance building changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.
+/// <summary>An alliance building changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.</summary>
 public sealed class WmAllianceBuildingUpdatedSignal : Signal<MapDataAllianceBuilding, int, bool>;

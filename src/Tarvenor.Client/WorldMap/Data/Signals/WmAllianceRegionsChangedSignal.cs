@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The alliance territories were recalculated.
+/// <summary>The alliance territories were recalculated.</summary>
 public sealed class WmAllianceRegionsChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to drop every navigation task immediately.
+/// <summary>Asks to drop every navigation task immediately.</summary>
 public sealed class WmAutomatedTasksCancelAllInstantlySignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The whole chain of navigation tasks has finished.
+/// <summary>The whole chain of navigation tasks has finished.</summary>
 public sealed class WmAutomatedTasksFinishedSignal : Signal;

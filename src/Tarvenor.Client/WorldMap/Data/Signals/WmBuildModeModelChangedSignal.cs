@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The building being placed, its position or the state of build mode changed.
+/// <summary>The building being placed, its position or the state of build mode changed.</summary>
 public sealed class WmBuildModeModelChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to glide to a world position; the flag applies the camera's dialog offset.
+/// <summary>Asks the camera to glide to a world position; the flag applies the camera's dialog offset.</summary>
 public sealed class WmCameraJumpTo3dPositionAnimatedSignal : Signal<Vector3, bool>;

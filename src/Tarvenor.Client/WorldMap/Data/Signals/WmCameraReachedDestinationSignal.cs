@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The camera arrived at the target of an animated jump.
+/// <summary>The camera arrived at the target of an animated jump.</summary>
 public sealed class WmCameraReachedDestinationSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to scroll while a dragged object is near the screen's edge.
+/// <summary>Asks the camera to scroll while a dragged object is near the screen's edge.</summary>
 public sealed class WmCameraSetToEdgeNavigationControlledSignal : Signal;

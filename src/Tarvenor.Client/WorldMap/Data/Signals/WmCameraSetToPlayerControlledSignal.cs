@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to hand the camera back to the player's input.
+/// <summary>Asks to hand the camera back to the player's input.</summary>
 public sealed class WmCameraSetToPlayerControlledSignal : Signal;

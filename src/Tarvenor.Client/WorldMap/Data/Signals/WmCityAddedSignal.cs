@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A city was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A city was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmCityAddedSignal : Signal<MapDataCity, int>;

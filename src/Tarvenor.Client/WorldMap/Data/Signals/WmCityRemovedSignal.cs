@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A city is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A city is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmCityRemovedSignal : Signal<MapDataCity, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A city changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.
+/// <summary>A city changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.</summary>
 public sealed class WmCityUpdatedSignal : Signal<MapDataCity, int, bool>;

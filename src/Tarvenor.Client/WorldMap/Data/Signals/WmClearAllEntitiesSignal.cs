@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks that the next full viewport answer replaces all entities instead of being merged.
+/// <summary>Asks that the next full viewport answer replaces all entities instead of being merged.</summary>
 public sealed class WmClearAllEntitiesSignal : Signal;

@@ -2,5 +2,5 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to remove every entity inside these tile rectangles.
+/// <summary>Asks to remove every entity inside these tile rectangles.</summary>
 public sealed class WmClearEntitiesInRegionSignal : Signal<WmRect[]>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A dungeon was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmDungeonAddedSignal : Signal<MapDataDungeon, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A dungeon is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmDungeonRemovedSignal : Signal<MapDataDungeon, int>;

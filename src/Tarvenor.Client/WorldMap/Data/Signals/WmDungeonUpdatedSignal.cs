@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.
+/// <summary>A dungeon changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.</summary>
 public sealed class WmDungeonUpdatedSignal : Signal<MapDataDungeon, int, bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Switches the strategic map on or off.
+/// <summary>Switches the strategic map on or off.</summary>
 public sealed class WmEnableStrategicMapSignal : Signal<WmMinimapEnableParams>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// What a floating loot label shows.
+/// <summary>What a floating loot label shows.</summary>
 public enum WmEntityChangeType
 {
     ResourceImageOnly = 0,

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to select whatever stands on the tile at x, y.
+/// <summary>Asks to select whatever stands on the tile at x, y.</summary>
 public sealed class WmEntitySelectedSignal : Signal<int, int>;

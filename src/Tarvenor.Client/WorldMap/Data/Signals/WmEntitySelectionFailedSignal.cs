@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A requested selection found nothing to select.
+/// <summary>A requested selection found nothing to select.</summary>
 public sealed class WmEntitySelectionFailedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A farming ground was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A farming ground was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmFarmingGroundAddedSignal : Signal<MapDataFarmingGround, int>;

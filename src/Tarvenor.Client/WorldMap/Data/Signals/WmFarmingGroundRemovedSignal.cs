@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A farming ground is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A farming ground is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmFarmingGroundRemovedSignal : Signal<MapDataFarmingGround, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A farming ground changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.
+/// <summary>A farming ground changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.</summary>
 public sealed class WmFarmingGroundUpdatedSignal : Signal<MapDataFarmingGround, int, bool>;

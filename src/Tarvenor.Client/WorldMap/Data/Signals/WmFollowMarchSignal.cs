@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to follow this march.
+/// <summary>Asks the camera to follow this march.</summary>
 public sealed class WmFollowMarchSignal : Signal<MapDataMarch>;

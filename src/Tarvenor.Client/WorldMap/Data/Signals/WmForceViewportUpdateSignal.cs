@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks for a full viewport request now, although the camera has not moved.
+/// <summary>Asks for a full viewport request now, although the camera has not moved.</summary>
 public sealed class WmForceViewportUpdateSignal : Signal;

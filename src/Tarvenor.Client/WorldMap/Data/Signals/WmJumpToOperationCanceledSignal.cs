@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A jump to a map position was cancelled.
+/// <summary>A jump to a map position was cancelled.</summary>
 public sealed class WmJumpToOperationCanceledSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A jump to a map position started.
+/// <summary>A jump to a map position started.</summary>
 public sealed class WmJumpToOperationStartedSignal : Signal;

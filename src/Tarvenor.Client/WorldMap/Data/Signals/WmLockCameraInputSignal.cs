@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to ignore the player's input.
+/// <summary>Asks the camera to ignore the player's input.</summary>
 public sealed class WmLockCameraInputSignal : Signal;

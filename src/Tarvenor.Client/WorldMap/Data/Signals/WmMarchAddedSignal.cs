@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A march was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A march was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmMarchAddedSignal : Signal<MapDataMarch, int>;

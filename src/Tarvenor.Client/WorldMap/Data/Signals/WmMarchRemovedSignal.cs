@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A march is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A march is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmMarchRemovedSignal : Signal<MapDataMarch, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The arrival time of a march changed.
+/// <summary>The arrival time of a march changed.</summary>
 public sealed class WmMarchUpdatedSignal : Signal<MapDataMarch>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Whether the strategic map comes or goes, and whether without a transition.
+/// <summary>Whether the strategic map comes or goes, and whether without a transition.</summary>
 public readonly record struct WmMinimapEnableParams(bool m_enable, bool m_instant);

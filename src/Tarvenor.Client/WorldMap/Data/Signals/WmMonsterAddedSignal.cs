@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A monster was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A monster was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmMonsterAddedSignal : Signal<MapDataMonster, int>;

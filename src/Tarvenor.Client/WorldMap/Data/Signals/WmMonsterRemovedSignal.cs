@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A monster is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A monster is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmMonsterRemovedSignal : Signal<MapDataMonster, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A monster changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.
+/// <summary>A monster changed: the `WmEntityObservers` mask, and whether its figure must be rebuilt.</summary>
 public sealed class WmMonsterUpdatedSignal : Signal<MapDataMonster, int, bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The set of monsters changed.
+/// <summary>The set of monsters changed.</summary>
 public sealed class WmMonstersChangedSignal : Signal;

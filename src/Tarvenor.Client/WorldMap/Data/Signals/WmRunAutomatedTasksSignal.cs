@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to run the stored navigation tasks.
+/// <summary>Asks to run the stored navigation tasks.</summary>
 public sealed class WmRunAutomatedTasksSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The sector mapping was read and handed to the sector manager.
+/// <summary>The sector mapping was read and handed to the sector manager.</summary>
 public sealed class WmSectorMappingLoadedSignal : Signal;

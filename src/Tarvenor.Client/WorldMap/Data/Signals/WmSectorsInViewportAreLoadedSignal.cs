@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Every sector under the camera has finished loading.
+/// <summary>Every sector under the camera has finished loading.</summary>
 public sealed class WmSectorsInViewportAreLoadedSignal : Signal;

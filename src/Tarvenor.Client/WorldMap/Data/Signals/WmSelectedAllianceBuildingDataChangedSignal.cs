@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected alliance building changed.
+/// <summary>The data of the selected alliance building changed.</summary>
 public sealed class WmSelectedAllianceBuildingDataChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected city changed.
+/// <summary>The data of the selected city changed.</summary>
 public sealed class WmSelectedCityDataChangedSignal : Signal;

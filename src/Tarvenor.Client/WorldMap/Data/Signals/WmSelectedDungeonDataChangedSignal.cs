@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected dungeon changed.
+/// <summary>The data of the selected dungeon changed.</summary>
 public sealed class WmSelectedDungeonDataChangedSignal : Signal;

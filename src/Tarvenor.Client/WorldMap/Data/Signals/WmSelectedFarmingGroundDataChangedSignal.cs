@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected farming ground changed.
+/// <summary>The data of the selected farming ground changed.</summary>
 public sealed class WmSelectedFarmingGroundDataChangedSignal : Signal;

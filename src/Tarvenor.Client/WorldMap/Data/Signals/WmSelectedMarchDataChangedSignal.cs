@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected march changed.
+/// <summary>The data of the selected march changed.</summary>
 public sealed class WmSelectedMarchDataChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the selected monster changed.
+/// <summary>The data of the selected monster changed.</summary>
 public sealed class WmSelectedMonsterDataChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The map selection was cleared.
+/// <summary>The map selection was cleared.</summary>
 public sealed class WmSelectionClearedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The world map became the active scene.
+/// <summary>The world map became the active scene.</summary>
 public sealed class WmSetSceneActive : Signal;

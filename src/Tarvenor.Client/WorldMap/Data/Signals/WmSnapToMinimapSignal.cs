@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to zoom out into the strategic map.
+/// <summary>Asks the camera to zoom out into the strategic map.</summary>
 public sealed class WmSnapToMinimapSignal : Signal;

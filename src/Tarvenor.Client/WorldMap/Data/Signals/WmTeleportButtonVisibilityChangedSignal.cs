@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Shows or hides the teleport button.
+/// <summary>Shows or hides the teleport button.</summary>
 public sealed class WmTeleportButtonVisibilityChangedSignal : Signal<bool>;

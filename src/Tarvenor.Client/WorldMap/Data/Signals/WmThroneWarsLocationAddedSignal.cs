@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A throne-wars location was added to its model. The number is a `WmEntityObservers` mask.
+/// <summary>A throne-wars location was added to its model. The number is a `WmEntityObservers` mask.</summary>
 public sealed class WmThroneWarsLocationAddedSignal : Signal<MapDataThroneWarsLocation, int>;

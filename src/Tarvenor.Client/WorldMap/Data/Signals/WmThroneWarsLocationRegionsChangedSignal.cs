@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The battlegrounds around throne-wars locations were recalculated.
+/// <summary>The battlegrounds around throne-wars locations were recalculated.</summary>
 public sealed class WmThroneWarsLocationRegionsChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A throne-wars location is to be dropped by the observers in the `WmEntityObservers` mask.
+/// <summary>A throne-wars location is to be dropped by the observers in the `WmEntityObservers` mask.</summary>
 public sealed class WmThroneWarsLocationRemovedSignal : Signal<MapDataThroneWarsLocation, int>;

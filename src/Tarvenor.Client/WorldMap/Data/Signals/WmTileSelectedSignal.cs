@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The bare tile at x, y was selected.
+/// <summary>The bare tile at x, y was selected.</summary>
 public sealed class WmTileSelectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The bare tile at x, y was deselected.
+/// <summary>The bare tile at x, y was deselected.</summary>
 public sealed class WmTileUnselectedSignal : Signal<int, int>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to glide to the player's city and select it.
+/// <summary>Asks to glide to the player's city and select it.</summary>
 public sealed class WmTriggerJumpAndSelectPlayerCityAnimatedSignal : Signal;

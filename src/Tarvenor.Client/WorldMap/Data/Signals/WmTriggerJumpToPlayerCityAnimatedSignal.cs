@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to glide to the player's city.
+/// <summary>Asks to glide to the player's city.</summary>
 public sealed class WmTriggerJumpToPlayerCityAnimatedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to select the march with this id.
+/// <summary>Asks to select the march with this id.</summary>
 public sealed class WmTriggerMarchEntitySelectedSignal : Signal<long>;

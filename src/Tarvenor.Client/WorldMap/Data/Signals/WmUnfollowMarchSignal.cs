@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to stop following this march.
+/// <summary>Asks the camera to stop following this march.</summary>
 public sealed class WmUnfollowMarchSignal : Signal<MapDataMarch>;

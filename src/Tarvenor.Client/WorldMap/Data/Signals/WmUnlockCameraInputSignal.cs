@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the camera to accept the player's input again.
+/// <summary>Asks the camera to accept the player's input again.</summary>
 public sealed class WmUnlockCameraInputSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to end the map selection.
+/// <summary>Asks to end the map selection.</summary>
 public sealed class WmUnselectEntitySignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to end the map selection and close every dialog.
+/// <summary>Asks to end the map selection and close every dialog.</summary>
 public sealed class WmUnselectSelectedEntityAndCloseAllDialogsSignal : Signal;

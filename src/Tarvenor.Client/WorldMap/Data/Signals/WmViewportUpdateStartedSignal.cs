@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A viewport answer is about to be applied to the entity models.
+/// <summary>A viewport answer is about to be applied to the entity models.</summary>
 public sealed class WmViewportUpdateStartedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A viewport answer was applied to the entity models.
+/// <summary>A viewport answer was applied to the entity models.</summary>
 public sealed class WmViewportUpdatedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The rectangle last requested from the server changed.
+/// <summary>The rectangle last requested from the server changed.</summary>
 public sealed class WmVisibleRectOnServerChangedSignal : Signal;

@@ -3,5 +3,5 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Where a member of the player's alliance lives.
+/// <summary>Where a member of the player's alliance lives.</summary>
 public readonly record struct AllianceMemberData(UiPlayerInfo m_playerInfo, IntVector2 m_coordinates);

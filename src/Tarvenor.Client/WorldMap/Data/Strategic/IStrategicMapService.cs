@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks the server what the strategic map shows.
+/// <summary>Asks the server what the strategic map shows.</summary>
 public interface IStrategicMapService
 {
     Promise RequestInfo();

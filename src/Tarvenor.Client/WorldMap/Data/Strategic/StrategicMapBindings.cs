@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Binds the data of the strategic map, the overview of the whole world.
+/// <summary>Binds the data of the strategic map, the overview of the whole world.</summary>
 public sealed class StrategicMapBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<StrategicMapServiceChangedSignal, StrategicMapModelUpdateCommand>();

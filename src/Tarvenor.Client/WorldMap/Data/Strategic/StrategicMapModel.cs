@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The members and buildings of the player's alliance, as the strategic map shows them.
+/// <summary>The members and buildings of the player's alliance, as the strategic map shows them.</summary>
 public sealed class StrategicMapModel : TvModel
 {
     [Inject] public StrategicMapModelUpdatedSignal ModelUpdatedSignal { get; set; }
@@ -13,7 +13,7 @@ public sealed class StrategicMapModel : TvModel
     public AllianceBuilding[] AllianceBuildings { get; private set; } = [];
     public List<AllianceMemberData> AllianceMembers { get; } = [];
 
-    /// An answer without a list of buildings keeps the known ones. Entries without a tile are skipped.
+    /// <summary>An answer without a list of buildings keeps the known ones. Entries without a tile are skipped.</summary>
     public void Update(Resp.StrategicMapInfo mapInfo)
     {
         AllianceMembers.Clear();

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Applies a strategic map answer.
+/// <summary>Applies a strategic map answer.</summary>
 public sealed class StrategicMapModelUpdateCommand : Command
 {
     [Inject] public Resp.StrategicMapInfo StrategicMapInfo { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Requests the positions of the player's alliance members and buildings.
+/// <summary>Requests the positions of the player's alliance members and buildings.</summary>
 public sealed class StrategicMapService : TvService, IStrategicMapService
 {
     public const string SERVICE_NAME = "map";

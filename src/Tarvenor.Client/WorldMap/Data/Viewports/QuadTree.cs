@@ -3,14 +3,14 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Finds the entities inside a rectangle, within a square window of tiles that follows the camera. It holds one entity per tile.
-/// Entities that the tree itself drops are told so through their removed signal.
+/// <summary>Finds the entities inside a rectangle, within a square window of tiles that follows the camera. It holds one entity per tile.
+/// Entities that the tree itself drops are told so through their removed signal.</summary>
 public sealed class QuadTree
 {
     readonly QuadTreeNode m_root;
     readonly List<AbstractWmPointOfInterest> m_found = [];
 
-    /// The size must be a power of two.
+    /// <summary>The size must be a power of two.</summary>
     public QuadTree(int x, int y, int worldSize, int maxDepth, int maxObjectCount)
     {
         m_root = new(maxDepth, maxObjectCount, spareNodes: []);
@@ -19,7 +19,7 @@ public sealed class QuadTree
 
     public WmRect NodeBounds => m_root.Bounds;
 
-    /// Returns false for an entity outside the window or one that is stored already. A different entity on the same tile is dropped.
+    /// <summary>Returns false for an entity outside the window or one that is stored already. A different entity on the same tile is dropped.</summary>
     public bool AddWithoutDispatchingSignal(AbstractWmPointOfInterest entity)
     {
         if (!NodeBounds.Intersects(entity.Position)) return false;
@@ -39,13 +39,13 @@ public sealed class QuadTree
         if (m_root.Find(position) is { } entity) m_root.Remove(entity);
     }
 
-    /// Appends the entities inside the rectangle.
+    /// <summary>Appends the entities inside the rectangle.</summary>
     public void GetPointOfInterests(WmRect rect, List<AbstractWmPointOfInterest> entities) => m_root.Collect(rect, entities);
 
     public void Remove(WmRect rect) => Drop(rect, WmEntityObservers.ModelView);
     public void ForceClear(WmEntityObservers observers) => Drop(NodeBounds, observers);
 
-    /// Moves the window by steps of half its size and drops the entities that it leaves behind.
+    /// <summary>Moves the window by steps of half its size and drops the entities that it leaves behind.</summary>
     public void ReArrangeQuadTree(int offsetX, int offsetY)
     {
         var bounds = NodeBounds;
@@ -58,7 +58,7 @@ public sealed class QuadTree
         SetOrigin(Math.Max(0, newX), Math.Max(0, newY));
     }
 
-    /// Moves the window and drops the entities that it leaves behind.
+    /// <summary>Moves the window and drops the entities that it leaves behind.</summary>
     public void SetOrigin(int x, int y)
     {
         var window = new WmRect(x, y, NodeBounds.Width, NodeBounds.Height);
@@ -79,7 +79,7 @@ public sealed class QuadTree
         if (m_root.Remove(entity)) entity.DispatchEntityRemovedSignal(observers);
     }
 
-    /// Returns a copy, because the listeners of a removed signal may use the tree.
+    /// <summary>Returns a copy, because the listeners of a removed signal may use the tree.</summary>
     AbstractWmPointOfInterest[] FindAll(WmRect rect)
     {
         m_found.Clear();

@@ -3,13 +3,13 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// A square of the quad tree: either a leaf with a few entities, or split into four quadrants.
+/// <summary>A square of the quad tree: either a leaf with a few entities, or split into four quadrants.</summary>
 sealed class QuadTreeNode(int maxDepth, int maxObjectCount, Stack<QuadTreeNode> spareNodes)
 {
     const int QUADRANTS = 4;
 
     readonly List<AbstractWmPointOfInterest> m_objects = [];
-    /// Bit 0 of the index selects the upper half of x, bit 1 that of y.
+    /// <summary>Bit 0 of the index selects the upper half of x, bit 1 that of y.</summary>
     readonly List<QuadTreeNode> m_childNodes = new(QUADRANTS);
     int m_currentDepth;
 
@@ -17,7 +17,7 @@ sealed class QuadTreeNode(int maxDepth, int maxObjectCount, Stack<QuadTreeNode> 
 
     bool IsLeaf => m_childNodes.Count == 0;
 
-    /// Makes the node an empty leaf with these bounds.
+    /// <summary>Makes the node an empty leaf with these bounds.</summary>
     public void Place(WmRect bounds, int depth)
     {
         Bounds = bounds;

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Feeds the server's viewport answers to the entity and territory models, and keeps the quad tree's window over the requested area.
+/// <summary>Feeds the server's viewport answers to the entity and territory models, and keeps the quad tree's window over the requested area.</summary>
 public sealed class WmDataModel : TvModel, IPostConstruct
 {
     IWmTileEntityModel[] m_tileModels = [];
@@ -26,13 +26,13 @@ public sealed class WmDataModel : TvModel, IPostConstruct
     [Inject] public WmViewportUpdatedSignal ViewportUpdatedSignal { get; set; }
 
     public WmSectorMapping? SectorMapping { get; set; }
-    /// Set while another scene is shown, so that late answers are dropped.
+    /// <summary>Set while another scene is shown, so that late answers are dropped.</summary>
     public bool IgnoreModelUpdates { get; set; }
 
     public void PostConstruct() =>
         m_tileModels = [CityDataModel, DungeonDataModel, AllianceBuildingDataModel, ThroneWarsLocationDataModel, MonsterDataModel, FarmingGroundDataModel];
 
-    /// Applies a full answer: whatever it does not list is removed.
+    /// <summary>Applies a full answer: whatever it does not list is removed.</summary>
     public void Initialize(Resp.Viewport viewport)
     {
         if (IgnoreModelUpdates) return;
@@ -42,7 +42,7 @@ public sealed class WmDataModel : TvModel, IPostConstruct
         EndAnswer(viewport, viewport.viewport);
     }
 
-    /// Applies the strips of a partial answer, which only add and update.
+    /// <summary>Applies the strips of a partial answer, which only add and update.</summary>
     public void PartialUpdate(Resp.PartialViewport partialViewport)
     {
         if (IgnoreModelUpdates) return;
@@ -54,7 +54,7 @@ public sealed class WmDataModel : TvModel, IPostConstruct
     public void UpdateViewport(Resp.Viewport viewport) => Merge(viewport, removeUnlisted: true);
     public void AddPartialViewport(Resp.Viewport viewport) => Merge(viewport, removeUnlisted: false);
 
-    /// Sets the area whose entities are taken from answers.
+    /// <summary>Sets the area whose entities are taken from answers.</summary>
     public void UpdateVisibleRect(WmRect rect)
     {
         m_requestedVisibleRect = rect;
@@ -67,7 +67,7 @@ public sealed class WmDataModel : TvModel, IPostConstruct
 
     public void RemoveEntities(WmRect rect) => QuadTreeModel.QuadTree.Remove(rect);
 
-    /// Makes the next full answer replace all entities instead of being merged.
+    /// <summary>Makes the next full answer replace all entities instead of being merged.</summary>
     public void MarkCompleteRefresh() => m_performCompleteRefresh = true;
 
     public void ClearAll(WmEntityObservers observers)
@@ -77,16 +77,16 @@ public sealed class WmDataModel : TvModel, IPostConstruct
         m_receivedVisibleRect = WmRect.Empty;
     }
 
-    /// Marks the entities as out of date until the next answer.
+    /// <summary>Marks the entities as out of date until the next answer.</summary>
     public void Invalidate() => m_modelInvalidated = true;
 
-    /// True if the last answer is current and covers the tile. The answer's last column and row do not count.
+    /// <summary>True if the last answer is current and covers the tile. The answer's last column and row do not count.</summary>
     public bool Contains(int x, int z) => !m_modelInvalidated && Covers(x, z);
 
-    /// True if the last answer covers the tile, even if the server has reported a change since.
+    /// <summary>True if the last answer covers the tile, even if the server has reported a change since.</summary>
     public bool Covers(int x, int z) => m_receivedVisibleRect.Intersects(x, z);
 
-    /// By how many halves of its size the window must move along one axis to cover the range from `min` to `end`.
+    /// <summary>By how many halves of its size the window must move along one axis to cover the range from `min` to `end`.</summary>
     static int GetQuadTreeOffset(int windowMin, int windowSize, int min, int end)
     {
         int half = windowSize / 2;

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// What the world-map view carries from one frame to the next.
+/// <summary>What the world-map view carries from one frame to the next.</summary>
 public sealed class WmViewModel
 {
     public const ushort NO_SECTOR = ushort.MaxValue;
@@ -10,19 +10,19 @@ public sealed class WmViewModel
     ushort m_playerCitySectorIndex = NO_SECTOR;
     float m_playerCityRenderHeight;
 
-    /// The ground point in the middle of the screen.
+    /// <summary>The ground point in the middle of the screen.</summary>
     public float CurrentLookAtX { get; set; }
     public float CurrentLookAtZ { get; set; }
-    /// True if every sector under the visible rectangle was loaded in the last frame.
+    /// <summary>True if every sector under the visible rectangle was loaded in the last frame.</summary>
     public bool ViewIsFullyLoaded { get; set; }
-    /// True while `OldSectorIndex` and `OldVisibilityBitMask` name sectors on which the view holds a reference.
+    /// <summary>True while `OldSectorIndex` and `OldVisibilityBitMask` name sectors on which the view holds a reference.</summary>
     public bool ViewHasCachedData { get; set; }
     public ushort OldSectorIndex { get; set; } = NO_SECTOR;
     public byte OldVisibilityBitMask { get; set; } = byte.MaxValue;
     public bool PlayerCityRenderHeightEvaluated { get; private set; }
     public bool PlayerCitySectorIndexEvaluated => m_playerCitySectorIndex != NO_SECTOR;
 
-    /// A different sector invalidates the city's height.
+    /// <summary>A different sector invalidates the city's height.</summary>
     public ushort PlayerCitySectorIndex
     {
         get => m_playerCitySectorIndex;

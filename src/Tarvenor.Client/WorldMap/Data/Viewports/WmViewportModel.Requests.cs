@@ -2,12 +2,12 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The viewport requests in flight. An answer names only its rectangle, so it is matched to the oldest request for that rectangle.
+/// <summary>The viewport requests in flight. An answer names only its rectangle, so it is matched to the oldest request for that rectangle.</summary>
 public sealed partial class WmViewportModel
 {
     public const float SERVER_REQUEST_TIMEOUT = 2;
 
-    /// Oldest first. There are rarely more than two.
+    /// <summary>Oldest first. There are rarely more than two.</summary>
     readonly List<RequestData> m_pendingRequests = [];
     readonly List<RequestData> m_cachedCleanupList = [];
     long m_lastSentNumber;
@@ -15,7 +15,7 @@ public sealed partial class WmViewportModel
 
     public bool HasPendingServerRequests => m_pendingRequests.Count > 0;
 
-    /// True after an answer that may have overwritten a newer one, until the next full request is sent.
+    /// <summary>True after an answer that may have overwritten a newer one, until the next full request is sent.</summary>
     public bool MayHoldStaleAnswer { get; private set; }
 
     public bool IsPendingServerRequest(WmRect rect) => IndexOfRequest(rect) >= 0;
@@ -41,7 +41,7 @@ public sealed partial class WmViewportModel
         m_newestAnsweredNumber = Math.Max(number, m_newestAnsweredNumber);
     }
 
-    /// Forgets the requests that are too old, and returns those whose rectangle has no younger request. The list is reused by the next call.
+    /// <summary>Forgets the requests that are too old, and returns those whose rectangle has no younger request. The list is reused by the next call.</summary>
     public List<RequestData> CheckForTimedOutRequests()
     {
         m_cachedCleanupList.Clear();
@@ -55,7 +55,7 @@ public sealed partial class WmViewportModel
         return m_cachedCleanupList;
     }
 
-    /// Forgets all requests in flight.
+    /// <summary>Forgets all requests in flight.</summary>
     public void ClearAll() => m_pendingRequests.Clear();
 
     int IndexOfRequest(WmRect rect)
@@ -67,6 +67,6 @@ public sealed partial class WmViewportModel
         return -1;
     }
 
-    /// `X2` and `Y2` of the rectangle are its last column and row, as on the wire. The number counts the requests in the order of sending.
+    /// <summary>`X2` and `Y2` of the rectangle are its last column and row, as on the wire. The number counts the requests in the order of sending.</summary>
     public readonly record struct RequestData(double m_timestamp, WmRect m_rect, bool m_fullViewportRequest, long m_number);
 }

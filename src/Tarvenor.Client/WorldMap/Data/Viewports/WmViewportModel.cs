@@ -4,7 +4,8 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Turns the camera into tile rectangles: the visible one, for which sectors are loaded, and the larger one that is requested from the server.
+/// <summary>Turns the camera into tile rectangles: the visible one, for which sectors are loaded, and the larger one that
+/// is requested from the server.</summary>
 public sealed partial class WmViewportModel
 {
     const int TOP_LEFT = 0, BOTTOM_LEFT = 1, BOTTOM_RIGHT = 2, TOP_RIGHT = 3;
@@ -30,7 +31,7 @@ public sealed partial class WmViewportModel
 
     public WmRect VisibleRect => m_visibleRect;
 
-    /// The rectangle last requested from the server; empty before the first request and after `InvalidateVisibleServerRect`.
+    /// <summary>The rectangle last requested from the server; empty before the first request and after `InvalidateVisibleServerRect`.</summary>
     public WmRect VisibleRectOnServer
     {
         get => m_visibleRectOnServer;
@@ -42,7 +43,7 @@ public sealed partial class WmViewportModel
         }
     }
 
-    /// The buffer is the number of tiles requested beyond each side of the visible rectangle.
+    /// <summary>The buffer is the number of tiles requested beyond each side of the visible rectangle.</summary>
     public void Initialize(float viewportBufferSize, int globalWidth, int globalHeight)
     {
         m_viewportBufferSize = viewportBufferSize;
@@ -50,11 +51,11 @@ public sealed partial class WmViewportModel
         m_globalHeight = globalHeight;
     }
 
-    /// Looks only at the lower part of the screen if the vertical visibility is below 1.
+    /// <summary>Looks only at the lower part of the screen if the vertical visibility is below 1.</summary>
     public void UpdateVisibleRect(Camera camera, float verticalVisibility = 1) => UpdateVisibleRect(
         HitGround(camera, 0, verticalVisibility), HitGround(camera, 0, 0), HitGround(camera, 1, 0), HitGround(camera, 1, verticalVisibility));
 
-    /// Takes the points where the screen's corners meet the ground plane.
+    /// <summary>Takes the points where the screen's corners meet the ground plane.</summary>
     public void UpdateVisibleRect(Vector3 topLeft, Vector3 bottomLeft, Vector3 bottomRight, Vector3 topRight)
     {
         m_viewportCorners[TOP_LEFT] = topLeft + s_securityBufferViewportCornerTopLeft;
@@ -68,13 +69,13 @@ public sealed partial class WmViewportModel
         m_culling.SetVisibleCorners(m_viewportCorners);
     }
 
-    /// Top-left, bottom-left, bottom-right and top-right on the ground plane. The array is rewritten every frame.
+    /// <summary>Top-left, bottom-left, bottom-right and top-right on the ground plane. The array is rewritten every frame.</summary>
     public Vector3[] GetViewportCorners() => m_viewportCorners;
 
     public bool IsVisible(int x, int z) => m_culling.IsVisible(x, z);
     public bool IsVisible(float x, float z, float maxDistance) => m_culling.IsVisible(x, z, maxDistance);
 
-    /// The visible rectangle with the buffer on every side, moved or cut to lie within the map.
+    /// <summary>The visible rectangle with the buffer on every side, moved or cut to lie within the map.</summary>
     public WmRect CalculateNewViewportRectOnServerByVisibleRect()
     {
         int x = Math.Max(0, (int)(m_visibleRect.X - m_viewportBufferSize));
@@ -84,10 +85,10 @@ public sealed partial class WmViewportModel
         return new(x, y, Math.Min(width, m_globalWidth - x), Math.Min(height, m_globalHeight - y));
     }
 
-    /// Makes the next viewport update a full request. Raises no signal.
+    /// <summary>Makes the next viewport update a full request. Raises no signal.</summary>
     public void InvalidateVisibleServerRect() => m_visibleRectOnServer = WmRect.Empty;
 
-    /// Records whether a sector's renderer currently draws the tile.
+    /// <summary>Records whether a sector's renderer currently draws the tile.</summary>
     public void MarkPositionEnabled(uint globalIndex, bool enabled)
     {
         if (enabled) m_enabledPositions.Add(globalIndex);

@@ -2,8 +2,8 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Decides when to ask the server for entities: for the uncovered strips after a small move of the camera, otherwise for the whole viewport.
-/// Nothing changes when the service refuses to send, so the next frame simply tries again.
+/// <summary>Decides when to ask the server for entities: for the uncovered strips after a small move of the camera, otherwise for the whole viewport.
+/// Nothing changes when the service refuses to send, so the next frame simply tries again.</summary>
 public sealed class WmViewportRequester
 {
     const int MAX_STRIPS = 2;
@@ -17,7 +17,7 @@ public sealed class WmViewportRequester
     [Inject] public WmClearEntitiesInRegionSignal ClearEntitiesInRegionSignal { get; set; }
     [Inject] public WmUpdateVisibleRectSignal UpdateVisibleRectSignal { get; set; }
 
-    /// Call once per frame while the map is active. `force` requests the whole viewport although the camera has not moved.
+    /// <summary>Call once per frame while the map is active. `force` requests the whole viewport although the camera has not moved.</summary>
     public void Update(bool force = false)
     {
         m_isFullRequestDue |= force || ViewportModel.MayHoldStaleAnswer && !ViewportModel.HasPendingServerRequests;
@@ -31,7 +31,7 @@ public sealed class WmViewportRequester
         else if (wanted != known) RequestStrips(known, wanted);
     }
 
-    /// Call about once a second. A lost answer that still matters is made up for by a full request in the next `Update`.
+    /// <summary>Call about once a second. A lost answer that still matters is made up for by a full request in the next `Update`.</summary>
     public void RetryTimedOutRequests()
     {
         foreach (var request in ViewportModel.CheckForTimedOutRequests())

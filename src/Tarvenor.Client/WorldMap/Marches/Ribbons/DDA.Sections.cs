@@ -18,7 +18,7 @@ public sealed partial class DDA
         else m_ddaUtil.DDA_ordered(start, end, LineData.Line, includeEndpoints, result, 1);
     }
 
-    /// The next crossing of either border in the direction of travel. Two at the same place give one cross-section, that of the left border.
+    /// <summary>The next crossing of either border in the direction of travel. Two at the same place give one cross-section, that of the left border.</summary>
     VertexTriple? TakeNextSection()
     {
         if (!HasMoreSections) return null;
@@ -39,7 +39,7 @@ public sealed partial class DDA
             m_rightPoints[m_takenRight].m_pos + LineData.VectorToBorderLine[LineData.LEFT]);
     }
 
-    /// Keeps the first of each run of flat, and of each run of uneven cross-sections.
+    /// <summary>Keeps the first of each run of flat, and of each run of uneven cross-sections.</summary>
     Node UpdateListCompareFailCount(Node? last, VertexTriple added)
     {
         if (last == null) return m_result.AddFirst(added);
@@ -52,7 +52,7 @@ public sealed partial class DDA
         return node;
     }
 
-    /// Inserts the end of the line.
+    /// <summary>Inserts the end of the line.</summary>
     Node AddLast(Node? last, VertexTriple added)
     {
         if (last == null) return m_result.AddLast(added);
@@ -64,7 +64,7 @@ public sealed partial class DDA
         return node;
     }
 
-    /// Keeps the first and the last of each run of equal heights. Behind the end of the line nothing is inserted.
+    /// <summary>Keeps the first and the last of each run of equal heights. Behind the end of the line nothing is inserted.</summary>
     Node UpdateListCompareHeight(Node last, VertexTriple added)
     {
         if (last.Next == null)

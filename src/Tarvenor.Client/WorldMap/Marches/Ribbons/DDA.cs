@@ -5,8 +5,8 @@ using Node = System.Collections.Generic.LinkedListNode<Tarvenor.WorldMap.Marches
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// Finds the points of a ribbon's centre line between which its height changes. It samples the ground wherever a border of the ribbon crosses the
-/// grid: by whole tiles on flat ground, by half tiles on slopes.
+/// <summary>Finds the points of a ribbon's centre line between which its height changes. It samples the ground wherever a border of the ribbon crosses the
+/// grid: by whole tiles on flat ground, by half tiles on slopes.</summary>
 public sealed partial class DDA
 {
     readonly DDAUtil m_ddaUtil = new();
@@ -27,7 +27,7 @@ public sealed partial class DDA
         m_gridHelper = new(1, LineData.Direction);
     }
 
-    /// Refills the list. The heights are those at which the ribbon is drawn. A line without length has no points.
+    /// <summary>Refills the list. The heights are those at which the ribbon is drawn. A line without length has no points.</summary>
     public void CalculatePoints(List<Vector3> points)
     {
         points.Clear();
@@ -40,7 +40,7 @@ public sealed partial class DDA
             points.Add(new(section.Position.X, WmUnitConverter.ConvertLogicalToRenderHeight(section.Height), section.Position.Y));
     }
 
-    /// Forgets the line before, of which more is left if an exception ended it.
+    /// <summary>Forgets the line before, of which more is left if an exception ended it.</summary>
     void Clear()
     {
         while (m_result.First is { } first) Drop(first);
@@ -49,7 +49,7 @@ public sealed partial class DDA
         m_takenLeft = m_takenRight = 0;
     }
 
-    /// Keeps the ends of the line, and the first cross-section of each stretch of flat or uneven ground.
+    /// <summary>Keeps the ends of the line, and the first cross-section of each stretch of flat or uneven ground.</summary>
     void GetGridPointsCoarse()
     {
         Vector2 toLeft = LineData.VectorToBorderLine[LineData.LEFT], toRight = LineData.VectorToBorderLine[LineData.RIGHT];
@@ -64,7 +64,7 @@ public sealed partial class DDA
         }
     }
 
-    /// Computes the heights, and inserts cross-sections on uneven ground wherever the height changes.
+    /// <summary>Computes the heights, and inserts cross-sections on uneven ground wherever the height changes.</summary>
     void ProcessSubGrid()
     {
         for (Node? node = m_result.First, next; node != null; node = next)
@@ -88,7 +88,7 @@ public sealed partial class DDA
         }
     }
 
-    /// Moves a change of height to the corner of the texel that the ribbon passes between two cross-sections.
+    /// <summary>Moves a change of height to the corner of the texel that the ribbon passes between two cross-sections.</summary>
     void ProcessCorners()
     {
         for (Node? node = m_result.First, next; node?.Next != null; node = next)
@@ -100,7 +100,7 @@ public sealed partial class DDA
         }
     }
 
-    /// The corner takes the place of the lower neighbour of its own height, or of the following cross-section. The end of the line stays.
+    /// <summary>The corner takes the place of the lower neighbour of its own height, or of the following cross-section. The end of the line stays.</summary>
     void AddCorner(ref Node node, ref Node? next)
     {
         var corner = m_pool.GetObject()!;
@@ -125,7 +125,7 @@ public sealed partial class DDA
         }
     }
 
-    /// Finds where the borders cross the half-tile grid, which is the whole-tile grid at twice the size.
+    /// <summary>Finds where the borders cross the half-tile grid, which is the whole-tile grid at twice the size.</summary>
     void UpdateHalfGridSubSection(VertexTriple current, VertexTriple next)
     {
         FindCrossings(current.LeftPosition * 2, next.LeftPosition * 2, m_leftPoints, includeEndpoints: false);

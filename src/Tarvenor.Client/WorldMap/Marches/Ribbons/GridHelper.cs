@@ -3,10 +3,10 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// Finds the texels that a line enters where it crosses the grid.
+/// <summary>Finds the texels that a line enters where it crosses the grid.</summary>
 public readonly struct GridHelper(int gridUnitSize, Vector2 lineDirection)
 {
-    /// Lets a free point that happens to lie on a grid line count for the texel ahead, as a crossing does.
+    /// <summary>Lets a free point that happens to lie on a grid line count for the texel ahead, as a crossing does.</summary>
     const float NUDGE = 0.001f;
 
     readonly Vector2 _lineDirection = lineDirection;
@@ -14,10 +14,10 @@ public readonly struct GridHelper(int gridUnitSize, Vector2 lineDirection)
 
     public GridPoint GetGridPoint(Vector2 position) => new(Nearest(position), position, GetTexelPivotPoint(position));
 
-    /// The middle of the texel at a position. A border belongs to the texel before it.
+    /// <summary>The middle of the texel at a position. A border belongs to the texel before it.</summary>
     public Vector2 GetTexelPivotPoint(Vector2 position) => position + new Vector2(GetTexelCenter(position.X), GetTexelCenter(position.Y));
 
-    /// The way from a coordinate to the middle of its texel.
+    /// <summary>The way from a coordinate to the middle of its texel.</summary>
     public float GetTexelCenter(float coordinate)
     {
         float fraction = coordinate - MathF.Floor(coordinate);
@@ -26,7 +26,7 @@ public readonly struct GridHelper(int gridUnitSize, Vector2 lineDirection)
 
     public int GetTexelIndex(float offset) => (int)(offset / _texelSize);
 
-    /// The texel behind the crossed grid line, in the direction of travel.
+    /// <summary>The texel behind the crossed grid line, in the direction of travel.</summary>
     public GridPoint GetAffectedGridPoint(VertexInfo vertex)
     {
         var pivot = vertex.m_edgeType == EdgeType.None
@@ -35,8 +35,8 @@ public readonly struct GridHelper(int gridUnitSize, Vector2 lineDirection)
         return new(Nearest(pivot), vertex.m_pos, pivot);
     }
 
-    /// The texel under a point on the border of a ribbon. If it touches the texel of the centre line at a corner only, the ribbon also covers
-    /// the texel between the two, which is then the additional one.
+    /// <summary>The texel under a point on the border of a ribbon. If it touches the texel of the centre line at a corner only, the ribbon also covers
+    /// the texel between the two, which is then the additional one.</summary>
     public GridPoint GetAffectedGridPointsForBorderline(LineData lineData, VertexInfo vertex, GridPoint main, ref GridPoint? additional)
     {
         var border = GetAffectedGridPoint(vertex);

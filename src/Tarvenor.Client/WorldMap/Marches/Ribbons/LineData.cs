@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// The straight centre line of a ribbon, and how far its two borders lie beside it.
+/// <summary>The straight centre line of a ribbon, and how far its two borders lie beside it.</summary>
 public sealed class LineData
 {
     public const int LEFT = 0, RIGHT = 1;
@@ -15,9 +15,9 @@ public sealed class LineData
     public Vector2 Direction => Line.Direction;
     public LineType LineType => Line.LineType;
 
-    /// Unit vectors to the left and to the right. They are zero for a line without length.
+    /// <summary>Unit vectors to the left and to the right. They are zero for a line without length.</summary>
     public ReadOnlySpan<Vector2> NormalVectors => m_normalVectors;
-    /// From the centre line to the left and to the right border.
+    /// <summary>From the centre line to the left and to the right border.</summary>
     public ReadOnlySpan<Vector2> VectorToBorderLine => m_vectorToBorderLine;
 
     public void Initialize(Vector2 start, Vector2 end, float width)

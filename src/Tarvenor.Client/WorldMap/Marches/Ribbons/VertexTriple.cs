@@ -4,28 +4,28 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// A cross-section of a ribbon: a point on its centre line, one on each border, and the ground under them.
+/// <summary>A cross-section of a ribbon: a point on its centre line, one on each border, and the ground under them.</summary>
 public sealed class VertexTriple
 {
     const float HALF_GRIDSIZE = 0.5f;
 
     GridPoint m_leftGridPoint, m_gridPoint, m_rightGridPoint;
-    /// A further texel that the ribbon covers here.
+    /// <summary>A further texel that the ribbon covers here.</summary>
     GridPoint? m_additionalGridPoint;
 
-    /// Where the four texels of the grid point meet those of its upper neighbours.
+    /// <summary>Where the four texels of the grid point meet those of its upper neighbours.</summary>
     Vector2 UpperCorner => new(m_gridPoint.m_gridPoint.x + HALF_GRIDSIZE, m_gridPoint.m_gridPoint.y + HALF_GRIDSIZE);
 
     public Vector2 Position => m_gridPoint.m_pos;
     public Vector2 LeftPosition => m_leftGridPoint.m_pos;
     public Vector2 RightPosition => m_rightGridPoint.m_pos;
-    /// The level of the highest ground under the cross-section, at least 1.
+    /// <summary>The level of the highest ground under the cross-section, at least 1.</summary>
     public int Height { get; private set; }
-    /// True if all ground under the cross-section is flat.
+    /// <summary>True if all ground under the cross-section is flat.</summary>
     public bool Plain { get; private set; }
-    /// The first one on uneven ground, which is always kept.
+    /// <summary>The first one on uneven ground, which is always kept.</summary>
     public bool SafeEnd { get; set; }
-    /// The first one on flat ground, or of a new height, which is always kept.
+    /// <summary>The first one on flat ground, or of a new height, which is always kept.</summary>
     public bool SubDivisionBorder { get; set; }
 
     public void CreateByLeftPoint(GridHelper gridHelper, LineData lineData, VertexInfo left)
@@ -44,7 +44,7 @@ public sealed class VertexTriple
         m_rightGridPoint = Border(gridHelper, lineData, right);
     }
 
-    /// Makes the cross-section at the corner that `HasCornerPointInBetween` has found behind the first one.
+    /// <summary>Makes the cross-section at the corner that `HasCornerPointInBetween` has found behind the first one.</summary>
     public void GetCornerPoint(GridHelper gridHelper, LineData lineData, VertexTriple first)
     {
         var corner = first.UpperCorner;
@@ -55,7 +55,7 @@ public sealed class VertexTriple
         m_additionalGridPoint = gridHelper.GetAffectedGridPoint(new(corner, EdgeType.Corner));
     }
 
-    /// True if both cross-sections lie on the texels of one grid point, and the ribbon covers the upper corner of those between them.
+    /// <summary>True if both cross-sections lie on the texels of one grid point, and the ribbon covers the upper corner of those between them.</summary>
     public static bool HasCornerPointInBetween(LineData lineData, VertexTriple first, VertexTriple second)
     {
         var corner = first.UpperCorner;
@@ -76,7 +76,7 @@ public sealed class VertexTriple
         if (m_additionalGridPoint is { } additional) Height = Math.Max(Height, GetTexelHeight(grid, additional));
     }
 
-    /// Water counts as level 1, so a ribbon crosses it at the height of the land.
+    /// <summary>Water counts as level 1, so a ribbon crosses it at the height of the land.</summary>
     public static int GetTexelHeight(IGridDataReader grid, GridPoint texel)
     {
         int x = texel.m_gridPoint.x, y = texel.m_gridPoint.y;
@@ -89,7 +89,7 @@ public sealed class VertexTriple
     static bool IsPlainTile(IGridDataReader grid, GridPoint texel) =>
         grid.GetTileType((int)texel.m_texelPivot.X, (int)texel.m_texelPivot.Y) == WmTileType.Ground;
 
-    /// Only beside an axis-parallel line does a moved point lie on the same grid line.
+    /// <summary>Only beside an axis-parallel line does a moved point lie on the same grid line.</summary>
     static VertexInfo Moved(VertexInfo vertex, LineData lineData, Vector2 way) =>
         new(vertex.m_pos + way, lineData.LineType == LineType.Sloped ? EdgeType.None : vertex.m_edgeType);
 

@@ -3,25 +3,25 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// Computes the profile of a ribbon over one sector: straight runs, and steps by half a unit of height. The ribbon climbs before the higher ground
-/// begins, descends behind it, and passes over short dips.
+/// <summary>Computes the profile of a ribbon over one sector: straight runs, and steps by half a unit of height. The ribbon climbs before the higher ground
+/// begins, descends behind it, and passes over short dips.</summary>
 public sealed class WmMarchCreator(float width = 0)
 {
-    /// What an element does on its way.
+    /// <summary>What an element does on its way.</summary>
     public enum MarchType
     {
         Straight = 0,
         HalfUp = 1,
         HalfDown = 2,
-        /// A steep step where a half one has no room.
+        /// <summary>A steep step where a half one has no room.</summary>
         HalfDownInQuarterStep = 3,
     }
 
-    /// One part of a ribbon. Its start is in the sector's coordinates, and its length is measured on the ground.
+    /// <summary>One part of a ribbon. Its start is in the sector's coordinates, and its length is measured on the ground.</summary>
     public readonly record struct MarchElement(Vector3 m_start, float m_length, MarchType m_type);
 
     const float STEP = 0.5f;
-    /// Both a little less than a whole step, which rounding could miss.
+    /// <summary>Both a little less than a whole step, which rounding could miss.</summary>
     const float ROOM_FOR_STEP = 0.49f;
 
     readonly DDA m_dda = new();
@@ -29,7 +29,7 @@ public sealed class WmMarchCreator(float width = 0)
     float m_lineWidth = width;
     List<MarchElement> m_finalMarch = [];
 
-    /// How much an element changes the height of the ribbon.
+    /// <summary>How much an element changes the height of the ribbon.</summary>
     public static float ClimbOf(MarchType type) => type switch
     {
         MarchType.Straight => 0,
@@ -37,13 +37,13 @@ public sealed class WmMarchCreator(float width = 0)
         _ => -STEP,
     };
 
-    /// The share of the climb that is done after a share of the element's length. Steps begin and end gently.
+    /// <summary>The share of the climb that is done after a share of the element's length. Steps begin and end gently.</summary>
     public static float ShareOfClimb(float way) => (1 - MathF.Cos(way * MathF.PI)) / 2;
 
-    /// The width of the ground that the ribbon must clear.
+    /// <summary>The width of the ground that the ribbon must clear.</summary>
     public void Reset(float width) => m_lineWidth = width;
 
-    /// Returns null for a line without length.
+    /// <summary>Returns null for a line without length.</summary>
     /// <param name="rotation">The heading in degrees, clockwise from +z.</param>
     public List<MarchElement>? CreateMarch(IGridDataReader grid, Vector2 start, Vector2 end, out float rotation)
     {
@@ -56,7 +56,7 @@ public sealed class WmMarchCreator(float width = 0)
         return m_finalMarch;
     }
 
-    /// The running point lies below the ribbon's level for as long as a descent is owed.
+    /// <summary>The running point lies below the ribbon's level for as long as a descent is owed.</summary>
     void ConvertPoints()
     {
         var position = m_pointsCache[0];
@@ -87,7 +87,7 @@ public sealed class WmMarchCreator(float width = 0)
         }
     }
 
-    /// Descends, unless the ground rises again within a tile.
+    /// <summary>Descends, unless the ground rises again within a tile.</summary>
     void ProcessDownPart(ref Vector3 position, Vector3 next, ref float level)
     {
         if (level <= position.Y) return;
@@ -108,7 +108,8 @@ public sealed class WmMarchCreator(float width = 0)
         level = position.Y;
     }
 
-    /// Makes room for a step before the end by shortening the straight elements there. What was cut stays cut if they are too short together.
+    /// <summary>Makes room for a step before the end by shortening the straight elements there.
+    /// What was cut stays cut if they are too short together.</summary>
     bool CutExistingPartsForFinalDownPart(ref Vector3 position, float distance)
     {
         for (float missing = ROOM_FOR_STEP - distance; m_finalMarch is [.., { m_type: MarchType.Straight } last];)

@@ -5,15 +5,15 @@ namespace Tarvenor.WorldMap.Marches.Ribbons;
 // Builds the strip: an edge of two vertices wherever the height or the fading changes. Places along it are measured on the ground, from its start.
 public sealed partial class WmMarchMesh
 {
-    /// The length of the fading ends of a ribbon, and of all that is shown of a neutral march at either end.
+    /// <summary>The length of the fading ends of a ribbon, and of all that is shown of a neutral march at either end.</summary>
     const float END_LENGTH = 1;
-    /// The pattern repeats after so many units of the texture. Whole repetitions let the next sector's ribbon continue it.
+    /// <summary>The pattern repeats after so many units of the texture. Whole repetitions let the next sector's ribbon continue it.</summary>
     const int UV_PERIOD = 10;
     const float SAME_PLACE = 0.0001f;
 
-    /// Units of the texture to one tile.
+    /// <summary>Units of the texture to one tile.</summary>
     [Authored] public float m_uvScale = 6;
-    /// The parts into which a step up or down is divided.
+    /// <summary>The parts into which a step up or down is divided.</summary>
     [Authored] public int m_segmentsOnZ = 8;
 
     readonly List<Vector3> m_vertices = [];
@@ -40,7 +40,7 @@ public sealed partial class WmMarchMesh
         return length;
     }
 
-    /// Steps that reach out of the part are added whole: beyond a faded end nothing is seen of them.
+    /// <summary>Steps that reach out of the part are added whole: beyond a faded end nothing is seen of them.</summary>
     void AddPart(List<MarchElement> elements, float halfWidth, Part part)
     {
         m_firstVertexOfPart = m_vertices.Count;
@@ -75,7 +75,8 @@ public sealed partial class WmMarchMesh
         }
     }
 
-    /// Adds the two vertices of an edge, and joins them to those before. The first edge of an element is the last one of the element before it.
+    /// <summary>Adds the two vertices of an edge, and joins them to those before.
+    /// The first edge of an element is the last one of the element before it.</summary>
     void AddEdge(Part part, Vector3 right)
     {
         int count = m_vertices.Count;
@@ -97,7 +98,7 @@ public sealed partial class WmMarchMesh
         m_vertexColors.Add(light);
     }
 
-    /// Stretches the texture to whole repetitions of the pattern.
+    /// <summary>Stretches the texture to whole repetitions of the pattern.</summary>
     void RecalculateUvs()
     {
         float length = m_uvs[^1].Y, target = Math.Max(1, MathF.Floor(length / UV_PERIOD + 0.5f)) * UV_PERIOD;
@@ -116,7 +117,7 @@ public sealed partial class WmMarchMesh
         m_triangles.Clear();
     }
 
-    /// A part of the way that is shown, with the ends at which it fades. A short one fades over half the length.
+    /// <summary>A part of the way that is shown, with the ends at which it fades. A short one fades over half the length.</summary>
     readonly record struct Part(float From, float To, bool FadesIn, bool FadesOut)
     {
         float Fade => To - From < 2 * END_LENGTH ? END_LENGTH / 2 : END_LENGTH;

@@ -6,24 +6,24 @@ using static Tarvenor.WorldMap.Marches.Ribbons.WmMarchCreator;
 
 namespace Tarvenor.WorldMap.Marches.Ribbons;
 
-/// Builds the meshes of ribbons, and knows how wide each kind of march is drawn and in which colours.
+/// <summary>Builds the meshes of ribbons, and knows how wide each kind of march is drawn and in which colours.</summary>
 public sealed partial class WmMarchMesh : Component
 {
-    /// The kinds of march whose ribbons differ in more than their colours.
+    /// <summary>The kinds of march whose ribbons differ in more than their colours.</summary>
     public enum MarchType { Regular, PendingRallyAttack, RallyAttack }
 
-    /// How much wider than the ribbon the ground is that it must clear, in tiles: the ground's shader moves the cliffs a little.
+    /// <summary>How much wider than the ribbon the ground is that it must clear, in tiles: the ground's shader moves the cliffs a little.</summary>
     const float CLEARANCE = 0.2f;
 
     static readonly int s_propertyIdColorTop = Shader.Id("_Color"), s_propertyIdColorBorder = Shader.Id("_Color3"), s_propertyIdSpeed = Shader.Id("_Speed");
 
-    /// In tiles.
+    /// <summary>In tiles.</summary>
     [Authored] public float m_renderWidthRegularMarch = 0.26f, m_renderWidthPlayerMarch = 0.3f, m_renderWidthRallyAttackMarch = 0.4f,
         m_renderWidthPendingRallyAttackMarch = 0.4f;
 
     readonly Material?[,] m_marchMaterials = new Material?[Enum.GetValues<MarchType>().Length, (int)MarchColorScheme.Count];
 
-    /// Marches of strangers without harm in mind show only the two ends of their way.
+    /// <summary>Marches of strangers without harm in mind show only the two ends of their way.</summary>
     public static bool IsFullyVisibleMarch(MarchColorScheme scheme) => scheme != MarchColorScheme.Neutral;
 
     public Material GetMarchMaterials(MarchColorScheme scheme, MarchType type) => m_marchMaterials[(int)type, (int)scheme] ??= CreateMaterial(scheme, type);
@@ -37,7 +37,7 @@ public sealed partial class WmMarchMesh : Component
 
     public float GetLogicalWidth(MarchType type, bool isOwn) => GetRenderWidth(type, isOwn) + CLEARANCE;
 
-    /// Returns null if there is nothing to show of this part of the way. The ribbon runs towards +z and begins at the origin.
+    /// <summary>Returns null if there is nothing to show of this part of the way. The ribbon runs towards +z and begins at the origin.</summary>
     /// <param name="startsHere">The march sets out here, so its ribbon fades in.</param>
     /// <param name="endsHere">The march arrives here, so its ribbon fades out.</param>
     public WmPooledGameObject? CreateMesh(IPoolMgr poolMgr, List<MarchElement> elements, MarchColorScheme scheme, bool startsHere, bool endsHere, float width)
@@ -54,7 +54,7 @@ public sealed partial class WmMarchMesh : Component
         return pooled;
     }
 
-    /// Each pooled object has a mesh of its own, which its ribbons fill one after the other.
+    /// <summary>Each pooled object has a mesh of its own, which its ribbons fill one after the other.</summary>
     static Mesh GetSharedMesh(WmPooledGameObject pooled)
     {
         if (pooled.meshFilter.SharedMesh is { } mesh) return mesh;

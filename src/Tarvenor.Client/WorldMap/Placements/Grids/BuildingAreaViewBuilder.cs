@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Placements;
 
-/// Builds flat frames: rectangles with a rectangular hole. Their four inner corners come before the four outer ones.
+/// <summary>Builds flat frames: rectangles with a rectangular hole. Their four inner corners come before the four outer ones.</summary>
 public static class BuildingAreaViewBuilder
 {
     const float FRAME_WIDTH = 0.1f;
@@ -15,17 +15,17 @@ public static class BuildingAreaViewBuilder
         indices = s_indices;
     }
 
-    /// The corners' places in the unit square.
+    /// <summary>The corners' places in the unit square.</summary>
     public static void BuildUvs(out Vector2[] uvs, float outerEdge, float innerEdge)
     {
         var unit = new Rect(0, 0, 1, 1);
         uvs = [.. Corners(unit, innerEdge), .. Corners(unit, outerEdge)];
     }
 
-    /// 1 on the inner edge, 0 on the outer one.
+    /// <summary>1 on the inner edge, 0 on the outer one.</summary>
     public static void BuildEdgeUvs(out Vector2[] uvs) => uvs = [.. Enumerable.Repeat(Vector2.UnitX, 4), .. Enumerable.Repeat(Vector2.Zero, 4)];
 
-    /// The frame around a building's tiles, with its middle at the object's origin.
+    /// <summary>The frame around a building's tiles, with its middle at the object's origin.</summary>
     public static SceneObject BuildAreaView(Material material, float width, float height)
     {
         BuildMesh(out var positions, out int[] indices, new(-width / 2, -height / 2, width, height), outerEdge: 0, FRAME_WIDTH);

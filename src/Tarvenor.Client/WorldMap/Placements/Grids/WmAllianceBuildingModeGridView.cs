@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Outlines the tiles in view on which something could be built, as long as the place of a building is chosen.
+/// <summary>Outlines the tiles in view on which something could be built, as long as the place of a building is chosen.</summary>
 public sealed class WmAllianceBuildingModeGridView : View, ICellOverlayRenderer, IPostConstruct
 {
     const float LIFT = 0.05f;
@@ -12,7 +12,7 @@ public sealed class WmAllianceBuildingModeGridView : View, ICellOverlayRenderer,
     [Authored] public WmView m_worldMap;
     [Authored] public WmCellOverlayView m_cellOverlayView;
     [Authored] public MeshRenderer m_renderer;
-    /// How far the outline begins and ends inside the tile.
+    /// <summary>How far the outline begins and ends inside the tile.</summary>
     [Authored] public float m_outerEdge = 0.03f, m_innerEdge = 0.07f;
 
     readonly Mesh m_mesh = new() { Name = "WmAllianceBuildingModeGridViewMesh", Dynamic = true };
@@ -99,6 +99,6 @@ public sealed class WmAllianceBuildingModeGridView : View, ICellOverlayRenderer,
         foreach (int index in m_gridCell.Indices) m_indices.Add(first + index);
     }
 
-    /// The outline of the tile at the grid's origin.
+    /// <summary>The outline of the tile at the grid's origin.</summary>
     readonly record struct GridCell(Vector3[] Positions, Vector2[] Uvs, int[] Indices);
 }

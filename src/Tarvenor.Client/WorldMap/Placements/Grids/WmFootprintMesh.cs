@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Covers the tiles of a building with cells whose sides hang down to the neighbouring tiles, so that uneven ground shows its steps.
+/// <summary>Covers the tiles of a building with cells whose sides hang down to the neighbouring tiles, so that uneven ground shows its steps.</summary>
 public sealed class WmFootprintMesh(WmView worldMap)
 {
     static readonly Color32 s_top = new(255, 0, 0, 0), s_side = new(0, 0, 0, 0);
@@ -14,7 +14,7 @@ public sealed class WmFootprintMesh(WmView worldMap)
 
     public Mesh Mesh { get; } = new() { Name = "GridPlacementIndicatorCells", Dynamic = true };
 
-    /// The height at which marks on the tile are drawn; 0 where the map is not loaded.
+    /// <summary>The height at which marks on the tile are drawn; 0 where the map is not loaded.</summary>
     public static float GetHeight(WmView worldMap, int x, int y) => worldMap.IsSectorLoaded(x, y) ? (worldMap.GetGridPointHeight(x, y) + 1) * 0.5f : 0;
 
     public void Build(ReadOnlySpan<IntVector2> tiles)

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Colours the building being placed, and the tiles under it, by whether it may stand there.
+/// <summary>Colours the building being placed, and the tiles under it, by whether it may stand there.</summary>
 public sealed class WmGridPlacementIndicatorView : View, IPostConstruct
 {
     static readonly int s_materialColorProperty = Shader.Id("_Color");
@@ -50,6 +50,6 @@ public sealed class WmGridPlacementIndicatorView : View, IPostConstruct
         Life.Destroy(m_cells.Mesh);
     }
 
-    /// The territories follow the building, so their change comes after its own.
+    /// <summary>The territories follow the building, so their change comes after its own.</summary>
     void OnChanged() => m_isDirty = true;
 }

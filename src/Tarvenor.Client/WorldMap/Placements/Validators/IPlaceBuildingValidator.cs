@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Decides whether an alliance building may stand somewhere.
+/// <summary>Decides whether an alliance building may stand somewhere.</summary>
 public interface IPlaceBuildingValidator
 {
     /// <param name="buildingPosition">From the first tile to the last one, so its size is one less than the building's.</param>

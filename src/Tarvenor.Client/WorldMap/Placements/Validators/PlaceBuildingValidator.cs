@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Accepts a place if each of its rules does.
+/// <summary>Accepts a place if each of its rules does.</summary>
 public sealed class PlaceBuildingValidator : IPlaceBuildingValidator, IPostConstruct
 {
     readonly List<IPlaceBuildingValidator> m_validators = [];

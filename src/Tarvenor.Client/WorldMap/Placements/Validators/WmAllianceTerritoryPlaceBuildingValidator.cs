@@ -4,10 +4,10 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// A building must not reach into the territory of another alliance. One that yields resources must stand in that of its own.
+/// <summary>A building must not reach into the territory of another alliance. One that yields resources must stand in that of its own.</summary>
 public sealed class WmAllianceTerritoryPlaceBuildingValidator : WmTileValidator
 {
-    /// The owner of territory that belongs to no alliance.
+    /// <summary>The owner of territory that belongs to no alliance.</summary>
     const int NOBODY = -1;
 
     [Inject] public WmAllianceRegionsModel AllianceRegionsModel { get; set; }

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// A building needs bare ground: no water, no woods, and nothing else that stands there. Tiles that are not loaded do not count.
+/// <summary>A building needs bare ground: no water, no woods, and nothing else that stands there. Tiles that are not loaded do not count.</summary>
 public sealed class WmGridPlaceBuildingValidator : WmTileValidator
 {
     [Inject] public WmSectorManagerModel SectorManagerModel { get; set; }

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// A building stands on one level. Tiles that are not loaded do not count.
+/// <summary>A building stands on one level. Tiles that are not loaded do not count.</summary>
 public sealed class WmHeightValidator : IPlaceBuildingValidator
 {
     [Inject] public WmSectorManagerModel SectorManagerModel { get; set; }

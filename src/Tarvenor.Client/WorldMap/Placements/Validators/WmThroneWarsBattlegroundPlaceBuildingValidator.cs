@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// The battlegrounds of the throne wars stay free of buildings.
+/// <summary>The battlegrounds of the throne wars stay free of buildings.</summary>
 public sealed class WmThroneWarsBattlegroundPlaceBuildingValidator : WmTileValidator
 {
     [Inject] public WmThroneWarsLocationRegionsModel ThroneWarsLocationRegionsModel { get; set; }

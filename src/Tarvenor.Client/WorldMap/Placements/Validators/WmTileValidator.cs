@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Placements;
 
-/// Base class of the rules that judge each tile by itself.
+/// <summary>Base class of the rules that judge each tile by itself.</summary>
 public abstract class WmTileValidator : IPlaceBuildingValidator
 {
     public bool Validate(AllianceBuildingCategory buildingCategory, WmRect buildingPosition)

@@ -2,12 +2,12 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// One kind of doodad: its meshes, and the ranges within which a sector file may scale and shift it.
+/// <summary>One kind of doodad: its meshes, and the ranges within which a sector file may scale and shift it.</summary>
 public sealed record WmDoodadGfxModel(Entry[] Meshes)
 {
     public bool Water { get; init; }
     public bool Blocking { get; init; }
-    /// Drawn on the terrain's layer.
+    /// <summary>Drawn on the terrain's layer.</summary>
     public bool Terrain { get; init; }
     public float MinScale { get; init; } = 1;
     public float MaxScale { get; init; } = 1;

@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// The plants, rocks and ornaments of the map. The numbers are stored in sector files.
+/// <summary>The plants, rocks and ornaments of the map. The numbers are stored in sector files.</summary>
 public enum WmDoodadKind : byte
 {
     Trees, DarkTrees, GoldenTrees, Thicket, Bushes, GreyRocks, Flowers, Ruins,

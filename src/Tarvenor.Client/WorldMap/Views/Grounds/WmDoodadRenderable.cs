@@ -3,10 +3,10 @@ using static Tarvenor.WorldMap.Data.CompressedMapData;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the trees, rocks or other decoration on one grid point.
+/// <summary>Draws the trees, rocks or other decoration on one grid point.</summary>
 public sealed class WmDoodadRenderable() : WmRenderable(EntityFlags.Doodad)
 {
-    /// From a tile's centre to its grid point.
+    /// <summary>From a tile's centre to its grid point.</summary>
     const float TO_GRID_POINT = -0.5f;
 
     float m_offsetX, m_offsetZ, m_scale;

@@ -5,7 +5,7 @@ using static Tarvenor.WorldMap.Views.WmTileGfxModel;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The catalogue of terrain tiles. It is built whole, so that drawing a tile is one lookup.
+/// <summary>The catalogue of terrain tiles. It is built whole, so that drawing a tile is one lookup.</summary>
 public sealed class WmGfxTiles
 {
     enum WmHeightLevel { Plain, Big, Small }
@@ -42,7 +42,7 @@ public sealed class WmGfxTiles
     public bool IsLakeTransparent(WmLakeType lakeType) => m_model.m_lakeBlueprints[(int)lakeType].m_isTransparent;
     public Material GetGroundMaterial(WmRegionType region) => m_model.m_regions[(int)region].m_groundSplatMapMaterial;
 
-    /// A tile that is marked as lake without saying of what shows water.
+    /// <summary>A tile that is marked as lake without saying of what shows water.</summary>
     public Material GetLakeMaterial(WmLakeType lakeType) =>
         m_model.m_lakeBlueprints[(int)(lakeType == WmLakeType.None ? WmLakeType.Water : lakeType)].m_lakeMaterial;
 

@@ -7,7 +7,7 @@ using static Tarvenor.WorldMap.Views.WmTileGfxModel;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Fills the catalogues of the ground with the meshes of the map's bundle. A mesh that cannot be read is logged and draws nothing.
+/// <summary>Fills the catalogues of the ground with the meshes of the map's bundle. A mesh that cannot be read is logged and draws nothing.</summary>
 public static class WmGroundLook
 {
     const float DOODAD_SHIFT = 0.17f;
@@ -51,7 +51,7 @@ public static class WmGroundLook
         }),
     ];
 
-    /// The bounds take in how far the shader moves the vertices, or tiles at the picture's edge would be culled while they can be seen.
+    /// <summary>The bounds take in how far the shader moves the vertices, or tiles at the picture's edge would be culled while they can be seen.</summary>
     static BatchContainerWrapper Batch(string path, Material material)
     {
         var mesh = LoadMesh(path);

@@ -3,8 +3,8 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// One kind of terrain tile: the meshes of each of its variations, and the direction in which they rise.
-/// A shore and a lake plane, where there are any, are the last meshes, in this order.
+/// <summary>One kind of terrain tile: the meshes of each of its variations, and the direction in which they rise.
+/// A shore and a lake plane, where there are any, are the last meshes, in this order.</summary>
 public sealed class WmTileData(WmTileType type, Vector3 defaultDirection, WmTileData.WmLakeProperty lakeProperty, Entry[][] variations)
 {
     public enum WmLakeProperty { TilesOnly, TilesAndLake, TilesAndSeashore, LakeOnly, TilesWithLakeAndSeashore, Count }

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The meshes and materials from which the catalogue of terrain tiles is put together.
+/// <summary>The meshes and materials from which the catalogue of terrain tiles is put together.</summary>
 /// <param name="m_lakeBlueprints">By WmLakeType.</param>
 /// <param name="m_regions">By WmRegionType.</param>
 public sealed record WmTileGfxModel(
@@ -22,7 +22,7 @@ public sealed record WmTileGfxModel(
     public sealed record SRegionBlueprint(
         Material m_groundSplatMapMaterial, BatchContainerWrapper[] m_groundBatches, SBlueprintTileSet m_largeCliff, SBlueprintTileSet m_smallCliff);
 
-    /// The variations of the three slopes. Corners rise towards +x and +z, edges towards +x.
+    /// <summary>The variations of the three slopes. Corners rise towards +x and +z, edges towards +x.</summary>
     public sealed record SBlueprintTileSet(STileTemplateCliff[] m_corner, STileTemplateCliff[] m_negativeCorner, STileTemplateCliff[] m_edge)
     {
         public STileTemplateCliff[] Of(WmTileType type) => type switch

@@ -4,10 +4,11 @@ using static Tarvenor.WorldMap.Views.WmTileData;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws one terrain tile, turned so that it rises in the right direction. The tile's lake property says which of its meshes are shore and lake.
+/// <summary>Draws one terrain tile, turned so that it rises in the right direction.
+/// The tile's lake property says which of its meshes are shore and lake.</summary>
 public sealed class WmTileRenderable() : WmRenderable(EntityFlags.Tile)
 {
-    /// Closes hairline gaps between neighbours.
+    /// <summary>Closes hairline gaps between neighbours.</summary>
     static readonly Vector3 s_scale = new(1.0001f, 1, 1.0001f);
 
     WmGfxTiles m_catalogue = null!;
@@ -40,7 +41,7 @@ public sealed class WmTileRenderable() : WmRenderable(EntityFlags.Tile)
     protected override Vector3 GetScale() => s_scale;
     protected override bool ApplyRotationToMesh(int meshIndex) => !IsLakePlanMeshIndex(meshIndex);
 
-    /// The shadow map does not know how the terrain shader moves the ground, so the shadows of cliffs are painted instead.
+    /// <summary>The shadow map does not know how the terrain shader moves the ground, so the shadows of cliffs are painted instead.</summary>
     protected override void ApplyMaterial(WmPooledGameObject pooled, int meshIndex, WmMaterialState? materialState)
     {
         base.ApplyMaterial(pooled, meshIndex, materialState);
@@ -55,7 +56,7 @@ public sealed class WmTileRenderable() : WmRenderable(EntityFlags.Tile)
         return materialState?.GetMaterial(shared) ?? shared;
     }
 
-    /// A tile looks the same each time it is drawn.
+    /// <summary>A tile looks the same each time it is drawn.</summary>
     static int GetVariationType(in WmTilePlace place, int variationCount) => Math.Min((int)(Noise.Of(place.X, place.Y) * variationCount), variationCount - 1);
 
     bool IsLakePlanMeshIndex(int meshIndex) => m_lakeProperty switch

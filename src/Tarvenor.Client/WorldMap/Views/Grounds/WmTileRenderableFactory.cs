@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// Recycles the renderables of terrain tiles.
+/// <summary>Recycles the renderables of terrain tiles.</summary>
 public sealed class WmTileRenderableFactory
 {
     readonly Stack<WmTileRenderable> m_pool = [];

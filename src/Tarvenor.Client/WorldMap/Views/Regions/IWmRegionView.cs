@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// One kind of territory, as the region view draws it.
+/// <summary>One kind of territory, as the region view draws it.</summary>
 public interface IWmRegionView
 {
     BaseWmRegionsModel Model { get; }

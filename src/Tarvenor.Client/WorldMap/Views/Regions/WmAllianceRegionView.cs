@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The territories of alliances: the player's own in the colour of allies, all others in that of enemies.
+/// <summary>The territories of alliances: the player's own in the colour of allies, all others in that of enemies.</summary>
 public sealed class WmAllianceRegionView : IWmRegionView
 {
     static readonly Color s_colorAlly = Theme.OnMap(Relation.Ally), s_colorEnemy = Theme.OnMap(Relation.Hostile);

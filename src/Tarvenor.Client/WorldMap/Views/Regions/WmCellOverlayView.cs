@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Tells its renderers when the visible rectangle changes, in the frame in which it does.
+/// <summary>Tells its renderers when the visible rectangle changes, in the frame in which it does.</summary>
 [FrameOrder(-60)]
 public sealed class WmCellOverlayView : View
 {

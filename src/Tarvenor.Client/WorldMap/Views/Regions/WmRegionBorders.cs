@@ -1,5 +1,5 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// The sides and inner corners at which a tile borders on another owner. "Top" is towards smaller y.
+/// <summary>The sides and inner corners at which a tile borders on another owner. "Top" is towards smaller y.</summary>
 [Flags]
 public enum WmRegionBorders : byte { None = 0, Left = 1, Right = 2, Top = 4, Bottom = 8, TopLeft = 16, TopRight = 32, BottomLeft = 64, BottomRight = 128 }

@@ -4,11 +4,12 @@ using static Tarvenor.WorldMap.Views.WmRegionBorders;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Builds the bands along the borders of territories. A vertex's alpha is 1 on the border and falls to 0 across the tile; the shader makes a line of it.
+/// <summary>Builds the bands along the borders of territories. A vertex's alpha is 1 on the border and falls to 0 across the tile;
+/// the shader makes a line of it.</summary>
 /// <param name="levelAt">The logical height of a grid point.</param>
 public sealed class WmRegionMesh(Func<int, int, byte> levelAt)
 {
-    /// Quads along a tile's side: enough for a band to climb a cliff.
+    /// <summary>Quads along a tile's side: enough for a band to climb a cliff.</summary>
     const int CELLS = 6;
     const float LIFT = 0.04f;
 
@@ -34,7 +35,7 @@ public sealed class WmRegionMesh(Func<int, int, byte> levelAt)
         return flags;
     }
 
-    /// Replaces the mesh's content. False if there is no border to draw.
+    /// <summary>Replaces the mesh's content. False if there is no border to draw.</summary>
     public bool Build(ReadOnlySpan<WmRegionTexel> texels, WmRect rect)
     {
         m_vertices.Clear();
@@ -55,7 +56,7 @@ public sealed class WmRegionMesh(Func<int, int, byte> levelAt)
         return true;
     }
 
-    /// How near a point of the tile (0 to 1 on both axes) lies to its borders.
+    /// <summary>How near a point of the tile (0 to 1 on both axes) lies to its borders.</summary>
     static float EdgeValue(WmRegionBorders flags, float x, float y)
     {
         float sides = Math.Max(Math.Max(Of(Left, 1 - x), Of(Right, x)), Math.Max(Of(Top, 1 - y), Of(Bottom, y)));
@@ -65,12 +66,12 @@ public sealed class WmRegionMesh(Func<int, int, byte> levelAt)
         float Of(WmRegionBorders flag, float value) => (flags & flag) != None ? value : 0;
     }
 
-    /// Rises before banks and cliffs do, wherever the terrain shader has moved them, so that the band never sinks into the ground.
+    /// <summary>Rises before banks and cliffs do, wherever the terrain shader has moved them, so that the band never sinks into the ground.</summary>
     static float HeightOver(float level) => LIFT + (level < 1
         ? Maths.Lerp(WmGroundAssets.WATER_LEVEL, 1, (level - 0.2f) / 0.3f)
         : Maths.Lerp(1, WmUnitConverter.ConvertLogicalToRenderHeight(2), (level - 1.1f) / 0.25f));
 
-    /// Covers the unit square around the grid point.
+    /// <summary>Covers the unit square around the grid point.</summary>
     void AddTile(int x, int y, WmRegionBorders flags, Color color)
     {
         Span<float> levels = stackalloc float[9];

@@ -3,17 +3,18 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the borders of the territories in view. It rebuilds them at most once a frame: when the view moves on, a territory changes or a sector arrives.
+/// <summary>Draws the borders of the territories in view. It rebuilds them at most once a frame:
+/// when the view moves on, a territory changes or a sector arrives.</summary>
 public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
 {
-    /// The outermost tiles get no band, so they must lie outside the picture.
+    /// <summary>The outermost tiles get no band, so they must lie outside the picture.</summary>
     const int MARGIN = 2;
 
     [Authored] public WmView m_worldMap;
     [Authored] public WmCellOverlayView m_cellOverlay;
     [Authored] public MeshRenderer m_renderer;
 
-    /// Later ones cover earlier ones.
+    /// <summary>Later ones cover earlier ones.</summary>
     readonly IWmRegionView[] m_wmRegionViews = [new WmAllianceRegionView(), new WmThroneWarsBattlegroundRegionsView()];
     WmRegionTexel[] m_wmRegionTexels = [];
     Region?[] m_holders = [];
@@ -24,7 +25,7 @@ public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
     [Inject] public Binder InjectionBinder { get; set; }
     [Inject] public MapDataSectorInitializedSignal SectorInitializedSignal { get; set; }
 
-    /// Adds the view and its overlay to the map's scene.
+    /// <summary>Adds the view and its overlay to the map's scene.</summary>
     public static WmCellOverlayView Build(SceneBuild b, SceneObject root, WmView worldMap)
     {
         var regions = b.Object("Regions", root);

@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// The battleground around the throne, and the ground in its middle that no city can use.
+/// <summary>The battleground around the throne, and the ground in its middle that no city can use.</summary>
 public sealed class WmThroneWarsBattlegroundRegionsView : IWmRegionView
 {
     static readonly Color s_battleGroundColor = Theme.OnMap(Relation.Own), s_reservedColor = Theme.OnMap(Relation.Hostile);

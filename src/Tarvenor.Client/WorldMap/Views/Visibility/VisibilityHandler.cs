@@ -2,13 +2,13 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Tracks the visible rectangle of a sector; subclasses choose the tiles within it.
+/// <summary>Tracks the visible rectangle of a sector; subclasses choose the tiles within it.</summary>
 public abstract class VisibilityHandler(WmRect gridRect, VisibilityHandler.Callbacks callbacks, WmCullingBase culling) : IVisibilityHandler
 {
     public delegate void EnablePosition(int index);
     public delegate void DisablePosition(int index);
     public delegate int GetPositionIndex(int x, int y);
-    /// One row of position indices from `start` up to `end`: those from `visibleStart` up to `visibleEnd` are enabled, the others disabled.
+    /// <summary>One row of position indices from `start` up to `end`: those from `visibleStart` up to `visibleEnd` are enabled, the others disabled.</summary>
     public delegate void UpdateScanline(int start, int visibleStart, int visibleEnd, int end);
 
     public sealed record Callbacks(
@@ -40,10 +40,11 @@ public abstract class VisibilityHandler(WmRect gridRect, VisibilityHandler.Callb
         CurrentRect = WmRect.Empty;
     }
 
-    /// Called while CurrentRect is still the previous rectangle.
+    /// <summary>Called while CurrentRect is still the previous rectangle.</summary>
     protected abstract void Update(WmRect next);
 
-    /// Disables what the current rectangle has and the next one lacks. Works row by row, since a list of strips would be allocated in each call.
+    /// <summary>Disables what the current rectangle has and the next one lacks.
+    /// Works row by row, since a list of strips would be allocated in each call.</summary>
     protected void DisableOldRect(WmRect next)
     {
         var current = CurrentRect;
@@ -56,7 +57,7 @@ public abstract class VisibilityHandler(WmRect gridRect, VisibilityHandler.Callb
         }
     }
 
-    /// Enables the columns from `from` up to `to` in one row of the rectangle, and disables the rest of that row.
+    /// <summary>Enables the columns from `from` up to `to` in one row of the rectangle, and disables the rest of that row.</summary>
     protected void UpdateRow(WmRect rect, int y, int from, int to)
     {
         if (rect.IsEmpty) return;
@@ -64,7 +65,7 @@ public abstract class VisibilityHandler(WmRect gridRect, VisibilityHandler.Callb
         callbacks.UpdateScanlineCb(row + rect.X, row + Math.Clamp(from, rect.X, rect.X2), row + Math.Clamp(to, rect.X, rect.X2), row + rect.X2);
     }
 
-    /// The same between the view's edges, with a margin of one tile. The rectangle's last column always stays disabled.
+    /// <summary>The same between the view's edges, with a margin of one tile. The rectangle's last column always stays disabled.</summary>
     protected void ScanRow(WmRect rect, int y, float left, float right) =>
         UpdateRow(rect, y, (int)(left - 1), (int)MathF.Min(MathF.Ceiling(right) + 1, rect.X2 - 1));
 }

@@ -3,7 +3,7 @@ using static Tarvenor.WorldMap.Views.WmCullingScanlineNoRotation;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the tiles between the left and right edge of a view that looks north.
+/// <summary>Draws the tiles between the left and right edge of a view that looks north.</summary>
 public sealed class VisibilityHandlerScanlineNoRotation(WmRect gridRect, VisibilityHandler.Callbacks callbacks)
     : VisibilityHandler(gridRect, callbacks, new WmCullingScanlineNoRotation())
 {

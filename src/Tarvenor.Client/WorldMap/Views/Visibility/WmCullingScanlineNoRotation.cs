@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// The left and right edge of a view that looks north, and so is symmetric.
+/// <summary>The left and right edge of a view that looks north, and so is symmetric.</summary>
 public sealed class WmCullingScanlineNoRotation : WmCullingBase
 {
     public enum ViewPortEdge { Left, Right }

@@ -3,7 +3,7 @@ using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Starts a boost for some hours.
+/// <summary>Starts a boost for some hours.</summary>
 sealed class BoostEffect(ModifierBook modifiers, StatBook stats) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_BOOST];

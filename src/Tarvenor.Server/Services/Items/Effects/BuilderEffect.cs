@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Queues;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Adds a second builder, or extends his time.
+/// <summary>Adds a second builder, or extends his time.</summary>
 sealed class BuilderEffect(QueueBook queues) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_BUILDING_QUEUE];

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Changes the player's name or portrait.
+/// <summary>Changes the player's name or portrait.</summary>
 sealed class LooksEffect(PlayerBook players, PlayerNames names, StaticDataBook definitions) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_CHANGE_NICKNAME, EffectType_CHANGE_AVATAR];

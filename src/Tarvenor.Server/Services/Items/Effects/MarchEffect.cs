@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Modifiers;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Allows one more march for a limited time.
+/// <summary>Allows one more march for a limited time.</summary>
 sealed class MarchEffect(ModifierBook modifiers) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_EXTRA_MARCH];

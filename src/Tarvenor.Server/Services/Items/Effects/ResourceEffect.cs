@@ -2,7 +2,7 @@ using Tarvenor.Server.Services.Resources;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Adds resources.
+/// <summary>Adds resources.</summary>
 sealed class ResourceEffect(ResourceBook resources) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_RESOURCE];

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Starts a shield without using the obelisk's energy.
+/// <summary>Starts a shield without using the obelisk's energy.</summary>
 sealed class ShieldEffect(CityBook cities, GuardianBook guardians, MarchBook marches) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ACTIVATE_SHIELD];

@@ -5,10 +5,10 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Shortens a task. The last minutes of a construction are free.
+/// <summary>Shortens a task. The last minutes of a construction are free.</summary>
 sealed class SpeedUpEffect(IReadOnlyList<IHurriedWork> works, ModifierBook modifiers, StaticDataBook definitions) : IItemEffect
 {
-    /// In seconds: the tolerance for a client's clock that is ahead.
+    /// <summary>In seconds: the tolerance for a client's clock that is ahead.</summary>
     const int TOLERANCE = 2;
 
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_SPEED_UP, EffectType_FREE_SPEED_UP];

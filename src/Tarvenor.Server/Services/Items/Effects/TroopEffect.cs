@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Adds troops without training.
+/// <summary>Adds troops without training.</summary>
 sealed class TroopEffect(TroopBook troops) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_TROOPS, EffectType_ADD_FORTIFICATIONS];

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.EffectType;
 
 namespace Tarvenor.Server.Services.Items.Effects;
 
-/// Adds VIP points, or activates the VIP bonuses for a time.
+/// <summary>Adds VIP points, or activates the VIP bonuses for a time.</summary>
 sealed class VipEffect(VipBook vip) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_VIP_POINTS, EffectType_ACTIVATE_VIP_MODE];

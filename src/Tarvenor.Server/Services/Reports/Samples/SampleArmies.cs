@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.TroopId;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Creates armies and guardians for sample reports.
+/// <summary>Creates armies and guardians for sample reports.</summary>
 sealed class SampleArmies(SideReports sides, StaticDataBook definitions)
 {
     const string DRAGON = "MONSTER_ELEMENTAL_FIRE_DRAGON";
@@ -28,7 +28,7 @@ sealed class SampleArmies(SideReports sides, StaticDataBook definitions)
         FreeBeds = freeBeds,
     };
 
-    /// Returns a guardian that is not stored.
+    /// <summary>Returns a guardian that is not stored.</summary>
     public static GuardianRow Guardian(long owner, long captor = 0) => new()
     {
         Owner = owner,

@@ -4,7 +4,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Computes sample battles whose results match the requested outcomes.
+/// <summary>Computes sample battles whose results match the requested outcomes.</summary>
 sealed class SampleBattles(BattleDrafts drafts, SampleArmies armies, MapBook map)
 {
     const int SEED = 1, WEAK = 100, STRONG = 170, OVERWHELMING = 1500;

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Creates sample reports about alliance buildings and events.
+/// <summary>Creates sample reports about alliance buildings and events.</summary>
 sealed class SampleNews(SampleTrips trips, BotRoster bots, StaticDataBook definitions)
 {
     public Resp.Report AllianceBuilding(Shr.ReportSummary news, Shr.PlayerInfo reader, Shr.PlayerInfo other, bool isCitadel)

@@ -6,12 +6,12 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Creates a sample report for each outcome, so that developers can look at all of them.
+/// <summary>Creates a sample report for each outcome, so that developers can look at all of them.</summary>
 sealed class SampleReports(SampleBattles battles, SampleTrips trips, SampleNews news, GuardianDrafts captives, GuardianMessages people, BotRoster bots)
 {
     public static IReadOnlyList<Resp.Reward> Gifts { get; } = [Gift.Of(ResourceName_GOLD, 1200).ToReward(), Gift.Of("ITEM_SPEEDUP_300", 2).ToReward()];
 
-    /// Returns reports for all outcomes, and two battles in dungeons.
+    /// <summary>Returns reports for all outcomes, and two battles in dungeons.</summary>
     public IEnumerable<Resp.Report> All(long reader) =>
     [
         .. Enum.GetValues<Shr.ReportSummary>().Where(summary => summary != ReportSummary_INVALID).Select(summary => Of(reader, summary)),

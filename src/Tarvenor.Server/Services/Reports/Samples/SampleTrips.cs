@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Reports.Samples;
 
-/// Creates sample reports about hunts, gathering, spies and trade.
+/// <summary>Creates sample reports about hunts, gathering, spies and trade.</summary>
 sealed class SampleTrips(SampleArmies armies, SpyFindings findings, Garrisons garrisons, MapBook map)
 {
     public Resp.Report Hunt(Shr.PlayerInfo reader, bool isDead, bool isHurt, bool hasLoot)

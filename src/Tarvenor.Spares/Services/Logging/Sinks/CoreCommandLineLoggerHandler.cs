@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Writes messages to the standard output, with settings of its own.
+/// <summary>Writes messages to the standard output, with settings of its own.</summary>
 public sealed class CoreCommandLineLoggerHandler(List<LoggerCategory>? loggerCategories, bool showTimeStamp) : CoreLoggerSink(loggerCategories, showTimeStamp)
 {
     public void SetShowTimestamp(bool show) => LogTime = show;

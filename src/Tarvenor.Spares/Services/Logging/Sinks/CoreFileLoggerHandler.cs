@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Appends messages to a text file. The file is opened for each message, and its size is not limited.
+/// <summary>Appends messages to a text file. The file is opened for each message, and its size is not limited.</summary>
 public sealed class CoreFileLoggerHandler(string directory, string file, LoggerSettingsSO? settings) : CoreLoggerSink(settings)
 {
     readonly Lock m_lock = new();
@@ -12,7 +12,7 @@ public sealed class CoreFileLoggerHandler(string directory, string file, LoggerS
         if (LabelOf(entry.Tag, entry.Level) is { } label) Append(entry.Level, label, entry.Text);
     }
 
-    /// Exceptions are filtered by the switch for warnings.
+    /// <summary>Exceptions are filtered by the switch for warnings.</summary>
     protected override void Write(Enum tag, Exception exception, object? context)
     {
         if (LabelOf(tag, Level.Warning) is { } label) Append(Level.Exception, label, exception.Message + exception.StackTrace);

@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Sends every message as a UDP datagram, regardless of the settings. Only loopback addresses are allowed.
+/// <summary>Sends every message as a UDP datagram, regardless of the settings. Only loopback addresses are allowed.</summary>
 public sealed class CoreLoggerUdpHandler : CoreLoggerSink, IDisposable
 {
     readonly IPEndPoint m_endPoint;

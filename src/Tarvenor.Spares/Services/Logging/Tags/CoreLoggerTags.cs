@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tag of native code.
+/// <summary>The log tag of native code.</summary>
 [LoggerTag]
 public enum CoreLoggerTags
 {

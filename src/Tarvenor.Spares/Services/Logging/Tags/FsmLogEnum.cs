@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The log tag for users of the state machine.
+/// <summary>The log tag for users of the state machine.</summary>
 [LoggerTag]
 public enum FsmLogEnum
 {

@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Gear;
 
-/// The totals of a march that is on its way.
+/// <summary>The totals of a march that is on its way.</summary>
 public sealed class GuardianSkillMarchValueProvider(long marchId, IUiLogicData data) : IGuardianSkillValueProvider
 {
     List<Resp.Troop> Troops => data.AffairMarchDataProvider.GetTroops(marchId);

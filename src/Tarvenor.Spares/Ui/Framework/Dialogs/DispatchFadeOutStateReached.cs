@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Reports that the animator has entered the fade-out state.
+/// <summary>Reports that the animator has entered the fade-out state.</summary>
 public sealed class DispatchFadeOutStateReached : StateBehaviour
 {
     public Action? OnFadeOutStateEnter { get; set; }

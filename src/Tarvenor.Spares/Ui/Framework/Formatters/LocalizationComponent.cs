@@ -2,10 +2,10 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Localises texts by the keys set in their scene, when the object is created.
+/// <summary>Localises texts by the keys set in their scene, when the object is created.</summary>
 public sealed class LocalizationComponent : Component
 {
-    /// If a formatter is set, it receives the text.
+    /// <summary>If a formatter is set, it receives the text.</summary>
     public sealed class Entry
     {
         [Authored] public Text? text;
@@ -29,7 +29,7 @@ public sealed class LocalizationComponent : Component
 
     protected override void OnWake() => Refresh();
 
-    /// If the key has no text, the current text is kept and marked.
+    /// <summary>If the key has no text, the current text is kept and marked.</summary>
     static string Final(string current, string found) => found switch
     {
         LocalizationManager.EMPTY_STRING_MARKER => "",

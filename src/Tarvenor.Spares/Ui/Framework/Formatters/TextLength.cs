@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// A developer's probe: shows the length of another text in the text on its own object.
+/// <summary>A developer's probe: shows the length of another text in the text on its own object.</summary>
 public sealed class TextLength : Component
 {
     [Authored] public Text t;

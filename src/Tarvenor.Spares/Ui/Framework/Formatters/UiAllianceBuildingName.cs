@@ -2,11 +2,11 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows an alliance building's name after the tag of its owner.
+/// <summary>Shows an alliance building's name after the tag of its owner.</summary>
 public sealed class UiAllianceBuildingName : Component
 {
     [Authored] public Text? m_alliance, m_name;
-    /// If set, the formatters receive the texts instead.
+    /// <summary>If set, the formatters receive the texts instead.</summary>
     [Authored] public UiTextFormatter? m_allianceFormatter, m_nameFormatter;
 
     public void Set(string allianceTag, string buildingName)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows the separator between an alliance tag and a name.
+/// <summary>Shows the separator between an alliance tag and a name.</summary>
 public sealed class UiAllianceTagSeparator : Component
 {
     [Authored] public UiTextFormatter? m_formatter;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Distributes the words of a text over several texts.
+/// <summary>Distributes the words of a text over several texts.</summary>
 public sealed class UiTextSplitter : UiTextFormatterBase
 {
     public enum TextSplitCharacter
@@ -16,7 +16,7 @@ public sealed class UiTextSplitter : UiTextFormatterBase
     public override bool IsOutdated() => false;
     public override string GetText() => m_text;
 
-    /// The last text receives all remaining words. Texts without a word are cleared.
+    /// <summary>The last text receives all remaining words. Texts without a word are cleared.</summary>
     public override void SetText(string text)
     {
         m_text = text;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Scrolls a text endlessly along one axis. A copy on either side of it fills the gap when it wraps around.
+/// <summary>Scrolls a text endlessly along one axis. A copy on either side of it fills the gap when it wraps around.</summary>
 public sealed class UiTextTicker : Component
 {
     [Authored] public RectTransform m_text;
     [Authored] public bool m_vertical;
-    /// Canvas units per second; negative moves left or down.
+    /// <summary>Canvas units per second; negative moves left or down.</summary>
     [Authored] public float m_speed = -50;
 
-    /// The position on the axis when the ticker started; null until the text has a size.
+    /// <summary>The position on the axis when the ticker started; null until the text has a size.</summary>
     float? m_startPos;
 
     Vector2 Axis => m_vertical ? Vector2.UnitY : Vector2.UnitX;

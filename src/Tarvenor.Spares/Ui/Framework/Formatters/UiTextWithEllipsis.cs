@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Cuts a single-line text that is wider than its rectangle and ends it with "...". It follows changes of the text and the rectangle.
+/// <summary>Cuts a single-line text that is wider than its rectangle and ends it with "...". It follows changes of the text and the rectangle.</summary>
 public sealed class UiTextWithEllipsis : Component
 {
     const string ELLIPSIS = "...";
 
     static readonly TextLayout s_layout = new();
 
-    /// The text on the same object if null.
+    /// <summary>The text on the same object if null.</summary>
     [Authored] public Text? m_text;
-    /// The rectangle that limits the width; the object's own if null.
+    /// <summary>The rectangle that limits the width; the object's own if null.</summary>
     [Authored] public RectTransform? m_self;
 
     string m_originText = "";
@@ -17,7 +17,7 @@ public sealed class UiTextWithEllipsis : Component
 
     float PixelsPerUnit => m_text!.Settings(TextSettings.Unlimited).PixelsPerUnit;
 
-    /// Returns true if somebody has set a new text, which is then fitted.
+    /// <summary>Returns true if somebody has set a new text, which is then fitted.</summary>
     public bool DetectTextChanges()
     {
         if (m_text!.Value == m_shortenedText) return false;
@@ -46,14 +46,15 @@ public sealed class UiTextWithEllipsis : Component
         if (IsActiveAndEnabled && !DetectTextChanges()) ShortenText();
     }
 
-    /// Leaves the text's character widths in `s_layout`.
+    /// <summary>Leaves the text's character widths in `s_layout`.</summary>
     float CalcPreferredWidth(string text)
     {
         Texts.Measure(text, m_text!.Settings(TextSettings.Unlimited), s_layout);
         return s_layout.PreferredWidth / PixelsPerUnit;
     }
 
-    /// How many characters of the text measured last remain when more than `width` is cut from its end. Markup has no width, so no tag is split.
+    /// <summary>How many characters of the text measured last remain when more than `width` is cut from its end.
+    /// Markup has no width, so no tag is split.</summary>
     int LengthWithout(float width)
     {
         int length = m_originText.Length;

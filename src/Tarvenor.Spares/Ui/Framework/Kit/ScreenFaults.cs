@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Finds layout faults on an open screen: texts that are cut off, words broken in the middle, and texts that overlap.
+/// <summary>Finds layout faults on an open screen: texts that are cut off, words broken in the middle, and texts that overlap.</summary>
 public static partial class ScreenFaults
 {
-    /// Glyphs are shorter than their line height, so neighbouring rectangles may overlap a little.
+    /// <summary>Glyphs are shorter than their line height, so neighbouring rectangles may overlap a little.</summary>
     const float InkHeight = 0.7f;
 
-    /// Texts that stand side by side without a gap touch, and rounding may push one into the other by less than this.
+    /// <summary>Texts that stand side by side without a gap touch, and rounding may push one into the other by less than this.</summary>
     const float Hair = 0.1f;
 
     public static List<string> Find(SceneObject screen)
@@ -27,7 +27,7 @@ public static partial class ScreenFaults
         return faults;
     }
 
-    /// Texts in which a word does not fit into a line and goes on in the next one.
+    /// <summary>Texts in which a word does not fit into a line and goes on in the next one.</summary>
     public static IEnumerable<string> FindBrokenWords(SceneObject screen)
     {
         Layouts.CompleteNow();
@@ -36,7 +36,7 @@ public static partial class ScreenFaults
         return texts.Where(t => t.Renderer.Alpha > 0 && t.Layout.HasBrokenWord && !PlayersWord().IsMatch(t.Value)).Select(t => $"broken word: {t.Value}");
     }
 
-    /// Lengthens all texts to simulate a longer translation.
+    /// <summary>Lengthens all texts to simulate a longer translation.</summary>
     public static void MakeTextsLonger(SceneObject screen, float share = 0.4f)
     {
         var texts = new List<Text>();
@@ -44,14 +44,14 @@ public static partial class ScreenFaults
         foreach (var text in texts) text.Value = Words().Replace(text.Value, word => word.Value + new string('n', (int)MathF.Ceiling(word.Length * share)));
     }
 
-    /// No language of the game has a word as long as this.
+    /// <summary>No language of the game has a word as long as this.</summary>
     [GeneratedRegex(@"\S{40}")]
     private static partial Regex PlayersWord();
 
     [GeneratedRegex(@"\p{L}{3,}")]
     private static partial Regex Words();
 
-    /// The world rectangle that the glyphs cover, without any part that is scrolled out of view.
+    /// <summary>The world rectangle that the glyphs cover, without any part that is scrolled out of view.</summary>
     static Rect InkOf(Text text)
     {
         var room = WorldRect(text.SceneObject.Rect!);

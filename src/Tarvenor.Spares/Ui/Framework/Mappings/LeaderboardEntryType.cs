@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// What a leaderboard row shows.
+/// <summary>What a leaderboard row shows.</summary>
 public enum LeaderboardEntryType
 {
     TopEntry = 0,

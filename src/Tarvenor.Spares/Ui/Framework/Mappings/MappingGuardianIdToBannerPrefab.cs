@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The banner object of each guardian.
+/// <summary>The banner object of each guardian.</summary>
 public sealed class MappingGuardianIdToBannerPrefab : UiMappingScriptableObject<string, SceneObject>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// For each item category, the id prefixes whose items share a picture.
+/// <summary>For each item category, the id prefixes whose items share a picture.</summary>
 public sealed class UiMappingItemCategoryToPrefixMapping : UiMappingScriptableObject<UiItemCategory, UiMappingPrefixToString>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The look of each type of leaderboard row.
+/// <summary>The look of each type of leaderboard row.</summary>
 public sealed class UiMappingLeaderboardEntryTypeToEntryStyle : UiMappingScriptableObject<LeaderboardEntryType, LeaderboardEntryStyle>;

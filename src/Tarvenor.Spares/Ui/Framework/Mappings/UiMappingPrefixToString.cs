@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Replaces texts that begin with a listed prefix.
+/// <summary>Replaces texts that begin with a listed prefix.</summary>
 public sealed class UiMappingPrefixToString : UiMappingStringToString
 {
-    /// If several prefixes fit, the last one in the table wins.
+    /// <summary>If several prefixes fit, the last one in the table wins.</summary>
     public bool ReplaceIfPrefixFits(string fullText, out string replacementOrOrigin)
     {
         int index = Array.FindLastIndex(m_keyList, prefix => fullText.StartsWith(prefix, StringComparison.Ordinal));

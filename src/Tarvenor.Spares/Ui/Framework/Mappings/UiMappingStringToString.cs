@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Maps texts to texts. Keys are case-sensitive.
+/// <summary>Maps texts to texts. Keys are case-sensitive.</summary>
 public class UiMappingStringToString : UiMappingScriptableObject<string, string>;

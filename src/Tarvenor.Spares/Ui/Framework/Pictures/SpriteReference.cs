@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Refers to a sprite directly or by its path in a bundle. The sprite is loaded once for all images that show it.
+/// <summary>Refers to a sprite directly or by its path in a bundle. The sprite is loaded once for all images that show it.</summary>
 public sealed class SpriteReference : EngineObject
 {
     readonly List<Image> m_pendingTargets = [];
@@ -16,14 +16,14 @@ public sealed class SpriteReference : EngineObject
     public string AssetPath { get; } = "";
     public string AssetBundle { get; } = "";
 
-    /// Null if its bundle has not been loaded.
+    /// <summary>Null if its bundle has not been loaded.</summary>
     public Sprite? GetSprite()
     {
         if (!m_sprite.Exists() && AssetPath != "" && AssetBundle != "") m_sprite = AssetLoader.Instance.LoadAssetSync<Sprite>(AssetPath, AssetBundle);
         return m_sprite;
     }
 
-    /// Sets the image's sprite now or when it has been loaded. A failed load is repeated at the next call.
+    /// <summary>Sets the image's sprite now or when it has been loaded. A failed load is repeated at the next call.</summary>
     public void Load(Image target)
     {
         if (m_sprite.Exists())

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// The player has given the order to march.
+/// <summary>The player has given the order to march.</summary>
 public sealed class UiStartMarchTriggeredSignal : Signal;

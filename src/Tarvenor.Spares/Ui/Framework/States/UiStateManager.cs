@@ -3,20 +3,20 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// Shows one state of a view at a time. At least one state must be configured.
+/// <summary>Shows one state of a view at a time. At least one state must be configured.</summary>
 public sealed class UiStateManager : Component
 {
     [Authored] public UiServerDrivenView? m_view;
-    /// The initial state's name; if empty, the first state.
+    /// <summary>The initial state's name; if empty, the first state.</summary>
     [Authored] public string m_defaultStateName = "";
     [Authored] public UiState[] m_states = [];
 
     IUiState? m_currentState;
 
-    /// The name of the state that was entered.
+    /// <summary>The name of the state that was entered.</summary>
     public event Action<string>? m_onStateEntered;
 
-    /// Returns false if the state is already active or does not exist.
+    /// <summary>Returns false if the state is already active or does not exist.</summary>
     public bool SetState(string stateName)
     {
         if (m_currentState?.Name == stateName || Array.Find(m_states, s => s.Name == stateName) is not { } next) return false;
@@ -35,7 +35,7 @@ public sealed class UiStateManager : Component
         SetState(m_defaultStateName.Length > 0 ? m_defaultStateName : m_states[0].Name);
     }
 
-    /// Sets the style switcher on the same object, if there is one.
+    /// <summary>Sets the style switcher on the same object, if there is one.</summary>
     void SetStyleSwitcher(UiStyleSwitcherState look)
     {
         if (Get<UiStyleSwitcher>() is not { } switcher) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows a boost as the "boosted" state of a style selector.
+/// <summary>Shows a boost as the "boosted" state of a style selector.</summary>
 public sealed class UiBoostStyleBehaviourStyleSelector : UiBoostStyleBehaviourBase
 {
     [Authored] public UiStyleSelector m_styleSelector;
@@ -8,7 +8,7 @@ public sealed class UiBoostStyleBehaviourStyleSelector : UiBoostStyleBehaviourBa
 
     UiStyleType m_forcedStyle;
 
-    /// Overrides the boost's state; `None` ends that.
+    /// <summary>Overrides the boost's state; `None` ends that.</summary>
     public void ForceStyleType(UiStyleType type)
     {
         m_forcedStyle = type;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Formatters;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Styles a duration by whether it is boosted, its numbers and units separately.
+/// <summary>Styles a duration by whether it is boosted, its numbers and units separately.</summary>
 public sealed class UiBoostStyleBehaviourTimeFormatter : UiBoostStyleBehaviourBase
 {
     [Authored] public UiTimeFormatter m_timeformatter;
@@ -14,7 +14,7 @@ public sealed class UiBoostStyleBehaviourTimeFormatter : UiBoostStyleBehaviourBa
 
     UiTextStyle? m_forcedStyleValue, m_forcedStyleUnit;
 
-    /// Overrides the boost's styles. Has no effect unless both styles are given.
+    /// <summary>Overrides the boost's styles. Has no effect unless both styles are given.</summary>
     public void ForceTextStyle(UiTextStyle? valueStyle, UiTextStyle? unitStyle)
     {
         (m_forcedStyleValue, m_forcedStyleUnit) = (valueStyle, unitStyle);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// How a button sounds when it is pressed.
+/// <summary>How a button sounds when it is pressed.</summary>
 public sealed class UiButtonStyle : UiSelectableStyle
 {
     public GameSound? AudioClipPositive { get => field ?? Inherited?.AudioClipPositive; init; }

@@ -2,21 +2,22 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Changes the kind of the button on the same object. The kind determines face and caption; the definitions here style the button's other parts.
+/// <summary>Changes the kind of the button on the same object. The kind determines face and caption;
+/// the definitions here style the button's other parts.</summary>
 public sealed class UiButtonTypeSelector : Component
 {
-    /// The style that the target skins get for one kind of button.
+    /// <summary>The style that the target skins get for one kind of button.</summary>
     public readonly record struct StyleDefinition(ButtonKind Key, UiStyle Style, params UiSkin[] TargetSkins);
 
     [Authored] public StyleDefinition[] m_additionalEnabledStyles = [], m_additionalGreyOutStyles = [];
     [Authored] public UiSkin[] m_imageSkins = [];
     [Authored] public UiImageStyle? m_defaultImageStyle, m_greyOutImageStyle;
     [Authored] public UiSkin? m_buttonSkin;
-    /// The definitions for the greyed-out state apply only if both are set.
+    /// <summary>The definitions for the greyed-out state apply only if both are set.</summary>
     [Authored] public UiButtonStyle? m_defaultButtonStyle, m_greyOutButtonStyle;
     [Authored] public UiStyleSwitcher? m_greyOutStyleSwitcher;
 
-    /// Only changes the look: the button can still be pressed.
+    /// <summary>Only changes the look: the button can still be pressed.</summary>
     public bool GreyedOut
     {
         get => Part.Closed;

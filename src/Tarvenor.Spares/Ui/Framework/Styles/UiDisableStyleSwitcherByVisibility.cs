@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Sets a style switcher to "disabled" while any of the given objects is active.
+/// <summary>Sets a style switcher to "disabled" while any of the given objects is active.</summary>
 public sealed class UiDisableStyleSwitcherByVisibility : Component
 {
     [Authored] public SceneObject[] m_gameObjectsOr = [];

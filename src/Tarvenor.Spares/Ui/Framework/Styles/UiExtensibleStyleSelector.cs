@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Applies the style that is listed for the current state to the target skins.
+/// <summary>Applies the style that is listed for the current state to the target skins.</summary>
 public sealed class UiExtensibleStyleSelector : Component
 {
     public readonly record struct Style(UiStyleType Type, UiStyle Value);
 
-    /// The last entry also applies to states that are not listed.
+    /// <summary>The last entry also applies to states that are not listed.</summary>
     [Authored] public Style[] m_styles = [];
     [Authored] public UiSkin[] m_targets = [];
     [Authored] public UiStyleType m_currentStyle;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Cell size and spacing of a grid layout.
+/// <summary>Cell size and spacing of a grid layout.</summary>
 public sealed class UiGridLayoutStyle : UiLayoutStyle
 {
     public Vector2? CellSize { get => field ?? Inherited?.CellSize; init; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Spacing and alignment of a horizontal or vertical layout.
+/// <summary>Spacing and alignment of a horizontal or vertical layout.</summary>
 public sealed class UiHorizontalOrVerticalLayoutStyle : UiLayoutStyle
 {
     public float? Spacing { get => field ?? Inherited?.Spacing; init; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Sizes of a layout element, and padding of a layout.
+/// <summary>Sizes of a layout element, and padding of a layout.</summary>
 public class UiLayoutStyle : UiStyle
 {
     public Padding? Padding { get => field ?? Inherited?.Padding; init; }

@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The style switcher of a list entry. It receives its state from the list's `UiListStyleSwitcher`.
+/// <summary>The style switcher of a list entry. It receives its state from the list's `UiListStyleSwitcher`.</summary>
 public sealed class UiListEntryStyleSwitcher : UiStyleSwitcher
 {
-    /// If set, only this list switcher changes the state.
+    /// <summary>If set, only this list switcher changes the state.</summary>
     [Authored] public UiListStyleSwitcher? m_styleSwitcher;
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Passes its state to all entries of a list: to the `UiListEntryStyleSwitcher`s of an entry, or to its own switcher if it has none.
+/// <summary>Passes its state to all entries of a list: to the `UiListEntryStyleSwitcher`s of an entry, or to its own switcher if it has none.</summary>
 public sealed class UiListStyleSwitcher : UiStyleSwitcher
 {
     readonly List<UiListEntryStyleSwitcher> m_parts = [];

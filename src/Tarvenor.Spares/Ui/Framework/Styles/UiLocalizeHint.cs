@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Localises a hint and adds the coloured prefix that all hints have.
+/// <summary>Localises a hint and adds the coloured prefix that all hints have.</summary>
 public sealed class UiLocalizeHint : Component
 {
     [Authored] public Text m_hintText;

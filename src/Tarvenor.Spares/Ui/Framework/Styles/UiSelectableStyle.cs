@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Whether a control's look follows the pointer.
+/// <summary>Whether a control's look follows the pointer.</summary>
 public class UiSelectableStyle : UiComponentStyle
 {
     public ControlTransition? Transition { get => field ?? Inherited?.Transition; init; }

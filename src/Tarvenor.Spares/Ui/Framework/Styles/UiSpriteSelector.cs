@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Changes an image's sprite with the state.
+/// <summary>Changes an image's sprite with the state.</summary>
 public sealed class UiSpriteSelector : Component
 {
-    /// States without a sprite use the default. If both states are set, "selected" wins over "disabled".
+    /// <summary>States without a sprite use the default. If both states are set, "selected" wins over "disabled".</summary>
     public record struct Sprites(Sprite? Default, Sprite? Selected = null, Sprite? Disabled = null);
 
     [Authored] public Sprites m_sprites;

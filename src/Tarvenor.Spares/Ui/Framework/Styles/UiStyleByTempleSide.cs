@@ -4,7 +4,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Applies a style by the temple to whose side of the city the selected building belongs.
+/// <summary>Applies a style by the temple to whose side of the city the selected building belongs.</summary>
 public sealed class UiStyleByTempleSide : UiSelectedBuildingListener
 {
     [Inject] public BuildingSlotModel BuildingSlots { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Passes an index to several selectors.
+/// <summary>Passes an index to several selectors.</summary>
 public sealed class UiStyleSwitcherEx : UiSelectorBase
 {
     [Authored] public UiVisibilitySelector? m_visibilitySelector;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Passes its clicks on to a toggle.
+/// <summary>Passes its clicks on to a toggle.</summary>
 public sealed class ClickCatcherToggleInvoke : ClickCatcher
 {
     [Authored] public Toggle? m_toggle;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Passes its clicks on to a button, as if that had been clicked itself.
+/// <summary>Passes its clicks on to a button, as if that had been clicked itself.</summary>
 public sealed class ClickCatcherUiButtonInvoke : ClickCatcher
 {
     [Authored] public Button? m_uiButton;

@@ -3,7 +3,7 @@ using Tarvenor.Frame.FeatureFlags;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Shows some objects only while a feature is on, and others only while it is off.
+/// <summary>Shows some objects only while a feature is on, and others only while it is off.</summary>
 public sealed class FeatureFlagComponent : UiView
 {
     [Authored] public string m_featureName = "";

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Marks a class that tests clicks against rectangles with the methods of `ClickCatcherMixins`.
+/// <summary>Marks a class that tests clicks against rectangles with the methods of `ClickCatcherMixins`.</summary>
 public interface IClickCatcher;

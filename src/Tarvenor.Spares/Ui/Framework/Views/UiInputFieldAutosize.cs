@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Mirrors an input field's text in a hidden text, so that a layout can follow its size.
+/// <summary>Mirrors an input field's text in a hidden text, so that a layout can follow its size.</summary>
 public sealed class UiInputFieldAutosize : Component
 {
     [Authored] public InputField? m_inputField;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A text that takes up space in a layout but draws nothing.
+/// <summary>A text that takes up space in a layout but draws nothing.</summary>
 public sealed class UiInvisibleTextField : Text
 {
     protected override void Build(VertexBuilder v) { }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Keeps its object at the position of another one.
+/// <summary>Keeps its object at the position of another one.</summary>
 public sealed class UiRectTransformLink : Component
 {
     [Authored] public RectTransform? m_rectTransform;
     [Authored] public bool m_linkPosition = true;
     [Authored] public Vector3 m_offset;
-    /// If false, it only updates after being enabled or given a new target.
+    /// <summary>If false, it only updates after being enabled or given a new target.</summary>
     [Authored] public bool m_alwaysUpdate;
 
     bool m_dirty = true;

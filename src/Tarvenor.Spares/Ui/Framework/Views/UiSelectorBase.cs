@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Shows one of several things, chosen by a number.
+/// <summary>Shows one of several things, chosen by a number.</summary>
 public abstract class UiSelectorBase : Component
 {
     public const int DEFAULT_TYPE = 0;

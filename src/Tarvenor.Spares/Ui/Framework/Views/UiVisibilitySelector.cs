@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Shows one group of objects out of several.
+/// <summary>Shows one group of objects out of several.</summary>
 public sealed class UiVisibilitySelector : UiSelectorBase
 {
     [Authored] public SceneObject[][] m_visibilityEntries = [];
 
-    /// An object that belongs to several groups is shown if one of them is selected.
+    /// <summary>An object that belongs to several groups is shown if one of them is selected.</summary>
     protected override void OnTypeUpdated()
     {
         for (int i = 0; i < m_visibilityEntries.Length; i++)

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Base class for interface elements that stay over the selected building. They are positioned at most once per frame.
+/// <summary>Base class for interface elements that stay over the selected building. They are positioned at most once per frame.</summary>
 public class Ui3DBuildingSlotAlignedOverlay : UiServerDrivenView
 {
     int m_lastUpdated = -1;
@@ -15,7 +15,7 @@ public class Ui3DBuildingSlotAlignedOverlay : UiServerDrivenView
     public virtual int SlotId => SelectionModel.BuildingSlotId;
     public bool UpToDate => m_lastUpdated == Time.Frame;
 
-    /// Without a building on the slot, the overlay stays where it is.
+    /// <summary>Without a building on the slot, the overlay stays where it is.</summary>
     public void EnsurePositioned()
     {
         if (UpToDate) return;

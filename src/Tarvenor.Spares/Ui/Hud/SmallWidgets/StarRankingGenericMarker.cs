@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// A star rating that stays symmetrical: odd ratings show the middle star, and the rest are pairs around it.
+/// <summary>A star rating that stays symmetrical: odd ratings show the middle star, and the rest are pairs around it.</summary>
 public sealed class StarRankingGenericMarker : StarRankingBase
 {
-    /// The middle star, then the pairs from the inside out.
+    /// <summary>The middle star, then the pairs from the inside out.</summary>
     [Authored] public SceneObject[] m_starImage = [];
 
     protected override void Redraw()

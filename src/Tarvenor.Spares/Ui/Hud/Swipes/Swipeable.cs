@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Forwards the drags on its object to a swipe controller elsewhere.
+/// <summary>Forwards the drags on its object to a swipe controller elsewhere.</summary>
 public sealed class Swipeable : Component, IBeginDrag, IDrag, IEndDrag
 {
     [Authored] public SwipeController m_swipeController;

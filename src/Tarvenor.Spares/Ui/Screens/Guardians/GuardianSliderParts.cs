@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Builds the endless row of guardian cards, with what belongs to the selected one.
+/// <summary>Builds the endless row of guardian cards, with what belongs to the selected one.</summary>
 static class GuardianSliderParts
 {
     static readonly Vector2 s_card = new(96, 116), s_room = new(128, 176);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// What a guardian still needs for its next step, in one line.
+/// <summary>What a guardian still needs for its next step, in one line.</summary>
 public sealed class UiGuardianOverviewSummonState : UiServerDrivenView
 {
     [Authored] public UiIcon m_material;

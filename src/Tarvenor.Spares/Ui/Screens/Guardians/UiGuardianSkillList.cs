@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// The selected guardian's skills without its gear: first those that it has learned, then the locked ones.
+/// <summary>The selected guardian's skills without its gear: first those that it has learned, then the locked ones.</summary>
 public sealed class UiGuardianSkillList : UiList
 {
     readonly List<int> m_skillIndexList = new(4);

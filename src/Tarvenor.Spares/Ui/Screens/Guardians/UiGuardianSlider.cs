@@ -9,12 +9,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// Lets the player choose the city guardian from an endless row of cards. The card that stops in the middle is chosen.
+/// <summary>Lets the player choose the city guardian from an endless row of cards. The card that stops in the middle is chosen.</summary>
 public sealed class UiGuardianSlider : UiList
 {
     string[] m_sortedGuardianNames = [];
     UiListEntry? m_centered;
-    /// The distance by which the row has been scrolled to the right.
+    /// <summary>The distance by which the row has been scrolled to the right.</summary>
     float m_moved;
     bool m_opened;
 
@@ -22,15 +22,15 @@ public sealed class UiGuardianSlider : UiList
 
     [Authored] public DragAndTapHandler m_dragHandler;
     [Authored] public float m_cardWidth;
-    /// In units per second.
+    /// <summary>In units per second.</summary>
     [Authored] public float m_autoScrollSpeed = 1200;
     [Authored] public Text m_cityGuardianName;
     [Authored] public UiQualityColor m_rarityInidicator;
     [Authored] public UiButton m_setAsCityGuardianButton;
-    /// The window around the row, if it opens with an animation.
+    /// <summary>The window around the row, if it opens with an animation.</summary>
     [Authored] public UiOpenCloseAnimator? m_dialog;
 
-    /// The guardians from left to right. The order stays until the row is hidden.
+    /// <summary>The guardians from left to right. The order stays until the row is hidden.</summary>
     public IReadOnlyList<string> GuardianNames
     {
         get
@@ -71,13 +71,13 @@ public sealed class UiGuardianSlider : UiList
         CenterOnEntry(GetEntry(GetEntryIdxByName(name)));
     }
 
-    /// Moves the row until the card is in the middle, and then selects the card.
+    /// <summary>Moves the row until the card is in the middle, and then selects the card.</summary>
     public void CenterOnEntry(UiListEntry? entry) => m_centered = entry;
 
     public int GetEntryIdxByName(string guardianId) =>
         GuardianNames.ToList().FindIndex(id => string.Equals(id, guardianId, StringComparison.OrdinalIgnoreCase));
 
-    /// Returns the card nearest to a position.
+    /// <summary>Returns the card nearest to a position.</summary>
     /// <param name="x">Relative to the middle of the row.</param>
     public UiListEntry? GetEntryAt(float x) => m_activeEntryObjects.MinBy(entry => Math.Abs(PlaceOf(entry) - x));
 
@@ -172,7 +172,7 @@ public sealed class UiGuardianSlider : UiList
         return hit;
     }
 
-    /// Moves cards that leave the row on one side to the other side.
+    /// <summary>Moves cards that leave the row on one side to the other side.</summary>
     void RearrangeList()
     {
         foreach (var entry in m_activeEntryObjects) entry.SceneObject.Rect!.AnchoredPosition = new(PlaceOf(entry), 0);

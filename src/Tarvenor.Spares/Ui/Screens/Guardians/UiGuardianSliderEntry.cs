@@ -3,19 +3,19 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
-/// A card in the endless row. It is larger while it is selected.
+/// <summary>A card in the endless row. It is larger while it is selected.</summary>
 public sealed class UiGuardianSliderEntry : UiListEntry
 {
     [Authored] public UiGuardianImage m_guardianSlot;
     [Authored] public float m_selectedScale = 1.3f, m_maxScale = 1.5f;
-    /// The speeds at which the scale changes, per second.
+    /// <summary>The speeds at which the scale changes, per second.</summary>
     [Authored] public float m_selectedSpeed = 4, m_plopSpeed = 1.5f;
 
     bool m_plops;
 
     public void Init(string guardianId, int ownerId) => m_guardianSlot.Apply(guardianId, ownerId);
 
-    /// Scales the card up further for a moment.
+    /// <summary>Scales the card up further for a moment.</summary>
     public void Plop() => m_plops = true;
 
     protected override void OnSelectedStateChanged(bool selected)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A toggle that shows one image while it is on and another one while it is off.
+/// <summary>A toggle that shows one image while it is on and another one while it is off.</summary>
 public sealed class ImageToggle : Component, IPointerClick
 {
     public delegate void ImageToggleEvent(bool toggled);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A button that shows an overlay, and its caption in another colour, while it is pressed.
+/// <summary>A button that shows an overlay, and its caption in another colour, while it is pressed.</summary>
 public sealed class UiButtonWithPressedOverlay : Button
 {
     [Authored] public SceneObject m_pressedOverlay;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// An invisible area that can be clicked.
+/// <summary>An invisible area that can be clicked.</summary>
 public sealed class UiClickArea : EmptyGraphic;

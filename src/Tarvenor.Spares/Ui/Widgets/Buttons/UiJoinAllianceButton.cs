@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Opens the alliance dialog. Its content shows only while the player is in an alliance.
+/// <summary>Opens the alliance dialog. Its content shows only while the player is in an alliance.</summary>
 public sealed class UiJoinAllianceButton : UiServerDrivenView
 {
     [Authored] public UiButton m_button;

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Shows a mark while the screen needs more of a resource than the city has.
+/// <summary>Shows a mark while the screen needs more of a resource than the city has.</summary>
 public sealed class UiMissingResourceButton : UiServerDrivenView
 {
     [Authored] public UiResourceType m_type;
-    /// Defaults to the image on the same object.
+    /// <summary>Defaults to the image on the same object.</summary>
     [Authored] public Image? m_image;
 
     public override void UpdateContent(UiLogicEventType updateType)

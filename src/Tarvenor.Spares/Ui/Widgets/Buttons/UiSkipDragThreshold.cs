@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Lets drags on this object begin with the first movement.
+/// <summary>Lets drags on this object begin with the first movement.</summary>
 public sealed class UiSkipDragThreshold : Component, IPointerDown
 {
     public void OnPointerDown(PointerEvent e) => e.UseDragThreshold = false;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A tab among its siblings. A click selects it and deselects the others.
+/// <summary>A tab among its siblings. A click selects it and deselects the others.</summary>
 public sealed class UiTabButton : UiBehaviour
 {
     public UiButton.CbClick? ClickCallback { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Sets the animator's flag "Success" when the button on the same object is clicked.
+/// <summary>Sets the animator's flag "Success" when the button on the same object is clicked.</summary>
 public sealed class UiToggleButton : Component
 {
     static readonly int s_success = Animator.Hash("Success");

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Opens a web page in the system's browser. Anything but an absolute http or https address is ignored.
+/// <summary>Opens a web page in the system's browser. Anything but an absolute http or https address is ignored.</summary>
 public sealed class UiWeblinkButton : Component
 {
     [Authored] public UiButton m_button;
-    /// An address, or the text key of one.
+    /// <summary>An address, or the text key of one.</summary>
     [Authored] public string m_urlLocaKey = "";
 
     protected override void OnFirstFrame() => m_button.SetClickCallback(OnClick);

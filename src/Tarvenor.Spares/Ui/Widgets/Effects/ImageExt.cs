@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// An image whose simple quad also carries its corners' coordinates in UV1 and a per-image value in the normal's x.
+/// <summary>An image whose simple quad also carries its corners' coordinates in UV1 and a per-image value in the normal's x.</summary>
 public sealed class ImageExt : Image
 {
     protected override void Build(VertexBuilder v)

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Measures the vertex data of meshes and compares their formats, for batching.
+/// <summary>Measures the vertex data of meshes and compares their formats, for batching.</summary>
 public static class MeshExtensions
 {
     const int POSITIONS = 1, NORMALS = 2, TANGENTS = 4, FIRST_UV = 8, COLORS = 128;
 
-    /// Returns one bit for each vertex attribute that the mesh has.
+    /// <summary>Returns one bit for each vertex attribute that the mesh has.</summary>
     public static int GetVertexDeclarationBits(this Mesh mesh)
     {
         int bits = POSITIONS | (mesh.Normals.IsEmpty ? 0 : NORMALS) | (mesh.Tangents.IsEmpty ? 0 : TANGENTS) | (mesh.Colors.IsEmpty ? 0 : COLORS);

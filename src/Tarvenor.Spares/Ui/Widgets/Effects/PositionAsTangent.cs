@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Copies each vertex's position into its tangent. Shaders otherwise see positions only in the space of the canvas.
+/// <summary>Copies each vertex's position into its tangent. Shaders otherwise see positions only in the space of the canvas.</summary>
 public sealed class PositionAsTangent : MeshModifier
 {
     protected override void Modify(VertexBuilder v)

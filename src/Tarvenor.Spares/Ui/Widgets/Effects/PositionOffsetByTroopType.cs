@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// How one troop's portrait is framed.
+/// <summary>How one troop's portrait is framed.</summary>
 public sealed class PositionOffsetByTroopType
 {
     public UiTroopId m_troopId;

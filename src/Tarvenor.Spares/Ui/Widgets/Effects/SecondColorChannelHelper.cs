@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Packs a second colour into UV1, as the shader "Ui/TwoColor" reads it.
+/// <summary>Packs a second colour into UV1, as the shader "Ui/TwoColor" reads it.</summary>
 public static class SecondColorChannelHelper
 {
     public static void PopulateWithSecondColor(VertexBuilder v, Color color) => v.Uv1.AsSpan().Fill(new(Pack(color.R, color.G), Pack(color.B, color.A)));

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// A graphic that takes the pointer and draws nothing.
+/// <summary>A graphic that takes the pointer and draws nothing.</summary>
 public sealed class UIInvisible : EmptyGraphic;

@@ -2,14 +2,14 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// A parallax tilt: a background image moves against the mouse and springs back when the mouse rests.
+/// <summary>A parallax tilt: a background image moves against the mouse and springs back when the mouse rests.</summary>
 public sealed class UiAccelerometerImageModifier : Component
 {
-    /// The largest offset, and the margin by which the target overhangs its anchors.
+    /// <summary>The largest offset, and the margin by which the target overhangs its anchors.</summary>
     [Authored] public Vector2 m_range;
-    /// The offset that one frame adds while the mouse moves at one window height per second.
+    /// <summary>The offset that one frame adds while the mouse moves at one window height per second.</summary>
     [Authored] public Vector2 m_scale;
-    /// The share of the offset that is lost per sixtieth of a second.
+    /// <summary>The share of the offset that is lost per sixtieth of a second.</summary>
     [Authored] public Vector2 m_damping;
     [Authored] public RectTransform m_target;
     readonly LowPassFilter m_dampX = new(0.1f, 0), m_dampY = new(0.1f, 0);

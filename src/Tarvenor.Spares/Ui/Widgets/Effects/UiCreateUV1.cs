@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Writes each vertex's place within the graphic into UV1: `m_min` at the top left, `m_max` at the bottom right.
+/// <summary>Writes each vertex's place within the graphic into UV1: `m_min` at the top left, `m_max` at the bottom right.</summary>
 public sealed class UiCreateUV1 : MeshModifier
 {
     [Authored] public Vector2 m_min, m_max = Vector2.One;

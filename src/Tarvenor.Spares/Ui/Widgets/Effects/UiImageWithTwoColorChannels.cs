@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// An image that passes a second colour to its material.
+/// <summary>An image that passes a second colour to its material.</summary>
 public sealed class UiImageWithTwoColorChannels : Image
 {
     [Authored] public Color m_secondColor = Color.White;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// The edge that `UiPerspectiveEffect` leaves in place.
+/// <summary>The edge that `UiPerspectiveEffect` leaves in place.</summary>
 public enum UiPerspectiveAlignment
 {
     Left = 0,

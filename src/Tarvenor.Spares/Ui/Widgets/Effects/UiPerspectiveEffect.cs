@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Lets the far edge of a single quad converge towards a vanishing point. The pivot must be centred.
-/// Every vertex that is not on the fixed edge ends on the far edge, so it does not suit texts or subdivided graphics.
+/// <summary>Lets the far edge of a single quad converge towards a vanishing point. The pivot must be centred.
+/// Every vertex that is not on the fixed edge ends on the far edge, so it does not suit texts or subdivided graphics.</summary>
 public sealed class UiPerspectiveEffect : MeshModifier
 {
     const float ZERO_THRESHOLD = 0.00001f;
@@ -9,7 +9,7 @@ public sealed class UiPerspectiveEffect : MeshModifier
     [Authored] public Transform m_vanishingPointTransform;
     [Authored] public UiPerspectiveAlignment m_alignment = UiPerspectiveAlignment.Bottom;
 
-    /// From the fixed edge to the far one.
+    /// <summary>From the fixed edge to the far one.</summary>
     Vector2 Direction => m_alignment switch
     {
         UiPerspectiveAlignment.Left => Vector2.UnitX,

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Frames a portrait with an offset and a scale that depend on the troop shown.
+/// <summary>Frames a portrait with an offset and a scale that depend on the troop shown.</summary>
 public sealed class UiPositionOffsetByTroopType : UiPositionOffset
 {
     [Authored] public Vector2 m_defaultOffset;
-    /// Read once, at the first `SetTroopType`. Each troop may occur only once.
+    /// <summary>Read once, at the first `SetTroopType`. Each troop may occur only once.</summary>
     [Authored] public PositionOffsetByTroopType[] m_offsets = [];
     Dictionary<UiTroopId, PositionOffsetByTroopType>? m_dict;
 

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Shears a graphic whose pivot is centred.
+/// <summary>Shears a graphic whose pivot is centred.</summary>
 public sealed class UiShearEffect : MeshModifier
 {
-    /// The displacement per unit of distance from the fixed line.
+    /// <summary>The displacement per unit of distance from the fixed line.</summary>
     [Authored] public Vector2 m_shear;
     [Authored] public UiShearingAxis m_shearingAxis;
     [Authored] public UiShearingAlignment m_shearingAlignment;
-    /// False exempts the vertex of that index. Vertices beyond the end of the array are sheared.
+    /// <summary>False exempts the vertex of that index. Vertices beyond the end of the array are sheared.</summary>
     [Authored] public bool[] m_useVertexIndices = [];
 
     protected override void Modify(VertexBuilder v)

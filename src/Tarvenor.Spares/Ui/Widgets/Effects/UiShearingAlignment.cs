@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// The line that `UiShearEffect` leaves in place. An edge that runs along the shearing axis counts as `Center`.
+/// <summary>The line that `UiShearEffect` leaves in place. An edge that runs along the shearing axis counts as `Center`.</summary>
 public enum UiShearingAlignment
 {
     Center = 0,

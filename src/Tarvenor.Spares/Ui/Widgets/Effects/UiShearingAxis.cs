@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// The coordinate with which the displacement of `UiShearEffect` grows.
+/// <summary>The coordinate with which the displacement of `UiShearEffect` grows.</summary>
 public enum UiShearingAxis
 {
     X = 0,

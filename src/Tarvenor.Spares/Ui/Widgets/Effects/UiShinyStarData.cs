@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Gives a single quad a seed of its own in UV1, so that stars drawn with the shader "Ui/Shine" twinkle out of step.
+/// <summary>Gives a single quad a seed of its own in UV1, so that stars drawn with the shader "Ui/Shine" twinkle out of step.</summary>
 public sealed class UiShinyStarData : MeshModifier
 {
     const float ID_RANGE = 128;

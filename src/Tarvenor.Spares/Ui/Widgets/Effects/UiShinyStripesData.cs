@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Writes the corners' coordinates within a single quad into UV1, for the shader "Ui/Shine" with its keyword STRIPES.
+/// <summary>Writes the corners' coordinates within a single quad into UV1, for the shader "Ui/Shine" with its keyword STRIPES.</summary>
 public sealed class UiShinyStripesData : MeshModifier
 {
     protected override void Modify(VertexBuilder v)

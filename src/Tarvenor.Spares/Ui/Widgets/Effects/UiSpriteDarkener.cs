@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Dims several images together. It replaces their colours, alpha included.
+/// <summary>Dims several images together. It replaces their colours, alpha included.</summary>
 public sealed class UiSpriteDarkener : Component
 {
     [Authored] public Image?[] m_targets = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// A text that passes a second colour to its material.
+/// <summary>A text that passes a second colour to its material.</summary>
 public sealed class UiTextWithTwoColorChannels : Text
 {
     [Authored] public Color m_secondColor = Color.White;

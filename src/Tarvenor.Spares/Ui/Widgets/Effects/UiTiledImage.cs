@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Repeats a single quad as a grid of whole tiles.
+/// <summary>Repeats a single quad as a grid of whole tiles.</summary>
 public sealed class UiTiledImage : MeshModifier
 {
     [Authored] public int m_numTilesX = 5, m_numTilesY = 1;
-    /// Above 0, the count on that axis is the one that comes closest to this tile size.
+    /// <summary>Above 0, the count on that axis is the one that comes closest to this tile size.</summary>
     [Authored] public float m_tileWidth, m_tileHeight;
 
-    /// Counts below 1 are ignored.
+    /// <summary>Counts below 1 are ignored.</summary>
     public void SetTileCount(int x, int y)
     {
         if (x < 1 || y < 1 || x == m_numTilesX && y == m_numTilesY) return;

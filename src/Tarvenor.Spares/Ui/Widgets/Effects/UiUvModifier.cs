@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Shows only a part of a graphic's texture region, or mirrors it. Call `SetDirty` after a change.
+/// <summary>Shows only a part of a graphic's texture region, or mirrors it. Call `SetDirty` after a change.</summary>
 public sealed class UiUvModifier : MeshModifier
 {
-    /// The corners of the part, as fractions of the region.
+    /// <summary>The corners of the part, as fractions of the region.</summary>
     [Authored] public Vector2 m_min, m_max = Vector2.One;
-    /// Mirrors the region along its diagonal.
+    /// <summary>Mirrors the region along its diagonal.</summary>
     [Authored] public bool m_swapAxes;
 
     public Rect UvRect

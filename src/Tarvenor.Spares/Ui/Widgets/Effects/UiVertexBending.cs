@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Bends a graphic along a circle whose centre lies `m_radius` below the pivot.
+/// <summary>Bends a graphic along a circle whose centre lies `m_radius` below the pivot.</summary>
 public sealed class UiVertexBending : MeshModifier
 {
     [Authored] public float m_radius = 100;
-    /// Radians per unit of x. 1 / radius keeps lengths along the arc; different values for x and y distort the circle.
+    /// <summary>Radians per unit of x. 1 / radius keeps lengths along the arc; different values for x and y distort the circle.</summary>
     [Authored] public Vector2 m_angleScale = new(0.01f);
-    /// Moves the graphic along the circle, in units of x.
+    /// <summary>Moves the graphic along the circle, in units of x.</summary>
     [Authored] public float m_angleOffset;
     [Authored] public Vector2 m_offset;
 

@@ -3,15 +3,15 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// Shows a number as the game writes it, and in plain digits while the player changes it.
-/// The number itself is kept here: "1.23M" could not be read back.
+/// <summary>Shows a number as the game writes it, and in plain digits while the player changes it.
+/// The number itself is kept here: "1.23M" could not be read back.</summary>
 public sealed class UiIntInputFieldPrettier : Component
 {
     [Authored] public InputField m_input;
     int m_value, m_valueBefore;
     bool m_editing;
 
-    /// Raised with true when the player begins to edit, and with the number.
+    /// <summary>Raised with true when the player begins to edit, and with the number.</summary>
     public event Action<bool, int>? OnFocusChanged;
     public event Action<int>? OnInputChanged;
 
@@ -37,7 +37,7 @@ public sealed class UiIntInputFieldPrettier : Component
         m_input.Ended += OnEnded;
     }
 
-    /// Before the first key can arrive.
+    /// <summary>Before the first key can arrive.</summary>
     protected override void OnFrame()
     {
         if (m_input.Focused && !m_editing) Begin();

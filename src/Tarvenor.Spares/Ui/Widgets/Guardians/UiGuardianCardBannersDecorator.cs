@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Banners that tell how the player's own guardian of the kind is doing, whoever owns the guardian on the card.
+/// <summary>Banners that tell how the player's own guardian of the kind is doing, whoever owns the guardian on the card.</summary>
 public sealed class UiGuardianCardBannersDecorator : UiGuardianDecorator
 {
     [Authored] public SceneObject m_deadBanner, m_capturedBanner, m_cityGuardianBanner, m_readyToEvolveBanner, m_readyToSummonBanner;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// A special frame for guardians that cannot be hunted.
+/// <summary>A special frame for guardians that cannot be hunted.</summary>
 public sealed class UiGuardianImageFrameDecorator : UiGuardianDecorator
 {
     [Authored] public SceneObject m_frame;

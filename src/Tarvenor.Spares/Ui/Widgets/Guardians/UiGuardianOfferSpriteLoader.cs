@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Shows one picture of a guardian in an image of an offer.
+/// <summary>Shows one picture of a guardian in an image of an offer.</summary>
 public sealed class UiGuardianOfferSpriteLoader : Component
 {
     public enum AssetType
@@ -17,7 +17,7 @@ public sealed class UiGuardianOfferSpriteLoader : Component
     [Authored] public Image m_target;
     [Authored] public AssetType m_type = AssetType.Face;
     [Authored] public GuardianName m_guardian;
-    /// Shows `m_guardian` whenever the image appears.
+    /// <summary>Shows `m_guardian` whenever the image appears.</summary>
     [Authored] public bool m_initOnEnable = true;
 
     LoadedPicture m_sprite;

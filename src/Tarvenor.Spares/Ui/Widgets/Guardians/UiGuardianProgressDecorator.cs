@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// The experience that the guardian has gained towards its next level.
+/// <summary>The experience that the guardian has gained towards its next level.</summary>
 public sealed class UiGuardianProgressDecorator : UiGuardianDecorator
 {
     [Authored] public UiSimpleProgressBar m_xpProgress;

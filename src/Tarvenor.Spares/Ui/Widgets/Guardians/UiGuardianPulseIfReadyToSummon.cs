@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Pulses while the player can summon the guardian.
+/// <summary>Pulses while the player can summon the guardian.</summary>
 public sealed class UiGuardianPulseIfReadyToSummon : UiGuardianDecorator
 {
     [Authored] public UiAlphaPulse m_alphaPulse;

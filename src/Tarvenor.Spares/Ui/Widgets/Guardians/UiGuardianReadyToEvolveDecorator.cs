@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Guardians;
 
-/// Tells that the player has the material for the guardian's next step.
+/// <summary>Tells that the player has the material for the guardian's next step.</summary>
 public sealed class UiGuardianReadyToEvolveDecorator : UiGuardianDecorator
 {
     [Authored] public SceneObject m_readyToEvolve;

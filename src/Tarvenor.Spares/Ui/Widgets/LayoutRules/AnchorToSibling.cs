@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Places an object beside another one and follows it.
+/// <summary>Places an object beside another one and follows it.</summary>
 public sealed class AnchorToSibling : Component
 {
     public enum UiTargetEdge

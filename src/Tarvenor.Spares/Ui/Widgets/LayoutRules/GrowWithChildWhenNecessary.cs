@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Grows with its content, but never below its initial size.
+/// <summary>Grows with its content, but never below its initial size.</summary>
 public sealed class GrowWithChildWhenNecessary : Component
 {
     [Authored] public RectTransform? m_child;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Stretches the object horizontally in proportion to the window's aspect ratio.
+/// <summary>Stretches the object horizontally in proportion to the window's aspect ratio.</summary>
 public sealed class ScaleWithScreenWidth : ScreenFitter
 {
-    /// The ratio of width to height at which the x scale is `m_referenceXScale`.
+    /// <summary>The ratio of width to height at which the x scale is `m_referenceXScale`.</summary>
     [Authored] public float m_referenceAspectRatio = 9f / 16;
     [Authored] public float m_referenceXScale = 1;
 

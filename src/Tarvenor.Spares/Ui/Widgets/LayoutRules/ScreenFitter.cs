@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Base class for components that depend on the size of the window. They apply it when they are enabled and whenever it changes.
+/// <summary>Base class for components that depend on the size of the window. They apply it when they are enabled and whenever it changes.</summary>
 public abstract class ScreenFitter : Component
 {
     protected abstract void Fit(Vector2 screenSize);

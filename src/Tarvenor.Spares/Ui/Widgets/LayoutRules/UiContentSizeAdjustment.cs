@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Resizes another object together with this one.
+/// <summary>Resizes another object together with this one.</summary>
 public sealed class UiContentSizeAdjustment : UiBehaviour
 {
     [Authored] public RectTransform m_target;

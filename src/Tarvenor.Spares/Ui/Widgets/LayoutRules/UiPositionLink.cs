@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Keeps its distance to the lower left corner of another object.
+/// <summary>Keeps its distance to the lower left corner of another object.</summary>
 public sealed class UiPositionLink : UiBehaviour
 {
     [Authored] public RectTransform m_source;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Copies the position and size of one of several templates to an object.
+/// <summary>Copies the position and size of one of several templates to an object.</summary>
 public sealed class UiRectTransformTemplateApplier : Component
 {
     [Authored] public RectTransform m_adjustTarget;
     [Authored] public RectTransform[] m_transformTemplates = [];
     [Authored] public bool m_applyRotation = true, m_applyScale = true, m_applyPosition = true, m_applyWidth = true, m_applyHeight = true;
 
-    /// Nothing happens if there is no such template.
+    /// <summary>Nothing happens if there is no such template.</summary>
     public void ApplyTemplate(int templateIndex)
     {
         if (m_transformTemplates.ElementAtOrDefault(templateIndex) is { } template) ApplyTemplate(template);

@@ -1,16 +1,16 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Keeps a full-screen rectangle a fixed number of pixels away from the top and bottom of the screen.
+/// <summary>Keeps a full-screen rectangle a fixed number of pixels away from the top and bottom of the screen.</summary>
 public sealed class UiSafeArea : ScreenFitter
 {
     const float MIN_INSET = 0.01f;
 
     [Authored] public float m_pixelsTop = 132, m_pixelsBottom = 102;
-    /// False removes the insets.
+    /// <summary>False removes the insets.</summary>
     [Authored] public bool m_enabled;
     [Authored] public RectTransform? m_target;
     [Authored] public CanvasScaler? m_canvasScaler;
-    /// Fills the free strips; active only while there are both.
+    /// <summary>Fills the free strips; active only while there are both.</summary>
     [Authored] public SceneObject? m_decorators;
 
     protected override void Fit(Vector2 screenSize)

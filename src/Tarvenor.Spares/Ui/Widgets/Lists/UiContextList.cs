@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// One entry for each of some values.
+/// <summary>One entry for each of some values.</summary>
 public class UiContextList<T, TEntry> : UiList where T : struct, Enum where TEntry : UiListContextEntry<T>
 {
     [Authored] public T[] m_contextTypes = [];
@@ -16,7 +16,7 @@ public class UiContextList<T, TEntry> : UiList where T : struct, Enum where TEnt
         SetSelectedContext(m_selectedContext);
     }
 
-    /// Selects without notifying. If no entry has the value, the selection stays.
+    /// <summary>Selects without notifying. If no entry has the value, the selection stays.</summary>
     public void SetSelectedContext(T context)
     {
         m_selectedContext = context;

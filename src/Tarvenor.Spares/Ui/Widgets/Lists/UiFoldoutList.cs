@@ -2,21 +2,21 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A list that can be folded. It takes entries while it is closed, too.
+/// <summary>A list that can be folded. It takes entries while it is closed, too.</summary>
 public class UiFoldoutList : UiList
 {
     [Authored] public UiVisibilityToggle m_toggle;
 
     public bool IsComponentVisible => m_toggle.SceneObject.ActiveSelf;
 
-    /// Shows or hides the list together with its handle.
+    /// <summary>Shows or hides the list together with its handle.</summary>
     public void EnableFoldoutComponent(bool enabled)
     {
         m_toggle.SceneObject.SetActive(enabled);
         SceneObject.SetActive(enabled && m_toggle.IsVisible);
     }
 
-    /// An entry that was never active has not woken, so the list is opened briefly.
+    /// <summary>An entry that was never active has not woken, so the list is opened briefly.</summary>
     public override UiListEntry AddEntry(int index)
     {
         bool open = SceneObject.ActiveSelf;

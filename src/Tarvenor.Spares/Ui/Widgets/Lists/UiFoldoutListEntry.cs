@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// An entry that never looks selected.
+/// <summary>An entry that never looks selected.</summary>
 public class UiFoldoutListEntry : UiListEntry
 {
     [Authored] public UiStyleSwitcher? m_styleSwitcher;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// An entry that stands for one value, such as a channel of the chat.
+/// <summary>An entry that stands for one value, such as a channel of the chat.</summary>
 public class UiListContextEntry<T> : UiListEntry where T : struct, Enum
 {
     [Authored] public UiStyleSwitcher? m_selectedStyleSwitcher;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// An option among others. The selected one cannot be clicked again.
+/// <summary>An option among others. The selected one cannot be clicked again.</summary>
 public class UiListSelectionEntry : UiListEntry
 {
     [Authored] public UiStyleSwitcher m_styleSwitcher;

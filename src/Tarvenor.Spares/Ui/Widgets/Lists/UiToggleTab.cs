@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Gives a toggle the look of a tab.
+/// <summary>Gives a toggle the look of a tab.</summary>
 public class UiToggleTab : Component
 {
     [Authored] public Toggle m_toggle;

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Base class for components that sample curves from 0 to 1 in an endless loop.
+/// <summary>Base class for components that sample curves from 0 to 1 in an endless loop.</summary>
 public abstract class CurveAnimator : Component
 {
-    /// The default of the subclasses' curves.
+    /// <summary>The default of the subclasses' curves.</summary>
     protected static readonly Curve s_ramp = Curve.Linear(0, 0, 1, 1);
 
-    /// Loops per second.
+    /// <summary>Loops per second.</summary>
     [Authored] public float m_animSpeed = 0.1f;
     float m_samplePos;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Drives the blend shapes of the skinned renderer on the same object, one curve per shape.
+/// <summary>Drives the blend shapes of the skinned renderer on the same object, one curve per shape.</summary>
 public sealed class MorphAnimator : CurveAnimator
 {
     [Authored] public Curve[] m_morphCurves = [];
@@ -9,7 +9,7 @@ public sealed class MorphAnimator : CurveAnimator
 
     public void FindComponents() => m_skinnedMeshRenderer = Get<SkinnedRenderer>()!;
 
-    /// Call it after exchanging the mesh or the curves.
+    /// <summary>Call it after exchanging the mesh or the curves.</summary>
     public void UpdateBlendShapeCount() => m_blendShapeCount = Math.Min(m_skinnedMeshRenderer.SharedMesh?.BlendShapeCount ?? 0, m_morphCurves.Length);
 
     protected override void OnWake()

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Drives the emission rate of the particle system on the same object.
+/// <summary>Drives the emission rate of the particle system on the same object.</summary>
 public sealed class ParticleAnimator : CurveAnimator
 {
-    /// Particles per second.
+    /// <summary>Particles per second.</summary>
     [Authored] public Curve m_emitCurve = s_ramp;
     ParticleSystem m_particleSystem;
 

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Moves, turns and scales the object along curves, relative to the placement that it had on wake.
+/// <summary>Moves, turns and scales the object along curves, relative to the placement that it had on wake.</summary>
 public sealed class RectAnimator : CurveAnimator
 {
     [Authored] public Curve m_positionCurveX = s_ramp, m_positionCurveY = s_ramp;
     [Authored] public Curve m_rotationCurveX = s_ramp, m_rotationCurveY = s_ramp, m_rotationCurveZ = s_ramp;
     [Authored] public Curve m_scaleCurveX = s_ramp, m_scaleCurveY = s_ramp;
-    /// What a curve value of 1 stands for: units, degrees, and added scale.
+    /// <summary>What a curve value of 1 stands for: units, degrees, and added scale.</summary>
     [Authored] public float m_positionScale = 100, m_rotationScale = 1, m_Scale;
     Vector3 m_storedPos, m_storedScale;
     Quaternion m_storedRot;

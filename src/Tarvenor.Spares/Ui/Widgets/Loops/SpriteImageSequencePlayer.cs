@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// A flip-book for the sprite renderer on the same object. It starts at a random frame, so that neighbours do not move in step.
+/// <summary>A flip-book for the sprite renderer on the same object. It starts at a random frame, so that neighbours do not move in step.</summary>
 public sealed class SpriteImageSequencePlayer : Component
 {
     [Authored] public bool m_loop;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Once started, plays the animator's "shake" state at random intervals.
+/// <summary>Once started, plays the animator's "shake" state at random intervals.</summary>
 public sealed class UiChestAnimation : Component
 {
     static readonly int s_stateHash = Animator.Hash("shake");
 
-    /// Seconds from one shake to the next.
+    /// <summary>Seconds from one shake to the next.</summary>
     [Authored] public float m_idleTimeMin = 2, m_idleTimeMax = 3;
     [Authored] public Animator m_animator;
     float m_timer;
@@ -18,7 +18,7 @@ public sealed class UiChestAnimation : Component
         RestartAnimation();
     }
 
-    /// A shake that has begun plays to its end.
+    /// <summary>A shake that has begun plays to its end.</summary>
     public void StopAnimation() => m_idle = true;
 
     public void SetAnimationActive(bool active)
@@ -27,7 +27,7 @@ public sealed class UiChestAnimation : Component
         else StopAnimation();
     }
 
-    /// Shakes now.
+    /// <summary>Shakes now.</summary>
     public void RestartAnimation()
     {
         m_animator.CrossFade(s_stateHash, 0);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Loops;
 
-/// Sweeps the image on the same object sideways, like a reflection, and hides it between sweeps. It moves the image by its pivot.
+/// <summary>Sweeps the image on the same object sideways, like a reflection, and hides it between sweeps. It moves the image by its pivot.</summary>
 public sealed class UiSetupArmyReflexAnim : Component
 {
     const float PAUSE_VARIATION = 0.1f;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Materials;
 
-/// Darkens the picture of the camera on the same object.
+/// <summary>Darkens the picture of the camera on the same object.</summary>
 public sealed class SmoothCut : Component, IImageEffect
 {
     static readonly int s_alpha = Shader.Id("_Alpha");
 
-    /// A material of the shader "Screen/Cut".
+    /// <summary>A material of the shader "Screen/Cut".</summary>
     [Authored] public Material m_material;
-    /// 0 leaves the picture as it is, 1 is black.
+    /// <summary>0 leaves the picture as it is, 1 is black.</summary>
     [Authored] public float m_alpha;
 
     public void OnImage(RenderTexture source, RenderTexture? target)

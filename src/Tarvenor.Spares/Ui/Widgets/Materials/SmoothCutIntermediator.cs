@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Materials;
 
-/// Drives the cuts of several cameras with one animated value, and turns their full-screen pass off while it has nothing to darken.
+/// <summary>Drives the cuts of several cameras with one animated value, and turns their full-screen pass off while it has nothing to darken.</summary>
 public sealed class SmoothCutIntermediator : Component
 {
     [Authored] public float m_alpha;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Materials;
 
-/// Passes the placement and far plane of the camera above it to its mesh renderer's material, which uses the shader "World/Starfield".
+/// <summary>Passes the placement and far plane of the camera above it to its mesh renderer's material, which uses the shader "World/Starfield".</summary>
 public sealed class StarfieldBackdrop : Component
 {
     static readonly int s_cameraToWorld = Shader.Id("_Camera2World"), s_farClipPlane = Shader.Id("_farClipPlane");

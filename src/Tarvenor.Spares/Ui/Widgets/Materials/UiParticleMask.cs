@@ -2,22 +2,22 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Materials;
 
-/// Clips particles in the interface to a rectangle. Ordinary masks only clip graphics.
+/// <summary>Clips particles in the interface to a rectangle. Ordinary masks only clip graphics.</summary>
 public sealed class UiParticleMask : UiViewWithoutContext
 {
     static readonly Vector3[] s_worldCorners = new Vector3[4];
 
-    /// Its clip rectangle is restored on disable. Without a renderer, it is also the material that is clipped.
+    /// <summary>Its clip rectangle is restored on disable. Without a renderer, it is also the material that is clipped.</summary>
     [Authored] public Material? m_referenceMaterial;
     [Authored] public RectTransform? m_sourceMask;
-    /// Gets a material of its own, so that other users of the shared one are not clipped.
+    /// <summary>Gets a material of its own, so that other users of the shared one are not clipped.</summary>
     [Authored] public Renderer? m_renderer;
     Vector4 m_initialClipRect;
     Material? m_targetMaterial;
 
     public static int HashClipRectParameter { get; } = Shader.Id("_ClipRect");
 
-    /// Left, bottom, right and top in world units.
+    /// <summary>Left, bottom, right and top in world units.</summary>
     public void SetClipRect(Vector4 rect) => m_targetMaterial.OrNone()?.Set(HashClipRectParameter, rect);
 
     protected override void OnEnabled()

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Styles the frame of a building's picture by the state of its construction.
+/// <summary>Styles the frame of a building's picture by the state of its construction.</summary>
 public sealed class UiBuildingFrame : UiBehaviour
 {
     public enum ImageState

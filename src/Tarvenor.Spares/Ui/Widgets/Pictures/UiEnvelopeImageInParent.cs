@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Keeps the aspect ratio of the sprite on the same object.
+/// <summary>Keeps the aspect ratio of the sprite on the same object.</summary>
 public sealed class UiEnvelopeImageInParent : AspectFitter
 {
     public override void SetHorizontal()

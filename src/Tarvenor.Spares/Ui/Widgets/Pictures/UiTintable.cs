@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Tints an image with a colour from the game data.
+/// <summary>Tints an image with a colour from the game data.</summary>
 public sealed class UiTintable : Component
 {
     [Authored] public Image m_targetImage;
-    /// Used if the text is not a colour.
+    /// <summary>Used if the text is not a colour.</summary>
     [Authored] public Color m_nonParsableColor = new(1, 0, 1);
 
     public void Set(Color color) => m_targetImage.Color = color;

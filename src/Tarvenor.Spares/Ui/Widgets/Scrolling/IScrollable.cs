@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Implemented by the content of a scroll view to name the object that should be visible at first.
+/// <summary>Implemented by the content of a scroll view to name the object that should be visible at first.</summary>
 public interface IScrollable
 {
     RectTransform? GetScrollTarget();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Scrolls to the object that the content's `IScrollable` names.
+/// <summary>Scrolls to the object that the content's `IScrollable` names.</summary>
 public sealed class UiAutoScroller : Component
 {
     [Authored] public ScrollView m_scrollRect;
@@ -19,7 +19,7 @@ public sealed class UiAutoScroller : Component
         if (m_scrollRect.Vertical) m_scrollRect.VerticalPosition = 1 - Maths.Clamp01(target.Y / content.Y);
     }
 
-    /// The far edge of objects in the second half of the content, otherwise the near edge.
+    /// <summary>The far edge of objects in the second half of the content, otherwise the near edge.</summary>
     public static Vector2 GetTargetPosition(RectTransform element, Vector2 elementCenterPosition, Vector2 scrollableSize)
     {
         var half = element.Size / 2;

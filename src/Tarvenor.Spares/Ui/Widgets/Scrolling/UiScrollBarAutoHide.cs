@@ -2,14 +2,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Shows the handle of a scrollbar only while the list is being scrolled.
+/// <summary>Shows the handle of a scrollbar only while the list is being scrolled.</summary>
 public sealed class UiScrollBarAutoHide : UiBehaviour
 {
-    /// The visible fraction from which on the handle stays hidden.
+    /// <summary>The visible fraction from which on the handle stays hidden.</summary>
     const float ALL = 0.98f;
     const float IDLE = -1;
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_fadeInDuration = 0.5f, m_fadeOutDuration = 2, m_hideDelay = 0.5f;
 
     Scrollbar? m_scrollbar;

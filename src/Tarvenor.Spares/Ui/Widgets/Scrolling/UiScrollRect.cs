@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Lets a list glide in when it opens, to show that it can be scrolled.
+/// <summary>Lets a list glide in when it opens, to show that it can be scrolled.</summary>
 public sealed class UiScrollRect : UiBehaviour
 {
     [Authored] public bool m_dirtyOnEnable = true;
-    /// Units per second.
+    /// <summary>Units per second.</summary>
     [Authored] public Vector2 m_velocity = new(-1100);
-    /// The normalized position at which the glide begins.
+    /// <summary>The normalized position at which the glide begins.</summary>
     [Authored] public Vector2 m_scrollOffset = new(0.9f);
 
     bool m_dirty = true;

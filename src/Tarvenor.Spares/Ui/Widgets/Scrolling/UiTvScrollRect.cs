@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// A scroll view that ignores its scrollbar while the content is moving, and stays within its range if its movement is clamped.
+/// <summary>A scroll view that ignores its scrollbar while the content is moving, and stays within its range if its movement is clamped.</summary>
 public class UiTvScrollRect : ScrollView
 {
     const float AT_REST = 0.1f;

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Enlarges what lies in the middle of a strip, and tilts what lies beside it.
+/// <summary>Enlarges what lies in the middle of a strip, and tilts what lies beside it.</summary>
 public sealed class UiZoomScroller : UiBehaviour
 {
     [Authored] public float m_minScale = 0.5f, m_maxScale = 2;
     [Authored] public float m_power = 1.5f;
-    /// Degrees at the ends.
+    /// <summary>Degrees at the ends.</summary>
     [Authored] public float m_rotation = 10;
     [Authored] public float m_range = 1;
     [Authored] public RectTransform m_container;
@@ -15,7 +15,7 @@ public sealed class UiZoomScroller : UiBehaviour
     readonly List<RectTransform> m_children = [];
     int m_directChildren = -1;
 
-    /// What they hold grows along with them.
+    /// <summary>What they hold grows along with them.</summary>
     public void CollectChildren()
     {
         if (m_container.ChildCount == m_directChildren) return;
@@ -39,7 +39,7 @@ public sealed class UiZoomScroller : UiBehaviour
         child.LocalAngles = new(m_rotation * Math.Clamp(distance, -1, 1), 0, 0);
     }
 
-    /// 0 in the middle, ±1 at the ends of the range.
+    /// <summary>0 in the middle, ±1 at the ends of the range.</summary>
     public float GetCenterDistance(RectTransform source)
     {
         var own = SceneObject.Rect!;

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Sliders;
 
-/// A slider over a table of values, with buttons for the previous and the next one.
+/// <summary>A slider over a table of values, with buttons for the previous and the next one.</summary>
 public class UiMappedValuesSlider : UiView
 {
     [Authored] public Slider m_slider;
     [Authored] public float[] m_mappedValues = [];
     [Authored] public UiButton m_prevButton, m_nextButton;
 
-    /// Raised with the step and its value.
+    /// <summary>Raised with the step and its value.</summary>
     public event Action<int, float>? OnValueChanged;
 
     public float GetCurrentValue() => m_mappedValues.ElementAtOrDefault((int)m_slider.Value);

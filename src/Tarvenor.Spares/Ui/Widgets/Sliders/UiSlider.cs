@@ -3,13 +3,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Sliders;
 
-/// A slider together with the buttons beside it.
+/// <summary>A slider together with the buttons beside it.</summary>
 public class UiSlider : UiView
 {
     [Authored] public Slider m_slider;
     [Authored] public UiButton?[] m_buttons = [];
 
-    /// The slider dims itself.
+    /// <summary>The slider dims itself.</summary>
     public void SetInteractable(bool enabled)
     {
         m_slider.Interactable = enabled;

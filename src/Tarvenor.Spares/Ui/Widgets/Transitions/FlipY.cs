@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Deactivates an object once its closing animation has ended.
+/// <summary>Deactivates an object once its closing animation has ended.</summary>
 public sealed class FlipY : Component
 {
-    /// Called by an event at the end of the closing clip.
+    /// <summary>Called by an event at the end of the closing clip.</summary>
     public void OnFlipCloseFinished() => SceneObject.SetActive(false);
 }

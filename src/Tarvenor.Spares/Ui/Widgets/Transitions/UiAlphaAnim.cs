@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Fades a canvas group or a graphic.
+/// <summary>Fades a canvas group or a graphic.</summary>
 public sealed class UiAlphaAnim : Component
 {
     const float SHORTEST = 0.00001f, IDLE = 2;
 
     [Authored] public float m_alphaMin;
     [Authored] public float m_alphaMax = 1;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_duration = 1;
     [Authored] public bool m_triggerOnEnable = true, m_triggerOnBecameVisible = true;
     [Authored] public CanvasGroup? m_canvasGroup;
@@ -27,7 +27,7 @@ public sealed class UiAlphaAnim : Component
         }
     }
 
-    /// Returns false without a target or a duration.
+    /// <summary>Returns false without a target or a duration.</summary>
     public bool StartAnim()
     {
         if ((!m_canvasGroup.Exists() && m_renderer == null) || m_duration < SHORTEST) return false;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Switches between a collapsed and an expanded version of a group.
+/// <summary>Switches between a collapsed and an expanded version of a group.</summary>
 public sealed class UiCollapsableComponent : Component
 {
     [Authored] public SceneObject m_groupCollapsed, m_groupUncollapsed;

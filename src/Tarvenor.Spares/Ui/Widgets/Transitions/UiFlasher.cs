@@ -3,20 +3,20 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Flashes a text a number of times, then disables itself.
+/// <summary>Flashes a text a number of times, then disables itself.</summary>
 public sealed class UiFlasher : Component
 {
     [Authored] public Text m_text;
     [Authored] public UiShadowEffect? m_shadow;
-    /// Defines the colours between the flashes.
+    /// <summary>Defines the colours between the flashes.</summary>
     [Authored] public UiTextStyle m_textStyle;
-    /// The colours of the flash.
+    /// <summary>The colours of the flash.</summary>
     [Authored] public Color m_toColor, m_toShadowColor;
     [Authored] public bool m_integrateShadow;
-    /// The seconds of one fade in either direction.
+    /// <summary>The seconds of one fade in either direction.</summary>
     [Authored] public float m_transitionTime = 0.2f;
     [Authored] public int m_numberOfFlashes = 2;
-    /// Ends in the colours of the flash.
+    /// <summary>Ends in the colours of the flash.</summary>
     [Authored] public bool m_stayInFlashedState = true;
 
     float m_currentTime;

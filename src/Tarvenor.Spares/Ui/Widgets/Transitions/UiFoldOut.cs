@@ -3,12 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Folds a target rectangle out to the height of a source, or in to 0. Folding is smooth; a change of the source's height is followed at once.
+/// <summary>Folds a target rectangle out to the height of a source, or in to 0. Folding is smooth;
+/// a change of the source's height is followed at once.</summary>
 public sealed class UiFoldOut : UiBehaviour
 {
     const float SMALLEST_CHANGE = 0.1f;
 
-    /// The state at the start.
+    /// <summary>The state at the start.</summary>
     [Authored] public bool m_expand = true;
     [Authored] public float m_speed = 0.1f;
     [Authored] public RectTransform? m_target, m_source;

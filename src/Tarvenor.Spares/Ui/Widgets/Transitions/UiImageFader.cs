@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Fades in a background after a delay, each time it is enabled.
+/// <summary>Fades in a background after a delay, each time it is enabled.</summary>
 public sealed class UiImageFader : Component
 {
     [Authored] public Graphic m_background;
     [Authored] public float m_alphaEndValue = 0.5f;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     [Authored] public float m_fadeInDurationSec = 0.5f, m_fadeInDelaySec = 0.5f;
 
     WaitSeconds m_fadeInDelay;

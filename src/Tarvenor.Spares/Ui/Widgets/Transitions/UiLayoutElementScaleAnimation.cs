@@ -1,19 +1,19 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Expands and collapses an element of a layout by animating its preferred height.
+/// <summary>Expands and collapses an element of a layout by animating its preferred height.</summary>
 public sealed class UiLayoutElementScaleAnimation : Component
 {
-    /// Its authored preferred height is the expanded height.
+    /// <summary>Its authored preferred height is the expanded height.</summary>
     [Authored] public LayoutElement m_layoutElement;
     [Authored] public float m_minHeight;
-    /// The fraction of the animation that passes per second.
+    /// <summary>The fraction of the animation that passes per second.</summary>
     [Authored] public float m_speedInv = 4;
     [Authored] public Curve m_animationCurveExpand = Curve.EaseInOut(0, 0, 1, 1), m_animationCurveCollapse = Curve.EaseInOut(0, 0, 1, 1);
 
     bool m_expand;
     float m_finalHeight, m_animationValue, m_lastProgress = -1;
 
-    /// Raised each frame while it expands.
+    /// <summary>Raised each frame while it expands.</summary>
     public event Action? OnExpandUpdate;
 
     public bool Collapsing => !m_expand;
@@ -27,7 +27,7 @@ public sealed class UiLayoutElementScaleAnimation : Component
         if (expand) SceneObject.SetActive(true);
     }
 
-    /// Returns true when the animation has ended.
+    /// <summary>Returns true when the animation has ended.</summary>
     public bool Process(float dt)
     {
         m_animationValue += m_expand ? m_speedInv * dt : -m_speedInv * dt;
@@ -64,7 +64,7 @@ public sealed class UiLayoutElementScaleAnimation : Component
 
     protected override void OnFrame() => Process(Time.Delta);
 
-    /// The minimum height follows, because a column that is too short would otherwise show the element collapsed.
+    /// <summary>The minimum height follows, because a column that is too short would otherwise show the element collapsed.</summary>
     void SetHeight(float height)
     {
         m_layoutElement.PreferredHeight = height;

@@ -2,16 +2,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Flies a clone of an object to a target while it fades.
+/// <summary>Flies a clone of an object to a target while it fades.</summary>
 public sealed class UiMoveToAnimation : UiBehaviour
 {
     [Authored] public RectTransform m_source, m_target, m_parent;
-    /// The duration in seconds.
+    /// <summary>The duration in seconds.</summary>
     [Authored] public float m_speed = 1;
-    /// From the target to the source.
+    /// <summary>From the target to the source.</summary>
     [Authored] public bool m_reverse;
     [Authored] public float m_alphaStart = 1, m_alphaEnd;
-    /// 0 keeps the sorting order of the parent.
+    /// <summary>0 keeps the sorting order of the parent.</summary>
     [Authored] public int m_canvasSortingOrder;
 
     RectTransform? m_currentObject;
@@ -57,7 +57,7 @@ public sealed class UiMoveToAnimation : UiBehaviour
         else SetAnimationState(m_animationValue);
     }
 
-    /// Eases out in both directions.
+    /// <summary>Eases out in both directions.</summary>
     public void SetAnimationState(float progress)
     {
         if (!m_currentObject.Exists()) return;

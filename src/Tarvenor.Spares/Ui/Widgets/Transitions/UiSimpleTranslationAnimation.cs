@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Slides an object between two positions. It can be reversed on the way.
+/// <summary>Slides an object between two positions. It can be reversed on the way.</summary>
 public sealed class UiSimpleTranslationAnimation : Component
 {
     public enum AnimationState
@@ -16,13 +16,13 @@ public sealed class UiSimpleTranslationAnimation : Component
     public delegate void PrimaryPositionReachedDelegate();
     public delegate void SecondaryPositionReachedDelegate();
 
-    /// The offset from the primary to the secondary position.
+    /// <summary>The offset from the primary to the secondary position.</summary>
     [Authored] public Vector2 m_targetTranslation;
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
     [Authored] public float m_animationDuration = 0.3f;
-    /// The primary position is read once this dialog is open, because the object may still move with it.
+    /// <summary>The primary position is read once this dialog is open, because the object may still move with it.</summary>
     [Authored] public UiWmDialog? m_waitForDialog;
-    /// Uses `m_startPosition` instead of the current position as the primary one.
+    /// <summary>Uses `m_startPosition` instead of the current position as the primary one.</summary>
     [Authored] public bool m_forceStartPosition;
     [Authored] public Vector3 m_startPosition;
 

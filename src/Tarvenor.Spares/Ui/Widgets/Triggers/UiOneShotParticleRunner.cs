@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Triggers;
 
-/// Owns a detached particle system: plays it, and destroys it once it has finished.
+/// <summary>Owns a detached particle system: plays it, and destroys it once it has finished.</summary>
 public sealed class UiOneShotParticleRunner : Component
 {
     Routine? m_waitAndDestroy;
     double m_startTime;
     ParticleSystem m_particleSystem;
 
-    /// Setting another system destroys the previous one with its object.
+    /// <summary>Setting another system destroys the previous one with its object.</summary>
     public ParticleSystem ParticleSystem
     {
         get => m_particleSystem;
@@ -20,7 +20,7 @@ public sealed class UiOneShotParticleRunner : Component
         }
     }
 
-    /// Plays from the start, also while the system is still playing.
+    /// <summary>Plays from the start, also while the system is still playing.</summary>
     public void Play()
     {
         m_startTime = Time.Now;
@@ -29,7 +29,7 @@ public sealed class UiOneShotParticleRunner : Component
         m_particleSystem.Play();
     }
 
-    /// Destroys the system's object when its main duration has passed since the last `Play`.
+    /// <summary>Destroys the system's object when its main duration has passed since the last `Play`.</summary>
     public void MarkForDestruction()
     {
         if (m_waitAndDestroy is { IsRunning: true }) return;

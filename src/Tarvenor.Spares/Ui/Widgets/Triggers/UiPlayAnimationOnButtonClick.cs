@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Triggers;
 
-/// Sets an animator trigger when a button is clicked.
+/// <summary>Sets an animator trigger when a button is clicked.</summary>
 public sealed class UiPlayAnimationOnButtonClick : Component
 {
     [Authored] public Button m_button;

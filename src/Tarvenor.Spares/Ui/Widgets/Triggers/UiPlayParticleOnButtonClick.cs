@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Triggers;
 
-/// Plays a particle system when a button is clicked.
+/// <summary>Plays a particle system when a button is clicked.</summary>
 public class UiPlayParticleOnButtonClick : Component
 {
     [Authored] public Button m_button;

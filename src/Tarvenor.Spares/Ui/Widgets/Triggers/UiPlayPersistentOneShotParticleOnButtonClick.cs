@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Triggers;
 
-/// Plays a detached copy of the particle system, so that the effect goes on when the click closes the button's dialog.
+/// <summary>Plays a detached copy of the particle system, so that the effect goes on when the click closes the button's dialog.</summary>
 public sealed class UiPlayPersistentOneShotParticleOnButtonClick : UiPlayParticleOnButtonClick
 {
     UiOneShotParticleRunner? m_particleRunner;
@@ -14,7 +14,7 @@ public sealed class UiPlayPersistentOneShotParticleOnButtonClick : UiPlayParticl
 
     protected override void OnDestroyed() => m_particleRunner.OrNone()?.MarkForDestruction();
 
-    /// The copy stays on the outermost canvas: particles outside all canvases are drawn behind the interface.
+    /// <summary>The copy stays on the outermost canvas: particles outside all canvases are drawn behind the interface.</summary>
     UiOneShotParticleRunner CreateRunner()
     {
         var copy = Life.Clone(m_particleSystem.SceneObject, m_particleSystem.GetInParents<Canvas>(inactive: true)?.Outermost.Transform);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Counts up to a number in two seconds.
+/// <summary>Counts up to a number in two seconds.</summary>
 public sealed class CountingAnimation
 {
     const float DURATION_IN_SECONDS = 2;
@@ -22,7 +22,7 @@ public sealed class CountingAnimation
 
     public void UpdateStepSize() => m_stepSize = (m_targetValue - m_currentValue) / DURATION_IN_SECONDS;
 
-    /// Call it once per frame. A target below the current value is reached immediately.
+    /// <summary>Call it once per frame. A target below the current value is reached immediately.</summary>
     public long Update()
     {
         if (m_currentValue >= m_targetValue)

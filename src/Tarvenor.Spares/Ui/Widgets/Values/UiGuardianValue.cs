@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Marks a text as one datum of a guardian. It knows no guardian itself, so a refresh leaves the text as its builder or owner wrote it.
+/// <summary>Marks a text as one datum of a guardian. It knows no guardian itself, so a refresh leaves the text as its builder or owner wrote it.</summary>
 public sealed class UiGuardianValue : UiTextValue
 {
     public enum DataType

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// A small panel with a player's name, alliance and power.
+/// <summary>A small panel with a player's name, alliance and power.</summary>
 public sealed class UiPlayerProfile : UiServerDrivenView
 {
     [Authored] public Text m_playerName, m_power;

@@ -2,7 +2,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Widgets.VertexData;
 
-/// Which extra vertex data a graphic's material asks for.
+/// <summary>Which extra vertex data a graphic's material asks for.</summary>
 public sealed class ShaderFeatures
 {
     static readonly string[] s_keywords = Enum.GetNames<ShaderKeywords>()[..(int)ShaderKeywords.Count];
@@ -12,7 +12,7 @@ public sealed class ShaderFeatures
 
     public bool this[ShaderKeywords feature] => m_switches[(int)feature];
 
-    /// Reads the material's switches and sets its keywords to match. A material that lacks a switch is reported, and `caller` is disabled.
+    /// <summary>Reads the material's switches and sets its keywords to match. A material that lacks a switch is reported, and `caller` is disabled.</summary>
     public void PrepareMaterialData(Material material, Component caller)
     {
         GetShaderCompileDirectiveProperties(material, caller);

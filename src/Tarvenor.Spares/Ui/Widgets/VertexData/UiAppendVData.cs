@@ -5,18 +5,18 @@ using static Tarvenor.Ui.Widgets.VertexData.UiAppendVDataUtil;
 
 namespace Tarvenor.Ui.Widgets.VertexData;
 
-/// Adds the vertex data that a material of the shader "Ui/Fx" asks for (see `ShaderKeywords`) to any graphic.
+/// <summary>Adds the vertex data that a material of the shader "Ui/Fx" asks for (see `ShaderKeywords`) to any graphic.</summary>
 public sealed class UiAppendVData : MeshModifier
 {
-    /// Applied within the bounds of the graphic's own texture coordinates.
+    /// <summary>Applied within the bounds of the graphic's own texture coordinates.</summary>
     [Authored] public Vector2 m_UV0_Scale = Vector2.One, m_UV0_Offset;
-    /// Applied to the normalized position, which is (0, 0) at the top left; with a mesh, at the bottom left.
+    /// <summary>Applied to the normalized position, which is (0, 0) at the top left; with a mesh, at the bottom left.</summary>
     [Authored] public Vector2 m_UV1_Scale = Vector2.One, m_UV1_Offset;
     [Authored] public Color m_Color2 = Color.White;
     [Authored] public float m_Mask_Radius, m_Mask_Hardness;
-    /// Replaces the graphic's geometry, fitted into its bounds.
+    /// <summary>Replaces the graphic's geometry, fitted into its bounds.</summary>
     [Authored] public Mesh? m_overrideWithMesh;
-    /// Maps texture coordinates from 0 to 1 into the atlas rectangle of the image's sprite.
+    /// <summary>Maps texture coordinates from 0 to 1 into the atlas rectangle of the image's sprite.</summary>
     [Authored] public bool m_rescaleMeshUV0ToAtlasCoords;
     readonly ShaderFeatures m_shaderFeatures = new();
 

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Widgets.VertexData;
 
-/// Draws a mesh that has exactly one blend shape, and passes the shape's offsets to the shader "Ui/Morph", which animates them.
+/// <summary>Draws a mesh that has exactly one blend shape, and passes the shape's offsets to the shader "Ui/Morph", which animates them.</summary>
 public sealed class UiAppendVDataMeshMorpher : SpriteMeshGraphic
 {
-    /// The phase of the animation, from 0 to 255.
+    /// <summary>The phase of the animation, from 0 to 255.</summary>
     [Authored] public float m_fxAngle;
 
     protected override void Build(VertexBuilder v)
@@ -25,6 +25,6 @@ public sealed class UiAppendVDataMeshMorpher : SpriteMeshGraphic
         UiAppendVDataUtil.RemapUv0ToAtlasCoords(sprite, v.Uv0.AsSpan(), m_UV0_Scale, m_UV0_Offset, normalized: true);
     }
 
-    /// The vertex colour carries data for the shader instead of a tint.
+    /// <summary>The vertex colour carries data for the shader instead of a tint.</summary>
     Color32 Pack(Vector2 meshUv, byte weight) => new((byte)(int)m_fxAngle, (byte)(int)(meshUv.X * 255), (byte)(int)(meshUv.Y * 255), weight);
 }

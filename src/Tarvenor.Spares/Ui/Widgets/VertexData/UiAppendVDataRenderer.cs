@@ -4,12 +4,12 @@ using static Tarvenor.Ui.Widgets.VertexData.UiAppendVDataUtil;
 
 namespace Tarvenor.Ui.Widgets.VertexData;
 
-/// Draws a mesh, or the sprite's own shape, with the vertex data that a material of the shader "Ui/Fx" asks for (see `ShaderKeywords`).
+/// <summary>Draws a mesh, or the sprite's own shape, with the vertex data that a material of the shader "Ui/Fx" asks for (see `ShaderKeywords`).</summary>
 public sealed class UiAppendVDataRenderer : SpriteMeshGraphic
 {
-    /// The source's texture coordinates run from 0 to 1 rather than over the sprite's rectangle in its atlas.
+    /// <summary>The source's texture coordinates run from 0 to 1 rather than over the sprite's rectangle in its atlas.</summary>
     [Authored] public bool m_rescaleMeshUV0ToAtlasCoords;
-    /// Applied to the normalized position, which is (0, 0) at the bottom left.
+    /// <summary>Applied to the normalized position, which is (0, 0) at the bottom left.</summary>
     [Authored] public Vector2 m_UV1_Scale = Vector2.One, m_UV1_Offset;
     [Authored] public Color m_Color2 = Color.White;
     [Authored] public float m_Mask_Radius, m_Mask_Hardness;

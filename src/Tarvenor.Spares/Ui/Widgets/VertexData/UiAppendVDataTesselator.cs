@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Widgets.VertexData;
 
-/// Subdivides each quad of a graphic into a grid. Add it before the effects that need the vertices, such as `UiVertexBending`.
+/// <summary>Subdivides each quad of a graphic into a grid. Add it before the effects that need the vertices, such as `UiVertexBending`.</summary>
 public sealed class UiAppendVDataTesselator : MeshModifier
 {
     const float MIN_CELL_SIZE = 0.0001f, MAX_CELLS = 300;
@@ -10,7 +10,7 @@ public sealed class UiAppendVDataTesselator : MeshModifier
 
     static readonly List<UiVertex> s_bufferVertices = [];
 
-    /// The largest size of a cell, in the graphic's units.
+    /// <summary>The largest size of a cell, in the graphic's units.</summary>
     [Authored] public float m_tessellationSizeX = 30, m_tessellationSizeY = 30;
 
     protected override void Modify(VertexBuilder v)
@@ -22,7 +22,7 @@ public sealed class UiAppendVDataTesselator : MeshModifier
         for (int first = 0; first < s_bufferVertices.Count; first += 4) Subdivide(v, s_bufferVertices.AsSpan().Slice(first, 4), isFilled);
     }
 
-    /// The two triangles of a quad share their corners 2 and 0.
+    /// <summary>The two triangles of a quad share their corners 2 and 0.</summary>
     static bool IsMadeOfQuads(VertexBuilder v)
     {
         if (v.Indices.Count % INDICES_PER_QUAD != 0) return false;

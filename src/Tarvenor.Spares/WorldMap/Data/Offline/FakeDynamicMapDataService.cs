@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Answers the map's requests without a server, from things scattered over the real terrain. The gallery shows the map with it.
+/// <summary>Answers the map's requests without a server, from things scattered over the real terrain. The gallery shows the map with it.</summary>
 public sealed class FakeDynamicMapDataService : FakeService, IDynamicMapDataService
 {
     public const string SERVICE_NAME = "map";
@@ -24,7 +24,7 @@ public sealed class FakeDynamicMapDataService : FakeService, IDynamicMapDataServ
     public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_responses;
 
-    /// What stands on the map. Replace it before the first request for a denser map or a hand-made one.
+    /// <summary>What stands on the map. Replace it before the first request for a denser map or a hand-made one.</summary>
     public FakeMapContent Content { get; set; } = new();
 
     public bool RequestData(int minX, int minY, int maxX, int maxY, int zoomLevel)
@@ -56,7 +56,7 @@ public sealed class FakeDynamicMapDataService : FakeService, IDynamicMapDataServ
     public Promise<Resp.AllianceCoordinates> AllianceCoordinates() => new();
     public Promise<Resp.MapFarmingGround> GetFarmingGroundInfo(long id) => new();
 
-    /// The caller records its request only after sending it, so an immediate answer would come too early.
+    /// <summary>The caller records its request only after sending it, so an immediate answer would come too early.</summary>
     void AnswerNextFrame(Action answer) => RoutineRunner.DelayedCall(0, answer);
 
     Promise<Resp.PlaceableCoordinates> Locate(long id, IntVector2? position)

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// The things of the offline map. Each sector is populated when it is first asked for, always in the same way.
+/// <summary>The things of the offline map. Each sector is populated when it is first asked for, always in the same way.</summary>
 /// <param name="thingsPerKind">How many cities, farming grounds, dungeons and monsters a sector holds, of each.</param>
 public sealed class FakeMapContent(int thingsPerKind = 200)
 {
@@ -18,10 +18,10 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     readonly HashSet<IntVector2> m_takenTiles = [];
     WmSectorMapping? m_mapping;
 
-    /// Those whose straight way crosses a requested area are listed.
+    /// <summary>Those whose straight way crosses a requested area are listed.</summary>
     public List<Resp.March> Marches { get; } = [];
 
-    /// Puts a map message on these tiles, whatever the ground is.
+    /// <summary>Puts a map message on these tiles, whatever the ground is.</summary>
     public void Add(long id, WmRect area, WireMessage message)
     {
         m_things.Add((id, area, message));
@@ -31,7 +31,7 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     public IntVector2? FindTile(long id) =>
         m_things.Where(thing => thing.Id == id).Select(thing => (IntVector2?)new IntVector2(thing.Area.X, thing.Area.Y)).FirstOrDefault();
 
-    /// Nothing is listed on the tile of the player's city.
+    /// <summary>Nothing is listed on the tile of the player's city.</summary>
     public Resp.Viewport Collect(WmRect tiles, IntVector2 playerCity)
     {
         PopulateSectorsUnder(tiles);
@@ -51,7 +51,7 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     static bool Crosses(Resp.March march, WmRect tiles) =>
         tiles.LineIntersects(new(march.origin!.x, march.origin.y), new(march.target!.x, march.target.y));
 
-    /// Reads the grid alone: the sector's textures are shared with the sector cache, which owns them.
+    /// <summary>Reads the grid alone: the sector's textures are shared with the sector cache, which owns them.</summary>
     static IGridData? ReadGrid(string? fileName) =>
         ResourceSerializer.ReadSync<GridOnly>(WmSerializer.ASSETBUNDLE_WORLDMAP, WmSerializer.DEFAULT_RESOURCE_DIR + fileName)?.Sector.GridData;
 

@@ -4,13 +4,13 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Makes the random cities, monsters and other things of the offline map.
+/// <summary>Makes the random cities, monsters and other things of the offline map.</summary>
 sealed class FakeMapThings(Random dice)
 {
     const int NUMBER_OF_FAKEALLIANCES = 5, NUMBER_OF_FAKEPLAYERS = 200;
-    /// Above every id that a sample player has.
+    /// <summary>Above every id that a sample player has.</summary>
     const int FIRST_PLAYER_ID = 1000;
-    /// The last second of 2099.
+    /// <summary>The last second of 2099.</summary>
     const long EXPIRES_AT = 4_102_444_799;
     const int TERRITORY_SIZE = 6, BATTLEGROUND_SIZE = 20;
 

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Asks to centre the camera on this grid point of the tile at x, y.
+/// <summary>Asks to centre the camera on this grid point of the tile at x, y.</summary>
 public sealed class MapCenterCameraSignal : Signal<int, int, WmGridPointType>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The set of farming grounds changed.
+/// <summary>The set of farming grounds changed.</summary>
 public sealed class MapDataModelFarmingGroundsChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The set of marches changed.
+/// <summary>The set of marches changed.</summary>
 public sealed class MapDataModelMarchesChangedSignal : Signal;

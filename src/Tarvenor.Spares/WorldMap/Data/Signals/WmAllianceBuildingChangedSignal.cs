@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// An alliance building on the map changed.
+/// <summary>An alliance building on the map changed.</summary>
 public sealed class WmAllianceBuildingChangedSignal : Signal;

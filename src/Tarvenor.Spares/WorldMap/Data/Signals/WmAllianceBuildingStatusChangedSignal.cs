@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The status of an alliance building on the map changed.
+/// <summary>The status of an alliance building on the map changed.</summary>
 public sealed class WmAllianceBuildingStatusChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The drawing of alliance territories was switched on or off.
+/// <summary>The drawing of alliance territories was switched on or off.</summary>
 public sealed class WmAllianceRegionViewActiveStateChanged : Signal<bool>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The set of cities changed.
+/// <summary>The set of cities changed.</summary>
 public sealed class WmCitiesChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The client dropped a march without waiting for the server.
+/// <summary>The client dropped a march without waiting for the server.</summary>
 public sealed class WmClientTriggeredRemoveMarchSignal : Signal<MapDataMarch>;

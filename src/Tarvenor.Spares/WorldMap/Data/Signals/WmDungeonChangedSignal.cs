@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// A dungeon on the map changed.
+/// <summary>A dungeon on the map changed.</summary>
 public sealed class WmDungeonChangedSignal : Signal;

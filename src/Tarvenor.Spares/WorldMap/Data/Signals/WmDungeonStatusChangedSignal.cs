@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The status of a dungeon on the map changed.
+/// <summary>The status of a dungeon on the map changed.</summary>
 public sealed class WmDungeonStatusChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The farming grounds on the map changed.
+/// <summary>The farming grounds on the map changed.</summary>
 public sealed class WmFarmingGroundsChangedSignal : Signal;

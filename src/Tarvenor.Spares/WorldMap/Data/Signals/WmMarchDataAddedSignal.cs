@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Data of a new march arrived.
+/// <summary>Data of a new march arrived.</summary>
 public sealed class WmMarchDataAddedSignal : Signal<MapDataMarch>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of a march changed.
+/// <summary>The data of a march changed.</summary>
 public sealed class WmMarchDataChangedSignal : Signal;

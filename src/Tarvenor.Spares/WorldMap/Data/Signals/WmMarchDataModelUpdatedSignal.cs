@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The march model applied an answer.
+/// <summary>The march model applied an answer.</summary>
 public sealed class WmMarchDataModelUpdatedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The data of the march with this id was dropped.
+/// <summary>The data of the march with this id was dropped.</summary>
 public sealed class WmMarchDataRemovedSignal : Signal<long>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The player's city on the map changed.
+/// <summary>The player's city on the map changed.</summary>
 public sealed class WmPlayerCityChangedSignal : Signal;

@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The status of the player's city on the map changed.
+/// <summary>The status of the player's city on the map changed.</summary>
 public sealed class WmPlayerCityStatusChangedSignal : Signal;

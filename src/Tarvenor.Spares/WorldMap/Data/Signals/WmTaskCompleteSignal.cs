@@ -1,4 +1,4 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The navigation task with this id ended, successfully or not.
+/// <summary>The navigation task with this id ended, successfully or not.</summary>
 public sealed class WmTaskCompleteSignal : Signal<long, bool>;

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the whole visible rectangle, and builds it anew whenever it changes.
+/// <summary>Draws the whole visible rectangle, and builds it anew whenever it changes.</summary>
 public class VisibilityHandlerRectBase(WmRect gridRect, VisibilityHandler.Callbacks callbacks)
     : VisibilityHandler(gridRect, callbacks, new WmCullingLeftRightTest())
 {

@@ -2,7 +2,7 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the strips that come into view whole, and tests each tile that was in the rectangle before.
+/// <summary>Draws the strips that come into view whole, and tests each tile that was in the rectangle before.</summary>
 public sealed class VisibilityHandlerRectIntersection(WmRect gridRect, VisibilityHandler.Callbacks callbacks) : VisibilityHandlerRectBase(gridRect, callbacks)
 {
     protected override void Update(WmRect next)

@@ -3,7 +3,7 @@ using static Tarvenor.WorldMap.Views.WmCullingScanline;
 
 namespace Tarvenor.WorldMap.Views;
 
-/// Draws the tiles within all four edges of a turned view.
+/// <summary>Draws the tiles within all four edges of a turned view.</summary>
 public sealed class VisibilityHandlerScanline(WmRect gridRect, VisibilityHandler.Callbacks callbacks)
     : VisibilityHandler(gridRect, callbacks, new WmCullingScanline())
 {

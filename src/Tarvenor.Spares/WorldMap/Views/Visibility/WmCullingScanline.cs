@@ -1,6 +1,6 @@
 namespace Tarvenor.WorldMap.Views;
 
-/// All four edges of the view, for a camera that may be turned.
+/// <summary>All four edges of the view, for a camera that may be turned.</summary>
 public sealed class WmCullingScanline : WmCullingBase
 {
     public enum ViewPortEdge { Left, Bottom, Right, Top }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Never holds: buildings show approaching enemies in other ways.
+/// <summary>Never holds: buildings show approaching enemies in other ways.</summary>
 public sealed class AllianceBuildinEnemyArmyApproachingCondition() : AllianceBuildingInfoCondition(_ => false);

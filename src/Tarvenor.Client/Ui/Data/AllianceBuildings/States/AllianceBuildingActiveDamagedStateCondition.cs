@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Nobody repairs it.
+/// <summary>Nobody repairs it.</summary>
 public sealed class AllianceBuildingActiveDamagedStateCondition() : AllianceBuildingInfoCondition(
     info => info is { State: AllianceBuildingState.Repairing, CurrentTroopCapacity: 0 });

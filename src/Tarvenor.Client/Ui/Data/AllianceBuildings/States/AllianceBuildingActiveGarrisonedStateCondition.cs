@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Troops defend it.
+/// <summary>Troops defend it.</summary>
 public sealed class AllianceBuildingActiveGarrisonedStateCondition() : AllianceBuildingInfoCondition(
     info => info.CurrentTroopCapacity > 0 && info.IsActionPossible(AllianceBuildingAction.Garrison));

@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Another alliance holds it.
+/// <summary>Another alliance holds it.</summary>
 public sealed class AllianceBuildingActiveInvadedStateCondition() : AllianceBuildingInfoCondition(
     info => info is { State: AllianceBuildingState.Invaded, ConstructionPointsPerSecond: 0 });

@@ -2,5 +2,5 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// It stands.
+/// <summary>It stands.</summary>
 public sealed class AllianceBuildingActiveRegularStateCondition() : AllianceBuildingInfoCondition(info => info.State == AllianceBuildingState.Active);

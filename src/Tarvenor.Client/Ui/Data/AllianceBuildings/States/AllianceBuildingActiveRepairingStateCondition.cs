@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Troops are repairing it.
+/// <summary>Troops are repairing it.</summary>
 public sealed class AllianceBuildingActiveRepairingStateCondition() : AllianceBuildingInfoCondition(
     info => info is { State: AllianceBuildingState.Repairing, CurrentTroopCapacity: > 0 });

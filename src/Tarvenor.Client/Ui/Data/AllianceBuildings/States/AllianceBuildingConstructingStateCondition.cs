@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Troops are building it.
+/// <summary>Troops are building it.</summary>
 public sealed class AllianceBuildingConstructingStateCondition() : AllianceBuildingInfoCondition(
     info => info is { State: AllianceBuildingState.Constructing, CurrentTroopCapacity: > 0 });

@@ -2,5 +2,5 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// It has been demolished.
+/// <summary>It has been demolished.</summary>
 public sealed class AllianceBuildingDemolishedStateCondition() : AllianceBuildingInfoCondition(info => info.State == AllianceBuildingState.Demolished);

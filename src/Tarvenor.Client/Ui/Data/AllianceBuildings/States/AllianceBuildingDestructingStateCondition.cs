@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Invaders are tearing it down.
+/// <summary>Invaders are tearing it down.</summary>
 public sealed class AllianceBuildingDestructingStateCondition() : AllianceBuildingInfoCondition(
     info => info is { State: AllianceBuildingState.Invaded, ConstructionPointsPerSecond: < 0 });

@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Troops gather there.
+/// <summary>Troops gather there.</summary>
 public sealed class AllianceBuildingFarmingCondition() : AllianceBuildingInfoCondition(
     info => info.CurrentTroopCapacity > 0 && info.IsActionPossible(AllianceBuildingAction.Farm));

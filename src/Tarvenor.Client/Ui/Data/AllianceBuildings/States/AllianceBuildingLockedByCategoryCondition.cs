@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// The alliance has a building of the same category already.
+/// <summary>The alliance has a building of the same category already.</summary>
 public sealed class AllianceBuildingLockedByCategoryCondition : IAllianceBuildingUiStateCondition
 {
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// The alliance lacks a finished building that the type needs.
+/// <summary>The alliance lacks a finished building that the type needs.</summary>
 public sealed class AllianceBuildingLockedByMissingBuildingCondition : IAllianceBuildingUiStateCondition
 {
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }

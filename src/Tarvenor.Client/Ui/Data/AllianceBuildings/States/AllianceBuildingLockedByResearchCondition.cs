@@ -2,5 +2,5 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// The alliance has not reached the level that the research needs.
+/// <summary>The alliance has not reached the level that the research needs.</summary>
 public sealed class AllianceBuildingLockedByResearchCondition() : AllianceBuildingResearchCondition(DivinePowerState.LockedByLevel);

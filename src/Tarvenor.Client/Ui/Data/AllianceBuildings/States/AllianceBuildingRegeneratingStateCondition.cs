@@ -2,5 +2,5 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Its stock is refilling.
+/// <summary>Its stock is refilling.</summary>
 public sealed class AllianceBuildingRegeneratingStateCondition() : AllianceBuildingInfoCondition(info => info.State == AllianceBuildingState.Regenerating);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Holds for a type that is not placed yet, depending on the research that unlocks it. One of the given states is enough.
+/// <summary>Holds for a type that is not placed yet, depending on the research that unlocks it. One of the given states is enough.</summary>
 public abstract class AllianceBuildingResearchCondition(DivinePowerState states) : IAllianceBuildingUiStateCondition
 {
     [Inject] public IDivinePowersDataProvider DivinePowersDataProvider { get; set; }

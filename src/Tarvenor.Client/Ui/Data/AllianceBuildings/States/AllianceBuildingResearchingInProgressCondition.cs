@@ -2,5 +2,5 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// The research is under way.
+/// <summary>The research is under way.</summary>
 public sealed class AllianceBuildingResearchingInProgressCondition() : AllianceBuildingResearchCondition(DivinePowerState.InResearch);

@@ -4,6 +4,6 @@ namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
 public sealed partial class AllianceBuildingUiStateChooser
 {
-    /// A state, and when it is shown.
+    /// <summary>A state, and when it is shown.</summary>
     public sealed record StateConditionData(AllianceBuildingUiState State, IAllianceBuildingUiStateCondition Condition);
 }

@@ -2,17 +2,17 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Finds the state in which a building is shown: that of the first condition which holds.
+/// <summary>Finds the state in which a building is shown: that of the first condition which holds.</summary>
 public sealed partial class AllianceBuildingUiStateChooser(Binder injectionBinder)
 {
     readonly List<StateConditionData> m_stateTypeConditions = [];
     readonly List<StateConditionData> m_stateInfoConditions = [];
 
-    /// For types that are not placed yet.
+    /// <summary>For types that are not placed yet.</summary>
     public void AddStateTypeCondition<T>(AllianceBuildingUiState state) where T : IAllianceBuildingUiStateCondition, new() =>
         m_stateTypeConditions.Add(new(state, Make<T>()));
 
-    /// For buildings on the map.
+    /// <summary>For buildings on the map.</summary>
     public void AddStateInfoCondition<T>(AllianceBuildingUiState state) where T : IAllianceBuildingUiStateCondition, new() =>
         m_stateInfoConditions.Add(new(state, Make<T>()));
 

@@ -4,7 +4,7 @@ using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Works out in which state a building is shown. Members of its alliance see more of it than others.
+/// <summary>Works out in which state a building is shown. Members of its alliance see more of it than others.</summary>
 public sealed class AllianceBuildingUiStateFactory : IPostConstruct
 {
     AllianceBuildingUiStateChooser m_ownStateChooser = null!;

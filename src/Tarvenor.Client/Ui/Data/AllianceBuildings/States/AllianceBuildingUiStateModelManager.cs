@@ -7,7 +7,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Forgets the remembered states whenever something changes that they depend on.
+/// <summary>Forgets the remembered states whenever something changes that they depend on.</summary>
 public sealed class AllianceBuildingUiStateModelManager : IPostConstruct
 {
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Alliances;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Answers in which state a building is shown.
+/// <summary>Answers in which state a building is shown.</summary>
 public sealed class AllianceBuildingUiStateProvider
 {
     AllianceBuildingUiStateFactory? m_allianceBuildingUiStateFactory;
@@ -31,7 +31,7 @@ public sealed class AllianceBuildingUiStateProvider
         return state;
     }
 
-    /// True as soon as the research has begun.
+    /// <summary>True as soon as the research has begun.</summary>
     public bool IsResearched(AllianceBuildingFullData building) =>
         GetBuildingState(building) is not (AllianceBuildingUiState.LockedByResearch or AllianceBuildingUiState.NotResearched);
 }

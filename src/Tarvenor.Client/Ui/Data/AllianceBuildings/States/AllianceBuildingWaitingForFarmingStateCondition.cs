@@ -2,6 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Troops can gather there, but nobody does.
+/// <summary>Troops can gather there, but nobody does.</summary>
 public sealed class AllianceBuildingWaitingForFarmingStateCondition() : AllianceBuildingInfoCondition(
     info => info.CurrentTroopCapacity == 0 && info.IsActionPossible(AllianceBuildingAction.Farm));

@@ -2,5 +2,5 @@ using Tarvenor.Ui.Data.Powers;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// The research is done.
+/// <summary>The research is done.</summary>
 public sealed class AllianceBuildingWaitingForPlacementCondition() : AllianceBuildingResearchCondition(DivinePowerState.Finished);

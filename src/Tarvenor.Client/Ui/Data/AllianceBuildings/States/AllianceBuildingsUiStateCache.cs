@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Data.AllianceBuildings.States;
 
-/// Remembers the states in which buildings on the map are shown, until something changes that they depend on.
+/// <summary>Remembers the states in which buildings on the map are shown, until something changes that they depend on.</summary>
 public sealed class AllianceBuildingsUiStateCache
 {
     readonly Dictionary<long, AllianceBuildingUiState> m_placedBuildingUiStatesStates = [];
@@ -11,7 +11,7 @@ public sealed class AllianceBuildingsUiStateCache
 
     public void SetBuildingState(long buildingId, AllianceBuildingUiState state) => m_placedBuildingUiStatesStates[buildingId] = state;
 
-    /// `Unknown` if nothing is stored, and for a type that is not placed.
+    /// <summary>`Unknown` if nothing is stored, and for a type that is not placed.</summary>
     public AllianceBuildingUiState GetBuildingState(AllianceBuildingFullData building) =>
         building.HasBuildingInstance ? m_placedBuildingUiStatesStates.GetValueOrDefault(building.BuildingId, AllianceBuildingUiState.Unknown)
             : AllianceBuildingUiState.Unknown;

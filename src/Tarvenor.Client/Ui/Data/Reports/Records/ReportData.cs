@@ -8,14 +8,14 @@ using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Answers questions about one report. Each kind of report has a subclass that overrides what such reports tell.
-/// The defaults describe a report that tells only who went out and what came of it.
+/// <summary>Answers questions about one report. Each kind of report has a subclass that overrides what such reports tell.
+/// The defaults describe a report that tells only who went out and what came of it.</summary>
 public abstract class ReportData
 {
     static readonly List<UiPlayerInfo> s_playerIds = [];
 
     public Resp.Report Report { get; private set; }
-    /// The part of the report that the subclass understands.
+    /// <summary>The part of the report that the subclass understands.</summary>
     public object SubReport { get; private set; }
 
     protected ITroopDataProvider TroopDataProvider { get; private set; }
@@ -28,7 +28,7 @@ public abstract class ReportData
     protected Shr.ReportSummary Summary => Header.summary;
     protected bool IsAttackReport => Summary.IsAttackSummary();
 
-    /// The object is used again for the next report.
+    /// <summary>The object is used again for the next report.</summary>
     public virtual void Initialize(PlayerModel playerModel, ITroopDataProvider troopData, IGuardianDataProvider guardianData,
         IMonsterDataProvider monsterData, ICityDataProvider cityDataProvider, Resp.Report report, object reportData)
     {
@@ -48,12 +48,12 @@ public abstract class ReportData
     public virtual Shr.AllianceBuildingType GetAllianceBuildingType() => Shr.AllianceBuildingType.AllianceBuildingType_INVALID;
     public virtual List<Shr.BattleStatistics> GetBattleStatistics(bool attacker) => [];
 
-    /// Who leads the side; null if nobody is known.
+    /// <summary>Who leads the side; null if nobody is known.</summary>
     public virtual Shr.PlayerInfo? GetLeaderInternal(bool attacker) => IsAttackReport == attacker ? PlayerModel.PlayerInfo : null;
 
-    /// The players whose troops took part. "Owner index" fields count in this list.
+    /// <summary>The players whose troops took part. "Owner index" fields count in this list.</summary>
     public virtual IReadOnlyList<Shr.PlayerInfo> GetTroopOwners() => [];
-    /// Both forms add to the list. False if the report tells of no troops there.
+    /// <summary>Both forms add to the list. False if the report tells of no troops there.</summary>
     public virtual bool GetTroops(List<ReportTroop> result, long playerId) => false;
     public virtual bool GetTroops(List<ReportTroop> result, bool attacker) => false;
     public virtual long GetLostPower(long playerId) => 0;
@@ -82,7 +82,7 @@ public abstract class ReportData
         return (isLeader ? ReportParticipantRole.Leader : 0) | (IsAttacker(playerId) ? ReportParticipantRole.Attacker : ReportParticipantRole.Defender);
     }
 
-    /// Adds the players of one side, the leader first.
+    /// <summary>Adds the players of one side, the leader first.</summary>
     public virtual bool GetPlayerInfos(List<UiPlayerInfo> playerIds, bool attackers)
     {
         if (GetLeaderInternal(attackers) is not { } leader) return false;
@@ -90,7 +90,7 @@ public abstract class ReportData
         return true;
     }
 
-    /// The player's part of his side's power.
+    /// <summary>The player's part of his side's power.</summary>
     public virtual bool GetPower(long playerId, out long ownPower, out long totalPower)
     {
         ownPower = totalPower = 0;
@@ -104,7 +104,7 @@ public abstract class ReportData
         return s_playerIds.Count > 0;
     }
 
-    /// In percent; -1 for what was not spied on.
+    /// <summary>In percent; -1 for what was not spied on.</summary>
     public virtual int GetAccuracy(ReportTroopType type) => -1;
     public virtual bool GetElementalValues(List<ReportElementalEntry> entries) => false;
     public virtual IReadOnlyList<Shr.Modifier> GetModifiers(bool attacker) => [];
@@ -129,7 +129,7 @@ public abstract class ReportData
     protected static bool ContainsGuardianForPlayer(IReadOnlyList<Shr.GuardianValues>? guardians, long playerId) =>
         guardians?.Any(guardian => playerId < 1 || guardian.guardian?.owner?.id == playerId) ?? false;
 
-    /// Adds the power of guardians to both sums.
+    /// <summary>Adds the power of guardians to both sums.</summary>
     protected void GetPower(ref long myPower, ref long totalPower, long playerId, IReadOnlyList<ReportGuardian>? guardians)
     {
         foreach (var guardian in guardians ?? [])

@@ -3,7 +3,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// An alliance building was built, torn down, destroyed or taken.
+/// <summary>An alliance building was built, torn down, destroyed or taken.</summary>
 public sealed class ReportDataAllianceBuildingDemolished : ReportDataTroopsT<Shr.AllianceBuildingReport>
 {
     bool IsInvaded => Summary == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED;
@@ -19,7 +19,7 @@ public sealed class ReportDataAllianceBuildingDemolished : ReportDataTroopsT<Shr
         !attacker ? Data.buildingInfo?.coordinates : IsInvaded ? Data.attackerInfo?.attackerCoordinates : Data.buildingDemolishedInfo?.demolisherCoordinates,
         ref x, ref y);
 
-    /// All troops in it were lost. Their power is that of a single troop.
+    /// <summary>All troops in it were lost. Their power is that of a single troop.</summary>
     public override bool GetTroops(List<ReportTroop> result, long playerId)
     {
         foreach (var type in new[] { ReportTroopType.Total, ReportTroopType.Killed })
@@ -31,7 +31,7 @@ public sealed class ReportDataAllianceBuildingDemolished : ReportDataTroopsT<Shr
         return true;
     }
 
-    /// The stock that was lost with the building, or that the invaders have found.
+    /// <summary>The stock that was lost with the building, or that the invaders have found.</summary>
     public override IReadOnlyList<Shr.ResourceItem> GetResourcesLeft()
     {
         Shr.ResourceName? resource = GetAllianceBuildingType() switch

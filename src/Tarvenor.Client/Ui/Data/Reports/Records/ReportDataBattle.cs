@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// A battle of players, or of a player against a dungeon or an alliance building.
+/// <summary>A battle of players, or of a player against a dungeon or an alliance building.</summary>
 public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
 {
     static readonly HashSet<int> s_troopOwnerIdx = [];
@@ -102,7 +102,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
         return true;
     }
 
-    /// One entry for each element and side.
+    /// <summary>One entry for each element and side.</summary>
     public override bool GetElementalValues(List<ReportElementalEntry> entries)
     {
         foreach (bool isDamage in new[] { true, false })
@@ -112,7 +112,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
         return true;
     }
 
-    /// Without phases the outcome counts for both.
+    /// <summary>Without phases the outcome counts for both.</summary>
     public override bool GetBattlePhaseResult(out BattlePhaseResult siege, out BattlePhaseResult field)
     {
         siege = field = Summary.IsPositiveSummary() ? BattlePhaseResult.Won : BattlePhaseResult.Lost;
@@ -141,7 +141,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
 
     Shr.BattleValues? GetSide(bool attacker) => attacker ? Data.attacker : Data.defender;
 
-    /// The guardians of either side that name a captor.
+    /// <summary>The guardians of either side that name a captor.</summary>
     List<Shr.GuardianValues> GetCaptured()
     {
         List<Shr.GuardianValues> captured = [.. Held(Data.attacker)];

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Turns the guardians of reports into those of screens.
+/// <summary>Turns the guardians of reports into those of screens.</summary>
 public static class ReportDataConverters
 {
     public static ReportGuardian ConvertGuardian(Resp.Guardian guardian) =>
         new(guardian.guardianId, new(guardian.owner), guardian.level, guardian.evolutionLevel, new(guardian.capturedBy), [], []);
 
-    /// After a battle: with skills, gear and gained experience.
+    /// <summary>After a battle: with skills, gear and gained experience.</summary>
     public static ReportGuardian ConvertGuardian(Shr.GuardianValues guardian) => ConvertGuardian(guardian.guardian ?? new()) with
     {
         skills = ConvertSkills(guardian.skills),
@@ -17,7 +17,7 @@ public static class ReportDataConverters
         xpChange = guardian.xpGained,
     };
 
-    /// As spies have seen it. Often they do not learn its level.
+    /// <summary>As spies have seen it. Often they do not learn its level.</summary>
     public static ReportGuardian ConvertGuardian(Shr.GuardianInfo guardian)
     {
         var (level, evolution) = guardian.level > 0 ? (guardian.level, guardian.evolution) : (-1, -1);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// The end of a gathering.
+/// <summary>The end of a gathering.</summary>
 public sealed class ReportDataFarming : ReportDataT<Shr.FarmingReport>
 {
     public override IReadOnlyList<Shr.ResourceItem> GetResources() => Data.item;

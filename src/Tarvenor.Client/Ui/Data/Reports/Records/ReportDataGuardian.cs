@@ -3,13 +3,13 @@ using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// A guardian has escaped, or was captured, rescued, released or sacrificed.
+/// <summary>A guardian has escaped, or was captured, rescued, released or sacrificed.</summary>
 public sealed class ReportDataGuardian : ReportDataT<Shr.GuardianReport>
 {
     Resp.Guardian? First => Data.guardian.Count > 0 ? Data.guardian[0] : null;
     Shr.PlayerInfo? Owner => Data.owner ?? First?.owner;
     Shr.PlayerInfo? Captor => Data.captor ?? First?.capturedBy;
-    /// An owner who rescues his own guardian is not named again.
+    /// <summary>An owner who rescues his own guardian is not named again.</summary>
     Shr.PlayerInfo? Rescuer => Data.rescuer ?? (Header.reportType == ReportType_GUARDIAN_RESCUED_REPORT ? Owner : null);
 
     public override UiPlayerInfo GetRescuer() => Rescuer is { } rescuer ? new(rescuer) : UiPlayerInfo.m_null;
@@ -20,7 +20,7 @@ public sealed class ReportDataGuardian : ReportDataT<Shr.GuardianReport>
         : [.. Data.guardian.Index().Where(guardian => playerId < 0 || guardian.Item.owner == null || guardian.Item.owner.id == playerId)
             .Select(guardian => Convert(guardian.Item, Data.experienceChange.ElementAtOrDefault(guardian.Index)))];
 
-    /// The reader stands on the defending side, unless he has nothing to do with it.
+    /// <summary>The reader stands on the defending side, unless he has nothing to do with it.</summary>
     public override Shr.PlayerInfo? GetLeaderInternal(bool attacker)
     {
         var (self, other) = Rescuer is { } rescuer ? (rescuer, Captor) : (Captor, Owner);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// An attack on a beast of the map.
+/// <summary>An attack on a beast of the map.</summary>
 public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleReport>
 {
     public override bool GetReportMapPosition(ref int x, ref int y) => GetCoordinates(Data.attackedMonster?.coordinates, ref x, ref y);
@@ -45,7 +45,7 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
         return true;
     }
 
-    /// The beast's power is what is recommended against it.
+    /// <summary>The beast's power is what is recommended against it.</summary>
     public override bool GetPower(long playerId, out long ownPower, out long totalPower)
     {
         ownPower = totalPower = 0;
@@ -59,7 +59,7 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
         return true;
     }
 
-    /// There was no fight with a beast that was dead when the army came.
+    /// <summary>There was no fight with a beast that was dead when the army came.</summary>
     public override bool GetBattlePhaseResult(out BattlePhaseResult siege, out BattlePhaseResult field)
     {
         bool hasFailed = Summary is Shr.ReportSummary.ReportSummary_MONSTER_BATTLE_FAILED
@@ -69,7 +69,7 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
         return true;
     }
 
-    /// Some reports only tell how many troops were sent and how many were wounded.
+    /// <summary>Some reports only tell how many troops were sent and how many were wounded.</summary>
     Shr.BattleValues GetArmy()
     {
         var army = Data.attacker ??= new();

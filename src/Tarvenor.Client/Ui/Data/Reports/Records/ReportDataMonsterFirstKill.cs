@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// The reward for the first beast of a level.
+/// <summary>The reward for the first beast of a level.</summary>
 public sealed class ReportDataMonsterFirstKill : ReportDataT<Shr.MonsterLevelFirstKillReport>
 {
     public override IReadOnlyList<Resp.Reward> GetRewards() => Data.reward;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// A gift.
+/// <summary>A gift.</summary>
 public sealed class ReportDataReward : ReportDataT<Shr.RewardReport>
 {
     public override IReadOnlyList<Resp.Reward> GetRewards() => Data.reward;

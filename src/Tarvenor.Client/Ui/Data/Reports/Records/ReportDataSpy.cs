@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// What the player's spies have brought home.
+/// <summary>What the player's spies have brought home.</summary>
 public sealed class ReportDataSpy : ReportDataTroopsT<Shr.SpyReport>
 {
     const int SPIED_PLAYER = 0;
 
-    /// Stands for a spied player whom the report does not name.
+    /// <summary>Stands for a spied player whom the report does not name.</summary>
     static readonly Shr.PlayerInfo s_dummyPlayerInfo = new() { id = 1 };
     static readonly List<Shr.PlayerInfo> s_troopOwners = new(2);
 
@@ -26,7 +26,7 @@ public sealed class ReportDataSpy : ReportDataTroopsT<Shr.SpyReport>
         type == ReportGuardianType.Defender && Data.guardians is { } spied
             && spied.guardians.Exists(guardian => playerId < 1 || guardian.owner?.id == playerId);
 
-    /// The list changes with the next call.
+    /// <summary>The list changes with the next call.</summary>
     public override IReadOnlyList<Shr.PlayerInfo> GetTroopOwners()
     {
         s_troopOwners.Clear();

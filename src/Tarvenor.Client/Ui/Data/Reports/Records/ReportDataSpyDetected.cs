@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Enemy spies were seen in the player's city. They have told nothing.
+/// <summary>Enemy spies were seen in the player's city. They have told nothing.</summary>
 public sealed class ReportDataSpyDetected : ReportDataT<Shr.SpyDetectedReport>
 {
     public override Resp.AllianceBuildingInfo? GetAllianceBuildingInfo() => Data.allianceBuildingInfo;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Gives subclasses their part of the report with its type.
+/// <summary>Gives subclasses their part of the report with its type.</summary>
 public abstract class ReportDataT<T> : ReportData where T : class
 {
     protected T Data => (T)SubReport;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Goods of another player have arrived.
+/// <summary>Goods of another player have arrived.</summary>
 public sealed class ReportDataTrade : ReportDataT<Shr.TradeReport>
 {
     public override IReadOnlyList<Shr.ResourceItem> GetResources() => Data.resources;

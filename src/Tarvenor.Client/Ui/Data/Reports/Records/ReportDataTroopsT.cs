@@ -2,12 +2,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Adds up troops and their power, for the kinds of report that list troops.
+/// <summary>Adds up troops and their power, for the kinds of report that list troops.</summary>
 public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
 {
     const int ANYBODY = -1;
 
-    /// -1 if the player had no troops there.
+    /// <summary>-1 if the player had no troops there.</summary>
     protected int GetTroopOwnerIndex(long playerId)
     {
         var owners = GetTroopOwners();
@@ -16,7 +16,7 @@ public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
         return -1;
     }
 
-    /// Troops as spies count them. If they know some of the kinds, the troops of unknown kind are left out.
+    /// <summary>Troops as spies count them. If they know some of the kinds, the troops of unknown kind are left out.</summary>
     protected void AddTroops(List<ReportTroop> result, IReadOnlyList<Shr.TroopInfo> troops, ReportTroopType type, int troopOwnerIndex = ANYBODY)
     {
         bool isEligible(Shr.TroopInfo troop) => troop.amount > 0 && IsOwner(troopOwnerIndex, troop.troopOwnerIndex);
@@ -30,7 +30,7 @@ public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
         }
     }
 
-    /// What became of the troops in a battle. Those that rose as undead count as killed, too.
+    /// <summary>What became of the troops in a battle. Those that rose as undead count as killed, too.</summary>
     protected void AddTroops(List<ReportTroop> result, Shr.BattleValues? values, int troopOwnerIndex = ANYBODY)
     {
         if (values == null) return;
@@ -54,7 +54,7 @@ public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
         if (amount > 0) result.Add(new(id, type, attribute, amount, (long)TroopDataProvider.GetPower(id) * amount));
     }
 
-    /// Adds the power with which troops went into battle to both sums.
+    /// <summary>Adds the power with which troops went into battle to both sums.</summary>
     protected void GetPower(ref long myPower, ref long totalPower, IReadOnlyList<Shr.BattleStatistics> battleStatistics, int myTroopOwnerIndex)
     {
         foreach (var statistic in battleStatistics)
@@ -65,7 +65,7 @@ public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
         }
     }
 
-    /// The power of the player's fallen and wounded troops, or of the whole side's if the report does not tell them apart.
+    /// <summary>The power of the player's fallen and wounded troops, or of the whole side's if the report does not tell them apart.</summary>
     protected long GetLostPower(Shr.BattleValues? battleValues, long playerId)
     {
         if (battleValues == null) return 0;

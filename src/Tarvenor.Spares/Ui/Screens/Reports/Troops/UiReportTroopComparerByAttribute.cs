@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Groups troops by attribute, such as infantry.
+/// <summary>Groups troops by attribute, such as infantry.</summary>
 public sealed class UiReportTroopComparerByAttribute : UiReportTroopComparer
 {
     public override bool Equals(ReportTroop x, ReportTroop y) => x.attribute == y.attribute;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// Counts a player's troops by the conditions that its owner sets.
+/// <summary>Counts a player's troops by the conditions that its owner sets.</summary>
 public sealed class UiReportTroopList : UiReportList
 {
     IReadOnlyList<UiReportTroopConfig> m_config = [];

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// The number of a player's troops that match some conditions.
+/// <summary>The number of a player's troops that match some conditions.</summary>
 public sealed class UiReportTroopTextEntry : UiReportTextEntry
 {
     [Inject] public UiReportViewModel ViewModel { get; set; }

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Reports.Troops;
 
-/// A row with several texts, for lists without an entry class of their own.
+/// <summary>A row with several texts, for lists without an entry class of their own.</summary>
 public sealed class UiTextEntry : UiListEntry
 {
     [Authored] public Text[] m_texts = [];
     [Authored] public UiTextFormatter[] m_textFormatters = [];
 
-    /// Indices outside the row's texts are ignored.
+    /// <summary>Indices outside the row's texts are ignored.</summary>
     public void SetText(int index, string text) => m_texts.ElementAtOrDefault(index)?.Value = text;
     public void SetTextFormatter(int index, string text) => m_textFormatters.ElementAtOrDefault(index)?.SetText(text);
 }
