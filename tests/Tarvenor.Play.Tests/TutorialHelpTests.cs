@@ -81,6 +81,18 @@ public sealed class TutorialHelpTests : IDisposable
     }
 
     [Fact]
+    public void Map_is_explained_at_the_next_visit_to_a_player_who_leaves_it_from_a_dialog()
+    {
+        var map = new MapPlayer(_play);
+        map.FlyTo(map.Home, WmEntityType.City);
+        _play.Click("Enter");
+        _play.Until(() => _play.Application.InsideCity, "back in the city");
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);
+        Meet(WORLD_MAP, () => _play.Click("Map"));
+    }
+
+    [Fact]
     public void The_first_piece_of_gear_is_made_and_worn()
     {
         _play.Command("city/max_city");

@@ -85,7 +85,7 @@ public sealed class TutorialTriggers
     IEnumerator ExplainMap()
     {
         for (int frame = 0; frame <= UiSwitchToSceneAndDoSthCommand.FRAMES_BEFORE_ACTION; frame++) yield return null;
-        while (MapTasks.HasTask || UiView.DialogManager is { HasOpenDialogs: true }) yield return null;
+        while (ApplicationModel.InSceneTransition || MapTasks.HasTask || UiView.DialogManager is { HasOpenDialogs: true }) yield return null;
         TriggerBlock(WORLD_MAP);
     }
 
