@@ -103,20 +103,25 @@ public sealed class BrokenAnswerTests : IDisposable
     {
         _play.PlayUntilCity();
         _play.Run(1);
-        for (int sessions = 1; sessions <= 5; sessions++)
+        var context = Context.Root;
+        for (int sessions = 1; sessions <= 7; sessions++)
         {
             _play.Server.EndAllSessions();
             _play.Run(4);
             Assert.Equal(sessions > 3, UiView.MessageBox!.Box.IsOpen);
             _play.RunUntil(() => _play.Application.IsFullConnectivity, seconds: 20, "connected again");
             _play.Run(1);
+            Assert.Same(context, Context.Root);             // not logged out
             Assert.False(UiView.MessageBox.Box.IsOpen);
         }
     }
 
     /// <summary>The refusals lead to longer and longer pauses between logins, which the player must not wait for.</summary>
-    [Fact]
-    public void A_session_that_ends_is_renewed_soon_although_one_request_is_always_refused()
+    [Theory]
+    [InlineData(22)]
+    [InlineData(38)]            // the pause ends while the server is away
+    [InlineData(40)]            // the server goes away during the login after the pause
+    public void A_server_that_starts_anew_is_found_soon_although_it_always_refuses_one_request(int seconds)
     {
         _play.Server.Disturb = http =>
         {
@@ -125,10 +130,12 @@ public sealed class BrokenAnswerTests : IDisposable
             return Task.FromResult(isRefused);
         };
         _play.PlayUntilCity();
-        _play.Run(22);
+        _play.Run(seconds);
         var context = Context.Root;
-        _play.Server.EndAllSessions();
-        _play.Run(16);
+        _play.KillServer();
+        _play.Run(3);
+        _play.RestartServer();
+        _play.Run(13);
         Assert.Same(context, Context.Root);
         Assert.True(_play.Application.IsFullConnectivity);
     }

@@ -79,7 +79,9 @@ public sealed class RecoveryTests : IDisposable
         int[] pauses = [.. Enumerable.Range(0, 9).Select(_ => SecondsUntilLogin())];
         Assert.All(pauses[..3], pause => Assert.InRange(pause, 0, 1));
         Assert.Equal([5, 10, 20, 40, 60, 60], pauses[3..]);
-        Assert.Equal(1, _boxes);
+        Assert.Equal(0, _boxes);
+        Fail("/buildings/upgrade", 401);                // now the player cannot go on
+        Assert.Equal((5, 1), (SecondsUntilLogin(), _boxes));
         _game.Get<ResponseLoginCredentialsVerifiedSignal>().Dispatch(new("SESSION=abc; Path=/", "0.61.0"));
         _game.Step(31);
         _game.Connection.Fail(500);                     // what the login has asked for

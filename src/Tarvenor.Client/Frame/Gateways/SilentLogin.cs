@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Gateways;
 
-/// <summary>Logs in again without a word. If that does not help for long, it waits more and more before the next time, and says so.</summary>
+/// <summary>Logs in again without a word. If that does not help for long, it waits before the next time, and says so.</summary>
 public sealed class SilentLogin : IPostConstruct
 {
     const int AT_ONCE = 3;
@@ -18,8 +18,8 @@ public sealed class SilentLogin : IPostConstruct
     /// <summary>Set during a pause.</summary>
     Alarm m_next = null!;
     bool m_isUnderWay, m_hasTold, m_isNoticeOpen;
-    /// <summary>The login under way is only for a refused request, and the player can go on meanwhile.</summary>
-    bool m_hasTime;
+    /// <summary>The session has ended. Otherwise the login is only for a refused request, and the player can go on meanwhile.</summary>
+    bool m_isShutOut;
 
     [Inject] public ILoginService LoginService { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
@@ -39,7 +39,7 @@ public sealed class SilentLogin : IPostConstruct
 
     void OnVerified()
     {
-        m_isUnderWay = m_hasTold = false;
+        m_isUnderWay = m_isShutOut = m_hasTold = false;
         m_next.Cancel();
         if (m_isNoticeOpen) UiView.MessageBox?.Close();
     }
@@ -50,27 +50,28 @@ public sealed class SilentLogin : IPostConstruct
         if (!m_isUnderWay || !failed.IsOfLogin) return;
         m_isUnderWay = false;
         if (failed.ErrorCode > 0 && ++LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) SessionEnd.GiveUp("the server refuses each new login");
-        else Start();
+        else Start(m_isShutOut);
     }
 
     /// <summary>All requests that an ended session fails share one login.</summary>
     /// <param name="isShutOut">False if the server has refused only one request: the player can go on, and need not hear of a pause.</param>
     public void Start(bool isShutOut = true)
     {
-        bool isNew = !m_isUnderWay && !LoginModel.IsLoginInProgress;
-        if (isNew) LogInSoon();
-        else if (isShutOut && m_hasTime && m_next.IsSet) m_next.Set(FIRST_PAUSE, LogIn);        // a longer pause would end in a logout
-        m_hasTime = !isShutOut && (isNew || m_hasTime);
-        if (isShutOut && m_isUnderWay && m_count > AT_ONCE && !m_hasTold) TellOfOutage();
+        bool canHurry = isShutOut && !m_isShutOut && m_next.IsSet;
+        m_isShutOut |= isShutOut;
+        if ((!m_isUnderWay || canHurry) && !LoginModel.IsLoginInProgress) LogInSoon();
+        if (m_isShutOut && m_isUnderWay && m_count > AT_ONCE && !m_hasTold) TellOfOutage();
     }
 
+    /// <summary>Whoever is shut out would be logged out during a longer pause.</summary>
     void LogInSoon()
     {
         m_isUnderWay = true;
+        m_next.Cancel();
         if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
         int pauses = ++m_count - AT_ONCE;
         if (pauses < 1) LogIn();
-        else m_next.Set(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
+        else m_next.Set(m_isShutOut ? FIRST_PAUSE : Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
     }
 
     /// <summary>The notice stays until the player or the next successful login closes it, or another box takes its place.</summary>
