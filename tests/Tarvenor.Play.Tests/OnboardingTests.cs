@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data;
@@ -90,7 +91,10 @@ public sealed class OnboardingTests : IDisposable
         _play.Start();
         var context = Context.Root;
         _play.PlayUntilCity();
+        List<string> told = [];
+        _play.Get<GameErrorSignal>().AddListener(notice => told.Add(notice.ErrorText));
         _play.Run(30);
+        Assert.Empty(told);
         Assert.Same(context, Context.Root);
         Assert.False(UiView.MessageBox!.Box.IsOpen);
     }

@@ -60,7 +60,7 @@ public sealed class SilentLogin : IPostConstruct
         bool canHurry = isShutOut && !m_isShutOut && m_next.IsSet;
         m_isShutOut |= isShutOut;
         if ((!m_isUnderWay || canHurry) && !LoginModel.IsLoginInProgress) LogInSoon();
-        if (m_isShutOut && m_isUnderWay && m_count > AT_ONCE && !m_hasTold) TellOfOutage();
+        if (m_isShutOut && m_next.IsSet && !m_hasTold) TellOfOutage();
     }
 
     /// <summary>Whoever is shut out would be logged out during a longer pause.</summary>
