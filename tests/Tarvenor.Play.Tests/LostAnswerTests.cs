@@ -1,4 +1,5 @@
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Injection;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Maps;
@@ -10,6 +11,7 @@ using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
+using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Spies;
 using Tarvenor.Vocabulary;
@@ -159,6 +161,26 @@ public sealed class LostAnswerTests : IDisposable
         answer.SetResult();
         _play.Run(3);
         Assert.Equal(DialogType.Invalid, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    [Fact]
+    public void Who_gives_two_orders_during_a_short_outage_stays_in_the_game()
+    {
+        var context = Context.Root;
+        _play.ClickBuilding(slot: 25);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        _play.KillServer();
+        for (int i = 0; i < 2; i++)
+        {
+            _play.Rig.Click(_play.Seen<UiBuildingOffer>().m_buyButton);
+            _play.RunUntil(() => _play.Sees(TOLD), 2, "told");
+            _play.Click("OK");
+            _play.RunUntil(() => !_play.Sees(TOLD), 1, "free to go on");
+        }
+        _play.RestartServer();
+        _play.RunUntil(() => _play.Application.IsFullConnectivity, 10, "connected again");
+        Assert.Same(context, Context.Root);
     }
 
     [Fact]

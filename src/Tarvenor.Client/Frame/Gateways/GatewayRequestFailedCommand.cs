@@ -14,6 +14,9 @@ public sealed class GatewayRequestFailedCommand : Command
     /// <summary>Seconds before the last attempt to load the state. A short outage must not end in a logout.</summary>
     const float LAST_ATTEMPT_DELAY = 10;
 
+    // The same object serves every time, so this stays from one failure to the next.
+    Alarm? m_lastAttempt;
+
     [Inject] public GatewayRequestFailedData GatewayRequestFailedData { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public SessionEnd SessionEnd { get; set; }
@@ -41,9 +44,11 @@ public sealed class GatewayRequestFailedCommand : Command
     void AskForStateAgain()
     {
         var (model, service) = (StartupDataModel, StartupDataService);
+        // Each order that gets lost asks for the state, too. Only the planned attempt decides.
+        if (model.FailedGetDynamicDataAttempts == GameConfig.MAX_LOGIN_ATTEMPTS - 1 && m_lastAttempt is { IsSet: true }) return;
         int failures = ++model.FailedGetDynamicDataAttempts;
         if (failures == 1) service.Current();
-        else if (failures < GameConfig.MAX_LOGIN_ATTEMPTS) RoutineRunner.DelayedCall(LAST_ATTEMPT_DELAY, AskUnlessAnswered);
+        else if (failures < GameConfig.MAX_LOGIN_ATTEMPTS) (m_lastAttempt ??= new(RoutineRunner)).Set(LAST_ATTEMPT_DELAY, AskUnlessAnswered);
         else if (!ApplicationModel.IsFirstLogin) SessionEnd.GiveUp("the player's state does not come");
 
         void AskUnlessAnswered()
