@@ -127,5 +127,24 @@ public sealed class ViewRefreshTests : IDisposable
         Logged("v 80020");
     }
 
+    [Fact]
+    public void A_view_that_fails_while_it_closes_is_refreshed_when_it_opens_again()
+    {
+        var view = Add("v", ItemData);
+        view.PostConstruct();
+        view.OnRefresh = () =>
+        {
+            view.SceneObject.SetActive(false);
+            throw new FormatException("expected");
+        };
+        _manager.NotifyEventOccured(ItemData);
+        _manager.Process();
+        _rig.Errors.Clear();
+        view.OnRefresh = null;
+        s_log.Clear();
+        view.SceneObject.SetActive(true);
+        Logged("v listens, v 80020");
+    }
+
     sealed record Purpose : IDialogContext;
 }

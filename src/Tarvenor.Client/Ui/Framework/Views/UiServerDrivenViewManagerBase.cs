@@ -89,7 +89,7 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
         }
         catch (Exception e)
         {
-            view.Dirty = true;      // It is refreshed again with the next change of any data.
+            view.Dirty = IsShown(view);     // It is refreshed again with the next change of any data, a closed one when it opens.
             Report(view, e);
         }
         UiServerDrivenViewProfiler.Instance?.Add(view);
