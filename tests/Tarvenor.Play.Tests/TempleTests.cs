@@ -90,7 +90,8 @@ public sealed class TempleTests : IDisposable
         Open(WAR, ATTACK);
         Assert.Equal("Level 1", Temple.m_level.Value);
         Click(Temple.m_btSwipeLeft);
-        Assert.Equal((UiDivinePowerGroup.Wealth, "Unlocked at palace level 3"), (Temple.PowerGroup, Temple.m_level.Value));
+        Assert.Equal((UiDivinePowerGroup.Wealth, ""), (Temple.PowerGroup, Temple.m_level.Value));
+        Assert.True(_play.Sees("Unlocked at palace level 3"));
     }
 
     /// <summary>As on a slow line.</summary>

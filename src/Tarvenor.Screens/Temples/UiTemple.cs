@@ -76,14 +76,10 @@ public abstract class UiTemple : UiServerDrivenView
     protected override void AddListeners() => TouchSwipeSignal.AddListener(OnSwipe);
     protected override void RemoveListeners() => TouchSwipeSignal.RemoveListener(OnSwipe);
 
-    /// <summary>A locked temple has no level yet, so its screen says what unlocks it.</summary>
-    static string DescribeLevel(UiDivinePowerGroup group)
-    {
-        var temple = UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group);
-        return !group.IsOfAlliance() && Data.BuildingDataProvider.IsLocked(temple)
-            ? UiTextTools.GetBuildingRestrictionText(UiBuildingRestriction.PalaceLevelNotReached, temple, 0)
+    /// <summary>A locked temple has no level yet. What unlocks it is told beside the tree, where there is more room.</summary>
+    static string DescribeLevel(UiDivinePowerGroup group) =>
+        !group.IsOfAlliance() && Data.BuildingDataProvider.IsLocked(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group)) ? ""
             : UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
-    }
 
     /// <summary>Keeps a selection of this tree; else takes the running research, else the furthest power within reach.</summary>
     static void SetSelectDivinePowerId(UiDivinePowerGroup group)
