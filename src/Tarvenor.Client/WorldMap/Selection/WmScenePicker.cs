@@ -5,7 +5,6 @@ using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
-using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Marches;
 using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Views;
@@ -13,15 +12,13 @@ using Tarvenor.WorldMap.Views;
 namespace Tarvenor.WorldMap.Selection;
 
 /// <summary>Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the
-/// ground, from its highest level down.</summary>
+/// ground.</summary>
 public sealed class WmScenePicker : ScenePicker
 {
     public const string MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
 
     /// <summary>No building is higher. In units of the scene, like the steps in which the tiles in front of the ground are searched.</summary>
     const float HIGHEST_ROOF = 5, STEP = 0.25f;
-
-    static readonly int[] s_heights = [2, 1, 0];
 
     [Authored] public WmView m_worldMap;
     [Authored] public WmMarkerLayer m_markers;
@@ -79,20 +76,15 @@ public sealed class WmScenePicker : ScenePicker
 
     Target FindTarget(Vector2 screenPoint, bool reportBrokenFigures)
     {
-        if (IsChoosingPlace) return WmGroundPicker.Find(m_worldMap, screenPoint, out _, out var ground) ? new(Tile: ground) : default;
+        if (IsChoosingPlace) return WmGroundPicker.Find(m_worldMap, screenPoint, out _, out var place) ? new(Tile: place) : default;
         if (m_markers.MarchSignAt(screenPoint)?.Get<WmMarchMarker>() is { FullyVisible: true } marker) return new(March: marker.MarchData);
         if (m_markers.NamedTileAt(screenPoint) is { } named) return new(Tile: named);
         var ray = CreateRayFromCameraThroughPosition(m_worldMap.m_camera, screenPoint);
         var building = FindBuilding(ray, out float toBuilding);
-        foreach (var level in s_heights)
-        {
-            WmCameraUtils.MeetHeight(ray, WmUnitConverter.ConvertLogicalToRenderHeight(level), out var distance, out var point);
-            if (PickDynamicEntity(ray, MathF.Min(distance, toBuilding), reportBrokenFigures) is { } figure) return figure;
-            if (toBuilding <= distance) return new(Tile: building);
-            int x = (int)(point.X + 1), z = (int)(point.Z + 1);
-            if (m_worldMap.ValidCoords(x, z) && m_worldMap.IsSectorLoaded(x, z) && m_worldMap.GetGridPointHeight(x, z) == level) return new(Tile: new(x, z));
-        }
-        return default;
+        bool hasGround = WmGroundPicker.Find(m_worldMap, screenPoint, out var point, out var ground);
+        float toGround = Vector3.Distance(ray.Origin, point);
+        if (PickDynamicEntity(ray, MathF.Min(toGround, toBuilding), reportBrokenFigures) is { } figure) return figure;
+        return toBuilding <= toGround ? new(Tile: building) : hasGround ? new(Tile: ground) : default;
     }
 
     /// <summary>The tile of the first building whose walls or roofs the ray meets.</summary>
