@@ -25,6 +25,7 @@ public sealed class SessionEnd
 
     public void GiveUp(string reason)
     {
+        ErrorTracking.Log($"The session has ended: {reason}");
         if (ApplicationModel.IsFirstLogin) RequestFailedSignal.Dispatch(new() { Error = $"The session has ended: {reason}" });
         else if (!ApplicationModel.IsBeforeFirstScene) LogoutPlayerSignal.Dispatch();
         else if (!m_isOver) LogOutSoon();
