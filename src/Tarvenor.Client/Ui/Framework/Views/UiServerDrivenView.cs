@@ -20,7 +20,7 @@ public abstract class UiServerDrivenView : UiView
     /// <summary>Called after every completed login. It must not enable or disable views.</summary>
     public virtual void OnLogin() { }
 
-    /// <summary>Called when the view is enabled; `RemoveListeners` is its counterpart.</summary>
+    /// <summary>Called each time the view is enabled, so also for what else begins anew then. `RemoveListeners` is its counterpart.</summary>
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
