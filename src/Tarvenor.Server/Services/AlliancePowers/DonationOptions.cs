@@ -30,6 +30,17 @@ sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook do
         };
     }
 
+    /// <summary>Returns the option that the player has seen, or null. An option stays valid after donations, also to other powers, because clients
+    /// keep it.</summary>
+    public Resp.AllianceDivinePowerDonationOption? Find(AllianceRow alliance, AlliancePower power, int index, Shr.Cost seen)
+    {
+        int count = definitions.Data.allianceDivinePowerDonationOptionsCount;
+        if (index < 0 || index >= count) return null;
+        return power.LevelAfter(powers.Get(alliance.Id, power.Id).Level)!.donationCosts
+            .Select(cost => Option(index, cost, isInAnkhs: index == count - 1))
+            .FirstOrDefault(option => option.donationCosts is [var price] && (price.resourceName, price.amount) == (seen.resourceName, seen.amount));
+    }
+
     Resp.AllianceDivinePowerDonationOption Option(int index, Shr.Cost cost, bool isInAnkhs)
     {
         float factor = s_factors[Math.Min(index, s_factors.Length - 1)];

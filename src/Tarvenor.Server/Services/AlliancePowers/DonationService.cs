@@ -29,10 +29,7 @@ sealed class DonationService(
         var alliance = gate.Own(player);
         var power = InNeed(alliance, request.divinePower?.id ?? "");
         if (donors.IsLocked(player)) throw Refusal.TooEarly();
-        var option = options.Of(player, alliance, power).availableOptions.Find(option => option.optionIndex == request.donationIndex)
-            ?? throw Refusal.UnknownId();
-        var price = option.donationCosts[0];
-        if (request.suppliedDonationCosts is not [var seen] || (seen.resourceName, seen.amount) != (price.resourceName, price.amount))
+        if (request.suppliedDonationCosts is not [var price] || options.Find(alliance, power, request.donationIndex, price) is not { } option)
             throw Refusal.PriceChanged();
         resources.Pay(player, price);
         var row = work.Give(player, alliance, power, option.rewardFactor, push);
