@@ -4,13 +4,14 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Items;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
 /// <summary>The research of alliances. Every change is sent to the members.</summary>
 sealed class AllianceResearch(
     World world, AlliancePowerBook powers, AllianceBook alliances, AllianceNews news, AllianceDetails details, PlayerBook players, BuildingGrowth buildings)
-    : IAlliancePart
+    : IAlliancePart, IHurriedWork
 {
     const string JOB = "alliance_research";
 
@@ -81,6 +82,31 @@ sealed class AllianceResearch(
             powers.Remove(row);
         }
     }
+
+    public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_ALLIANCE_DIVINE_POWER_LEVEL_CHANGE;
+
+    public IEnumerable<string> Targets(long player) =>
+        alliances.Of(player) is { } alliance ? powers.Of(alliance.Id).Where(row => row.DoneAt > 0).Select(row => row.Power) : [];
+
+    public long Rest(long player, string id) => Math.Max(0, Running(player, id).DoneAt - world.Now);
+
+    public void Hurry(long player, string id, long seconds, PushQueue push)
+    {
+        var known = Running(player, id);
+        if (seconds >= known.DoneAt - world.Now)
+        {
+            SetLevel(known, known.Level + 1, push);
+            return;
+        }
+        var row = powers.Edit(known.AllianceId, id);
+        row.DoneAt -= seconds;
+        world.Unplan(JOB, 0, row.Key);
+        world.Plan(row.DoneAt, JOB, 0, row.Key);
+        Tell(row, 0, push);
+    }
+
+    AlliancePowerRow Running(long player, string id) =>
+        alliances.Of(player) is { } alliance && powers.Get(alliance.Id, id) is { DoneAt: > 0 } row ? row : throw Refusal.UnknownId();
 
     [Job(JOB)]
     void Finish(JobRow job, PushQueue push)
