@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.VipLevels;
 using Tarvenor.Vocabulary;
 
@@ -120,6 +121,19 @@ public sealed class VipTests : IDisposable
         _play.Run(3);
         Assert.NotEqual(DialogType.VipLevelUp, UiView.DialogManager!.GetCurrentDialogType());
     }
+
+    [Fact]
+    public void Points_are_offered_until_the_highest_level_is_reached()
+    {
+        _play.PlayUntilCity();
+        DialogType.Vip.OpenDialog(new VipContext(VipTabType.VipPoints), closeOthers: true);
+        _play.WaitFor(DialogType.Vip);
+        _play.Until(() => IsOffered, "offered points");
+        _play.Command("vip/points", ("points", 10_000_000));
+        _play.Until(() => !IsOffered, "offered none any more");
+    }
+
+    bool IsOffered => _play.Rig.FindAll<UiVipItemEntry>().Exists(item => item.SceneObject.ActiveInHierarchy);
 
     int Points()
     {

@@ -21,7 +21,8 @@ public sealed class UiVipItemList : UiList, IItemList
         var items = Data.ItemsDataProvider;
         var effect = m_useForPointItems ? UiItemEffectType.AddVipPoints : UiItemEffectType.ActivateVipMode;
         m_itemData.Clear();
-        m_itemData.AddRange(items.GetAllItems(UiItemCategory.Vip).Select(item => item.itemId)
+        bool isUseless = m_useForPointItems && Data.VipDataProvider.IsAtMaxVipLevel();
+        if (!isUseless) m_itemData.AddRange(items.GetAllItems(UiItemCategory.Vip).Select(item => item.itemId)
             .Where(item => items.IsOfEffect(item, effect) && (items.GetAvailableAmount(item) != 0 || items.IsBuyable(item))));
         if (m_itemData.Count != GetEntryCount())
         {
@@ -43,6 +44,6 @@ public sealed class UiVipItemList : UiList, IItemList
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.ItemData);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.PlayerData);
     }
 }
