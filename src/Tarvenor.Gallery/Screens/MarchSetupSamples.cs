@@ -1,5 +1,6 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Dungeons;
 using Tarvenor.Model.Reinforcements;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -103,6 +104,17 @@ class RallySample : MarchSetupSample
         JoinAlliance();
         SelectCity(Enemy, Near);
         Selection.SelectNewRally(WmEntityType.City, Enemy.id);
+    }
+
+    [SceneBuilder("Dialog.MarchSetup.NoHall")]
+    sealed class WithoutHall : RallySample
+    {
+        protected override void SelectTarget()
+        {
+            base.SelectTarget();
+            var buildings = Get<BuildingsModel>();
+            buildings.Remove(buildings.GetByType(Shr.BuildingType.BuildingType_ALLIANCE_HALL)[0].buildingId);
+        }
     }
 
     [SceneBuilder("Dialog.MarchSetup.RallyDelay")]

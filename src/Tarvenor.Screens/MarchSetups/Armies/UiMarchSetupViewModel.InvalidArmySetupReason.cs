@@ -9,5 +9,6 @@ public abstract partial class UiMarchSetupViewModel
         NoTroopsSet = 1,
         ShrineInvalidGuardian = 2,
         NoMarchCapacityLeft = 3,
+        NoAllianceHall = 4,
     }
 }

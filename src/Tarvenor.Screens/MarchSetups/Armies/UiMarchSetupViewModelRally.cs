@@ -48,6 +48,12 @@ public sealed class UiMarchSetupViewModelRally : UiMarchSetupViewModel
     public override int GetMarchSizeLimit() => (int)Math.Clamp(IsRallyInitiator ? GetRallyCapacity() - 1
         : Data.RallyInfoDataProvider.GetRemainingTroopCapacity(RallyId), 0, base.GetMarchSizeLimit());
 
+    public override InvalidArmySetupReason IsArmySetupValidForMarch(out string? reasonParameter)
+    {
+        var reason = base.IsArmySetupValidForMarch(out reasonParameter);
+        return IsRallyInitiator && GetRallyCapacity() == 0 ? InvalidArmySetupReason.NoAllianceHall : reason;
+    }
+
     public override MarchTargetData GetMarchTargetData()
     {
         var target = new MarchTargetData(RallyTargetType);

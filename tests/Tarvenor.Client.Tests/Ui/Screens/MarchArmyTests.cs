@@ -136,6 +136,16 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal((0, false), (army.GetMarchSizeLimit(), army.IsGuardianAllowed));
     }
 
+    [Theory]
+    [InlineData(true, InvalidArmySetupReason.NoAllianceHall)]
+    [InlineData(false, InvalidArmySetupReason.NoTroopsSet)]
+    public void Only_who_starts_a_rally_needs_an_alliance_hall(bool starts, InvalidArmySetupReason expected)
+    {
+        var rally = _rig.Get<IUiSelectionModel>().RallySelectionData;
+        (rally.IsRallyInitiator, rally.SelectedRallyTargetType) = (starts, WmEntityType.City);
+        Assert.Equal(expected, SetUp<UiMarchSetupViewModelRally>().IsArmySetupValidForMarch(out _));
+    }
+
     /// <summary>Alliance 1 owns the building, and alliance 2 has invaded it.</summary>
     [Theory]
     [InlineData(1, "Construct, Farm, Garrison, Recapture, Repair")]
