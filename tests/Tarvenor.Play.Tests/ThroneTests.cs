@@ -3,6 +3,7 @@ using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -17,7 +18,7 @@ namespace Tarvenor.Play.Tests;
 
 public sealed class ThroneTests : IDisposable
 {
-    const int DAY = 86_400;
+    const int DAY = 86_400, OBELISK = 5;
 
     readonly PlayRig _play = new();
     readonly MapPlayer _map;
@@ -92,6 +93,29 @@ public sealed class ThroneTests : IDisposable
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");
         Assert.Equal(DialogType.KingMenu, UiView.DialogManager!.GetLastDialogType());           // where the way back leads
+    }
+
+    [Fact]
+    public void The_obelisk_names_the_rally_against_the_throne_that_prevents_its_shield()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        var (throne, place) = _play.Ask(_ => (War.Throne!, War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)));
+        _play.Command("city/teleport", place.ToMessage());
+        _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
+        Dictionary<Shr.TroopId, int> troops = new() { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = 20 };
+        _play.Get<Model.Marches.MarchOrders>().Send(march => march.SendThroneWarsLocationRally(
+            isInitiator: true, throne.Id, startDelay: 3600, troops, guardian: -1, shield: true, Shr.MarchType.MarchType_RALLY_ATTACK));
+        _play.Until(() => UiView.Data.RallyInfoDataProvider.GetRallyCount() == 1, "at the head of a rally");
+        long player = _play.PlayerId;
+        Assert.True(_play.Ask(_ => _play.Server.Get<MarchBook>().IsAtWar(player)));
+
+        _play.ClickBuilding(OBELISK);
+        _play.WaitFor(DialogType.Building);
+
+        _play.Until(() => _play.Sees("1 attack under way"), "told what keeps the shield down");
+        _play.Command("rally/expire", ("rallyId", _play.Ask(world => world.Table<RallyRow>().All.Single().Id)));
+        _play.Until(() => _play.Sees("Rally under way"), "told that it cannot turn back any more");
     }
 
     [Fact]

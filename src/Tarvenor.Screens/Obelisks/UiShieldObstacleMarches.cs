@@ -8,7 +8,8 @@ public sealed class UiShieldObstacleMarches : UiShieldObstacleArea
 {
     const string KEYS = "base.obelisk.obstacle_";
 
-    protected override UiLogicEventType Changes => UiLogicEventType.MarchData | UiLogicEventType.ExtendedMarchData;
+    /// <summary>A rally counts as gathering until the second after its departure, for which there is no event.</summary>
+    protected override UiLogicEventType Changes => UiLogicEventType.MarchData | UiLogicEventType.ExtendedMarchData | UiLogicEventType.OneSecondUpdate;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

@@ -124,7 +124,7 @@ public sealed class AllianceTests : AllianceTest
         await Change(world =>
         {
             if (hasCaptive) world.Table<GuardianRow>().Add(FRIEND_ID, "MONSTER_HEALER_TREE", new() { Id = world.NextId(), Captor = ME });
-            else world.Table<MarchRow>().Add(FRIEND_ID, "1", new() { IsHostile = true, TargetPlayer = ME });
+            else world.Table<MarchRow>().Add(FRIEND_ID, "1", new() { Type = Shr.MarchType.MarchType_PLUNDER, TargetPlayer = ME });
         });
         Assert.Equal(code, await CodeOf(Friend, "alliance/membership/join", alliance));
         Assert.Equal(code, await CodeOf(Friend, "alliance/membership/request_invite", alliance));

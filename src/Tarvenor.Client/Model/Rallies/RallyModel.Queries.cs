@@ -1,11 +1,11 @@
-using static Tarvenor.Proto.Shared.TargetType;
+using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Rallies;
 
 /// <summary>Finds rallies. Where several fit, the first one in the order of their arrival is meant.</summary>
 public sealed partial class RallyModel
 {
-    IEnumerable<Resp.RallyInfo> PvPRallies => m_rallies.Values.Where(rally => rally.targetType is TargetType_CITY or TargetType_ALLIANCE_BUILDING);
+    IEnumerable<Resp.RallyInfo> PvPRallies => m_rallies.Values.Where(rally => WarMarches.IsWarRally(rally.targetType));
 
     public int GetRallyCount() => m_rallies.Count;
     public int GetUnseenRallyCount() => m_rallies.Count - m_seenRallies.Count;

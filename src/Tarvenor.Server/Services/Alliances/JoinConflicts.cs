@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
@@ -13,7 +14,7 @@ sealed class JoinConflicts(AllianceBook alliances, GuardianBook guardians, March
     {
         if (guardians.CaptivesOf(person).Any(captive => IsMember(captive.Owner)) || guardians.Of(person).Any(guardian => IsMember(guardian.Captor)))
             return AllianceRefusal.HasCaptive();
-        return marches.All.Any(march => march is { IsHostile: true, Stage: not MarchStage.Returning }
+        return marches.All.Any(march => WarMarches.Contains(march.Type, march.TargetType)
             && (march.Owner == person && IsMember(march.TargetPlayer) || march.TargetPlayer == person && IsMember(march.Owner)))
             ? AllianceRefusal.IsAttacking()
             : null;

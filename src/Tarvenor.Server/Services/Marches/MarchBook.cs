@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Maps;
 
@@ -10,8 +11,8 @@ sealed class MarchBook(World world, MapChanges changes)
     public IReadOnlyCollection<MarchRow> Of(long player) => world.Table<MarchRow>().Of(player);
     public MarchRow? Find(long id) => All.FirstOrDefault(march => march.Id == id);
 
-    /// <summary>True while an army of the player is on its way against another player.</summary>
-    public bool IsAtWar(long player) => Of(player).Any(march => march is { IsHostile: true, Stage: not MarchStage.Returning });
+    /// <summary>True while an army of the player is out against another player.</summary>
+    public bool IsAtWar(long player) => Of(player).Any(march => WarMarches.Contains(march.Type, march.TargetType));
 
     /// <summary>Returns the march that gathers on a farming ground.</summary>
     public MarchRow? OccupierOf(long ground) =>

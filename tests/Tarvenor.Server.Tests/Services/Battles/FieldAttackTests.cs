@@ -30,6 +30,7 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Equal(Shr.MarchType.MarchType_PLUNDER, march.march!.marchType);
         Clock.Advance(WAY);
         Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
+        await Player.Ask<Resp.MapCity>("city/activateshield");          // the attack is over
         var loser = Assert.Single((await TheirState()).ownMarches);
         Assert.Equal(Shr.MarchType.MarchType_RETURNING_FARM, loser.march!.marchType);
         Assert.True(Assert.Single(loser.loot).amount > 0);

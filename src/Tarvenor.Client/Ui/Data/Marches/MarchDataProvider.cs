@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Data.Marches;
 /// <summary>Works out the limits of marches from the game's definitions and the player's modifiers.</summary>
 public sealed class MarchDataProvider : IMarchDataProvider
 {
-    static readonly List<UiMarchType> s_warMarches = [UiMarchType.Plundering, UiMarchType.Espionage, UiMarchType.Destruct];
+    static readonly List<UiMarchType> s_warMarches = [.. WarMarches.Types.Select(UiEnumHelper.Convert)];
     static readonly UiModifierTarget[] s_marchSize = [UiModifierTarget.MarchSize];
 
     readonly List<long> m_participatingPvpRallies = [];
