@@ -125,6 +125,32 @@ public sealed class MapCardTests : IDisposable
     }
 
     [Fact]
+    public void An_army_on_its_way_to_a_ground_is_called_back_from_there_before_another_one_is_sent()
+    {
+        var ground = _map.FindAll(thing => thing.Kind == MapThingKind.FarmingGround)[^1];
+        OpenCard();
+        _play.Click("Gather");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Invalid);
+
+        OpenCard();
+        Assert.False(_play.Sees("Gather") || _play.Seen<FarmingGroundDialogView>().m_hint.ActiveInHierarchy);        // the hint tells to send troops
+        _play.Click("Call back");
+        _play.WaitFor(DialogType.Invalid);
+        OpenCard();
+        _play.Until(() => _play.Sees("Gather") && !_play.Sees("Call back"), "free to send another army");
+
+        void OpenCard()
+        {
+            _map.FlyTo(new(ground.X, ground.Y), WmEntityType.FarmingGround);
+            _play.WaitFor(DialogType.FarmingGround);
+            _play.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void A_letter_stays_open_when_the_beast_has_gone_whose_card_was_open_before()
     {
         var beast = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });

@@ -16,23 +16,26 @@ public sealed class FarmingGroundDialogViewModel
     [Inject] public ICityDataProvider CityDataProvider { get; set; }
     [Inject] public IWmMarchDataProvider WmMarchDataProvider { get; set; }
     [Inject] public IGuardianDataProvider GuardianDataProvider { get; set; }
+    [Inject] public PointOfInterestMarchDataProvider Marches { get; set; }
 
     IFarmingGroundDataProvider Grounds => FarmingGroundDataProvider;
     bool IsShrine => Grounds.GetFarmingGroundResourceType() == UiResourceType.Worship;
+    /// <summary>A player can have only one march at each ground or on its way there.</summary>
+    bool HasOwnMarch => Grounds.IsOccupiedBySelf() || Marches.HasOwnMarch(Grounds.GetId());
 
-    public bool ShouldShowHint() => !Grounds.IsOccupiedBySelf() || Grounds.IsSpawningShrine();
-    public bool ShouldShowHomeButton() => Grounds.IsOccupiedBySelf();
+    public bool ShouldShowHint() => !HasOwnMarch || Grounds.IsSpawningShrine();
+    public bool ShouldShowHomeButton() => HasOwnMarch;
     public bool ShouldShowProgress() => Grounds.IsOccupiedBySelf();
     public bool ShouldShowScoutButton() => Grounds.IsOccupiedByEnemy();
     public bool ShouldShowCountdown() => !Grounds.IsSpawningShrine();
 
     public bool ShouldShowAttackButton() =>
-        Grounds.IsOccupiedByEnemy()
+        Grounds.IsOccupiedByEnemy() && !HasOwnMarch
             && (!IsShrine || GuardianDataProvider.IsGuardianStateValidForMarch(Grounds.GetRequiredGuardianNameAndEvolution(out _) ?? ""));
 
     public bool ShouldShowClaimButton() =>
         Grounds.GetSelectedFarmingGround() is { IsOccupied: false, IsDepleted: false }
-            && !Grounds.IsSpawningShrine() && (!IsShrine || IsRequiredGuardianReady());
+            && !HasOwnMarch && !Grounds.IsSpawningShrine() && (!IsShrine || IsRequiredGuardianReady());
 
     public void GetCollectedLoot(out long current, out long total) =>
         Grounds.GetLoadInformationIfLoaded(Grounds.IsOccupiedBySelf() ? Grounds.GetSelectedFarmingGround() : null, out current, out total, out _);
@@ -46,7 +49,7 @@ public sealed class FarmingGroundDialogViewModel
     public FlagColorSetup GetFlagColorSetup() =>
         Grounds.IsOccupiedByAlly() ? FlagColorSetup.Ally : Grounds.IsOccupiedByEnemy() ? FlagColorSetup.Hostile : FlagColorSetup.Player;
 
-    public UiLogicEventType GetEventType() => UiLogicEventType.FarmingGroundData
+    public UiLogicEventType GetEventType() => UiLogicEventType.FarmingGroundData | UiLogicEventType.ExtendedMarchData
         | (Grounds.IsOccupiedBySelf() ? UiLogicEventType.OneSecondUpdate : UiLogicEventType.None)
         | (IsShrine ? UiLogicEventType.GuardianData : UiLogicEventType.None);
 

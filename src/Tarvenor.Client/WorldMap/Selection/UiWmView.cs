@@ -1,6 +1,7 @@
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Marches;
 using Tarvenor.Net;
+using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -36,6 +37,7 @@ public sealed class UiWmView : UiView
     [Inject] public UiRecallMarchSignal RecallMarchSignal { get; set; }
     [Inject] public WmMonsterDataModel MonsterDataModel { get; set; }
     [Inject] public MarchOrders MarchOrders { get; set; }
+    [Inject] public PointOfInterestMarchDataProvider Marches { get; set; }
     [Inject] public IAllianceBuildingsService BuildingsService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
@@ -118,7 +120,8 @@ public sealed class UiWmView : UiView
 
     void OnRecallMarch(MapDataFarmingGround ground)
     {
-        if (ground.OccupierMarchId != -1) MarchOrders.Recall(ground.OccupierMarchId);
+        long march = Marches.GetOwnMarch(ground.Id);
+        if (march != -1) MarchOrders.Recall(march);
     }
 
     static void OnUnselected(int x, int y) => CloseAll();

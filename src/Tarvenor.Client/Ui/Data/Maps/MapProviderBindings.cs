@@ -15,6 +15,7 @@ public sealed class MapProviderBindings : IFeatureBindings
         binder.Single<ITeleportDataProvider, TeleportDataProvider>();
         binder.Single<IBookmarksDataProvider, BookmarksDataProvider>();
         binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
+        binder.Single<PointOfInterestMarchDataProvider>();
         binder.Single<IAllianceBuildingMarchDataProvider, AllianceBuildingMarchDataProvider>();
         binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>, WmThroneWarsLocationDataProvider>();
         binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>, WmAllianceAreaOfInterestDataProvider>();

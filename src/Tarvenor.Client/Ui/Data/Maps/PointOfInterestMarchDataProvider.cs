@@ -4,8 +4,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
 
-/// <summary>Finds the marches that head for an alliance building or a contested place, by the id of that place.</summary>
-public abstract class PointOfInterestMarchDataProvider
+/// <summary>Finds the marches that head for a farming ground, an alliance building or a contested place, by the id of that place.</summary>
+public class PointOfInterestMarchDataProvider
 {
     [Inject] public ExtendedMarchModel MarchModel { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
