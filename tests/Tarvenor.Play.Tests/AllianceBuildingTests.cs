@@ -137,6 +137,7 @@ public sealed class AllianceBuildingTests : IDisposable
         UiView.SelectionModel.SetSelectedAllianceBuilding(Buildings.GetAllianceBuildingInfo(building.Id)!.Type, building.Id);
         DialogType.AllianceBuildingMain.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.AllianceBuildingMain);
+        Assert.False(_play.Sees("Tear down"));
         _play.Rig.Click(_play.Seen<UiAllianceBuildingInvadedBottomComponent>().m_recaptureButton);
         _play.WaitFor(DialogType.MarchSetup);
         _play.Run(1);

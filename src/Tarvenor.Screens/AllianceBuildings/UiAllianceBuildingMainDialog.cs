@@ -86,8 +86,7 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
         ShowInvasion(building);
         m_marches.SetActive(building.HasBuildingInstance);
         m_description.SceneObject.SetActive(!building.HasBuildingInstance);
-        m_demolishButton.SceneObject.SetActive(
-            building.HasBuildingInstance && Data.AllianceDataProvider.HasPermission(UiAlliancePermission.DemolishAllianceBuilding));
+        m_demolishButton.SceneObject.SetActive(CanDemolish(building.Info));
         m_demolishButton.SetOrder(AllianceBuildingOrders.KeyOf(building.BuildingId));
     }
 
@@ -96,6 +95,10 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
         int alliance = Data.PlayerDataProvider.GetAllianceId();
         return info.State is not (AllianceBuildingState.Invalid or AllianceBuildingState.Demolished) && (info.IsOwner(alliance) || info.IsInvader(alliance));
     }
+
+    /// <summary>After an invasion, the owners have to win the building back first. The invaders tear it down with troops, which its card sends.</summary>
+    static bool CanDemolish(AllianceBuildingInfo? building) => building is { InvaderAllianceId: -1 }
+        && building.IsOwner(Data.PlayerDataProvider.GetAllianceId()) && Data.AllianceDataProvider.HasPermission(UiAlliancePermission.DemolishAllianceBuilding);
 
     void ShowState(AllianceBuildingFullData building, AllianceBuildingUiState state)
     {
