@@ -7,9 +7,12 @@ using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Helps;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Donations;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
+using Tarvenor.Ui.Screens.Alliances.Helps;
 using Tarvenor.Ui.Screens.Alliances.Shops;
 using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Vocabulary;
@@ -50,6 +53,10 @@ public sealed class AllianceLifeTests : IDisposable
         long end = Farm.levelChange!.doneAt;
         _play.Until(() => _play.Sees("Get help"), "offered help");
         _play.Click("Get help");
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceHelp), closeOthers: true);
+        _play.Until(() => _play.Sees("Farm: build level 2"), "shown his request");
+        // Without an embassy one ally can help, so no boost has raised the number.
+        Assert.Equal(AmountStyles.Plain.Color, _play.Seen<UiAllianceSentHelpRequestEntry>().m_progress.m_progressValues.m_valueA.Color);
         _play.RunUntil(() => Farm.levelChange!.doneAt < end, seconds: 30, "helped");
         _play.LookAtCity();
 

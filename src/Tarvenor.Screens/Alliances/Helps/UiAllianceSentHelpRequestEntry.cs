@@ -25,7 +25,8 @@ public sealed class UiAllianceSentHelpRequestEntry : UiListEntry
         if (HelpTasks.Describe(request) is { } task) m_taskInfo.Value = task;
     }
 
-    static long GetUnboostedLimit() => Data.ModifierDataProvider.ApplyModifiersLong(
+    /// <summary>One ally can help even in a city without an embassy.</summary>
+    static long GetUnboostedLimit() => Math.Max(1, Data.ModifierDataProvider.ApplyModifiersLong(
         Data.BuildingDataProvider.GetAllianceCurrentMaxHelpRequests(ModificationMode.NoModification),
-        UiModifierTarget.AllianceHelpMax, extension: m_ignoreTemporalModifiersExtension);
+        UiModifierTarget.AllianceHelpMax, extension: m_ignoreTemporalModifiersExtension));
 }
