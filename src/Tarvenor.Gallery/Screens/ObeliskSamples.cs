@@ -10,7 +10,11 @@ namespace Tarvenor.Gallery.Screens;
 [Preview("Building.Obelisk")]
 sealed class ObeliskSample : WindowSample<ObeliskScene>
 {
-    protected override void Choose() => SamplePowers.SetCity(Get<PlayerCityModel>(), Get<ServerTimeModel>().CurrentTime, shield: 20_000);
+    protected override void Choose()
+    {
+        SampleCity.Choose(UiBuildingType.Obelisk);
+        SamplePowers.SetCity(Get<PlayerCityModel>(), Get<ServerTimeModel>().CurrentTime, shield: 20_000);
+    }
 }
 
 /// <summary>Without a shield, and with too little energy for one.</summary>

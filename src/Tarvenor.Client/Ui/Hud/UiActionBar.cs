@@ -105,18 +105,19 @@ public sealed class UiActionBar : UiSelectedBuildingListener
 
     public static bool CanVisitBuilding(int slotId) => GetActions(slotId).Enter;
 
+    internal static bool HasHigherLevel(int slotId) => Data.BuildingDataProvider.GetLevel(slotId) < Data.BuildingDataProvider.GetMaxLevel(slotId);
+
     /// <summary>Fills `result` with the actions that the building on the slot offers in its present state.</summary>
     public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
     {
-        var (buildings, offers) = (Data.BuildingDataProvider, GetActions(slotId));
-        var type = buildings.GetType(slotId);
+        var offers = GetActions(slotId);
         result.Clear();
         if (offers.Status) result.Add(UiActionButtonType.BuildingInfo);
         if (offers.Enter) result.Add(UiActionButtonType.VisitBuilding);
-        if (offers.Upgrade && buildings.GetLevel(slotId) < buildings.GetMaxLevel(slotId)) result.Add(UiActionButtonType.UpgradeBuilding);
+        if (offers.Upgrade && HasHigherLevel(slotId)) result.Add(UiActionButtonType.UpgradeBuilding);
         if (offers.Destroy) result.Add(UiActionButtonType.DestroyBuilding);
         if (offers.Move) result.Add(UiActionButtonType.MoveBuilding);
-        foreach (var custom in BuildingActionsDefinition.GetActionListWrapper(type)?.CustomActions ?? [])
+        foreach (var custom in BuildingActionsDefinition.GetActionListWrapper(Data.BuildingDataProvider.GetType(slotId))?.CustomActions ?? [])
             if (custom.IsSet(offers.BuildingState)) result.Add(custom.ActionButton);
     }
 

@@ -1,8 +1,11 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Missions;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -16,6 +19,8 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// <summary>Tests action buttons and their rows with the sample player.</summary>
 public sealed class ActionTests : IDisposable
 {
+    const int OBELISK = 5;
+
     readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly SceneObject _canvas;
 
@@ -24,6 +29,8 @@ public sealed class ActionTests : IDisposable
         _rig.Load("Hud.City");
         _rig.Step(2);
         _canvas = _rig.Find<UiTopBar>("Top bar").Transform.Parent!.SceneObject;
+        Context.Root!.Binder.Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
+        UiView.SelectionModel.BuildingSlotId = OBELISK;
     }
 
     public void Dispose() => _rig.Dispose();
@@ -58,6 +65,21 @@ public sealed class ActionTests : IDisposable
         bar.GreyOutAction(Mails, true);
         _rig.Step(2);
         Assert.Equal(Mails, Assert.Single(bar.m_buttons, button => button.m_look.Closed).GetAction());
+    }
+
+    [Fact]
+    public void A_panel_offers_upgrades_up_to_the_highest_level()
+    {
+        var bar = Make(panel => panel.OverlayActionBar<UiOverlayActionBar>(b => b.m_defaultActions = [UpgradeBuilding, UseShield]));
+        Assert.NotNull(bar.GetActionButton(UpgradeBuilding));
+
+        var buildings = Context.Root!.Binder.Get<BuildingsModel>();
+        var building = buildings.GetBySlotId(OBELISK)!;
+        building.level = UiView.Data.BuildingDataProvider.GetMaxLevel(OBELISK);
+        buildings.Update(building);
+        _rig.Step(2);
+
+        Assert.Null(bar.GetActionButton(UpgradeBuilding));
     }
 
     [Theory]

@@ -31,12 +31,6 @@ public sealed class UiBuildingActionBar : UiOverlayActionBar
         m_buildingProgress.SetSlotId(SelectionModel.BuildingSlotId);
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.BuildingData);
-    }
-
     /// <summary>The panel stays open when another building is selected.</summary>
     protected override void AddListeners() => PointOfInterestSelected.AddListener(Refresh);
     protected override void RemoveListeners() => PointOfInterestSelected.RemoveListener(Refresh);

@@ -48,8 +48,7 @@ public class UiOverlayActionBar : UiServerDrivenView
 
     protected virtual void InitializeActions()
     {
-        var actions = m_currentActions.Where(type => !Application.OnMap || !s_unallowedActionsOnWorldmap.Contains(type))
-            .OrderBy(type => Array.IndexOf(m_actionOrder, type)).Take(m_buttons.Length).ToList();
+        var actions = m_currentActions.Where(IsOffered).OrderBy(type => Array.IndexOf(m_actionOrder, type)).Take(m_buttons.Length).ToList();
         for (int place = 0; place < m_buttons.Length; place++)
         {
             bool isLast = place == m_buttons.Length - 1, isTaken = isLast ? actions.Count > 0 : place < actions.Count - 1;
@@ -67,10 +66,19 @@ public class UiOverlayActionBar : UiServerDrivenView
         base.OnWake();
     }
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.BuildingData);
+    }
+
     /// <summary>Clears only a selection of its own, because the next screen may have set another one already.</summary>
     protected override void OnDisabled()
     {
         if (SelectionModel != null && m_currentActions.Contains(SelectedAction)) SelectedAction = UiActionButtonType.Invalid;
         base.OnDisabled();
     }
+
+    bool IsOffered(UiActionButtonType type) => !(Application.OnMap && s_unallowedActionsOnWorldmap.Contains(type))
+        && (type != UiActionButtonType.UpgradeBuilding || UiActionBar.HasHigherLevel(SelectionModel.BuildingSlotId));
 }
