@@ -38,6 +38,6 @@ public sealed class UiApostateBanner : UiServerDrivenView
     {
         base.OnFirstFrame();
         TooltipTrigger.AddTo(m_clickArea, () => ToolTip?.Open("POSSIBLE_APOSTATE_LOOT_REWARD"));
-        UpdateEventType(UiLogicEventType.DungeonInfoData);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.DungeonInfoData);
     }
 }

@@ -16,7 +16,9 @@ public sealed class DungeonDataProvider : IDungeonDataProvider
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
 
-    IEnumerable<Shr.DungeonApostateInfo> Living => GetSelectedDungeonInfo()?.apostates.Where(apostate => apostate.killedAt == 0) ?? [];
+    /// <summary>Nobody once the dungeon has closed.</summary>
+    IEnumerable<Shr.DungeonApostateInfo> Living =>
+        GetRemainingDuration() > 0 ? GetSelectedDungeonInfo()?.apostates.Where(apostate => apostate.killedAt == 0) ?? [] : [];
 
     public bool HasDungeon(int x, int y) => DungeonDataModel.HasPointOfInterest(x, y);
     public MapDataDungeon? GetDungeon(int x, int y) => DungeonDataModel.GetDungeon(x, y);
