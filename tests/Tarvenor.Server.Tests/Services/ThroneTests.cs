@@ -1,7 +1,9 @@
 using System.Text.Json;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Thrones;
+using Tarvenor.Server.Services.Troops;
 using Tarvenor.Server.Tests.Services.AllianceBuildings;
 using static Tarvenor.Proto.Shared.MarchType;
 
@@ -44,6 +46,29 @@ public sealed class ThroneTests : BuildingTest
         Clock.Advance(WEEK);
         Assert.Equal([(RULER, FRIEND_ID)], await Titles());
         Assert.Equal("", (await State()).playerInfo!.title);
+    }
+
+    /// <summary>The marches are as large as those of a player with the highest palace and most of the research.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public async Task The_throne_falls_to_several_players_but_not_to_one(int marches, bool falls)
+    {
+        const Shr.TroopId ELITE = Shr.TroopId.TroopId_TROOP_T4_DAMAGER;
+        int size = 3000 * marches;
+        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
+        await MoveToBattleground();
+        await Change(world =>
+        {
+            world.Table<TroopRow>().Add(ME, ELITE.ToString(), new() { Id = ELITE, Ready = size });
+            world.Table<ModifierRow>().Add(ME, "test",
+                new() { Target = Shr.ModifierTarget.ModifierTarget_MARCH_SIZE, Summand = size, ExpiresAt = (long)START + HOUR });
+        });
+        var order = March(MarchType_RALLY_ATTACK, await Throne());
+        order.army = new() { troops = [new() { troopId = ELITE, amount = size }] };
+        await AttackAlone(ME, order);
+        Clock.Advance(HOUR / 10);
+        Assert.Equal(falls, (await Throne()).alliance!.id == Alliance);
     }
 
     [Fact]

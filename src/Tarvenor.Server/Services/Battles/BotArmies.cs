@@ -12,8 +12,9 @@ sealed class BotArmies(GuardianBook guardians)
     const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
-    /// <summary>Chosen so that a player's full march at the same palace level is larger than the army.</summary>
-    static readonly Growth s_army = new(60, 1.18), s_fortifications = new(10, 1.2), s_goods = new(1500, 1.35);
+    /// <summary>Armies and fortifications grow faster than a player's march. At the same palace level, beginners win easily, but from level 16 on the
+    /// fortifications hold against an army without siege engines.</summary>
+    static readonly Growth s_army = new(50, 1.23), s_fortifications = new(3, 1.44), s_goods = new(1500, 1.35);
 
     static readonly TroopKind[]
         s_fighters = [.. TroopTable.All.Where(kind => kind.Type == Shr.TroopType.TroopType_MORTAL)],
@@ -23,13 +24,16 @@ sealed class BotArmies(GuardianBook guardians)
     /// <summary>Three kinds of troops, of which one makes up half of the army, and fortifications.</summary>
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Troops(Bot bot)
     {
-        foreach (var troops in Army(bot, (int)s_army.At(bot.PalaceLevel))) yield return troops;
+        foreach (var troops in Army(bot, SizeOf(bot))) yield return troops;
         if (bot.PalaceLevel >= FIRST_LEVEL_WITH_WALLS)
             yield return (s_walls[bot.Id % s_walls.Length].IdOf(Tier(bot)), (int)s_fortifications.At(bot.PalaceLevel));
     }
 
+    /// <summary>Returns the number of troops, without fortifications.</summary>
+    public static int SizeOf(Bot bot) => (int)s_army.At(bot.PalaceLevel);
+
     /// <summary>Returns troops for a march, with a fraction of the bot's army.</summary>
-    public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, (int)s_army.At(bot.PalaceLevel) / part);
+    public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, SizeOf(bot) / part);
 
     public static List<MarchTroop> March(Bot bot, int size) =>
         [.. Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];

@@ -56,7 +56,7 @@ sealed class BotRallies(
         if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot })
             return null;
         var leader = rallies.LeaderOf(rally);
-        var troops = BotArmies.March(bot, (int)Math.Min(BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), room / seats));
+        var troops = BotArmies.March(bot, (int)Math.Min(BotArmies.SizeOf(bot), room / seats));
         return sender.SetOut(bot, new()
         {
             Type = MarchType_RALLY_SUPPORT,

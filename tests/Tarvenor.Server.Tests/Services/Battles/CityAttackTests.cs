@@ -1,7 +1,10 @@
+using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Proto.Shared.ReportType;
 
@@ -173,6 +176,25 @@ public sealed class CityAttackTests : BattleTest
         var recovered = await GarrisonOf(bot);
         Assert.Equal((before.Troops, before.Goods), (recovered.Troops, recovered.Goods));
         Assert.InRange(recovered.Power, before.Power, before.Power * 1.1);
+    }
+
+    /// <summary>A full march of infantry, without siege engines, research and a guardian, attacks a neighbour of the same palace level.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(8, true)]
+    [InlineData(16, false)]
+    [InlineData(20, false)]
+    public async Task Only_low_neighbours_fall_to_a_careless_attack(int level, bool falls)
+    {
+        await SetLevel(Shr.BuildingType.BuildingType_PALACE, level);
+        await Server.Step(push =>
+        {
+            var bot = Server.Get<BotRoster>().All.First(bot => bot.PalaceLevel == level);
+            var city = Server.Get<Garrisons>().BookOf(bot.Id).Of(bot.Id);
+            var infantry = TroopTable.All[0].IdOf(Server.Get<StaticDataBook>().Troop(city.Troops[0].Id).tier);
+            var army = new Force(Me, [(infantry, Server.Get<ArmyRules>().LargestSize(Me, leader: null))], Guardian: null, Modifiers: [], FreeBeds: 0);
+            Assert.Equal(falls, Server.Get<Battlefield>().Fight([army], [city], Home, push).Outcome.AttackerWon);
+        });
     }
 
     async Task<string> NewestLetter() =>
