@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Modifiers;
@@ -69,6 +70,19 @@ public sealed class ThroneTests : BuildingTest
         await AttackAlone(ME, order);
         Clock.Advance(HOUR / 10);
         Assert.Equal(falls, (await Throne()).alliance!.id == Alliance);
+    }
+
+    [Fact]
+    public async Task Bots_do_not_leave_the_alliance_on_the_throne_to_join_players()
+    {
+        int holder = (await Throne()).alliance!.id, before = await SizeOf(holder);
+        await MoveToBattleground();                                     // the nearest bots come first
+        await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
+        Clock.Advance(HOUR);
+        Assert.True(await SizeOf(Alliance) > 10);
+        Assert.Equal(before, await SizeOf(holder));
+
+        Task<int> SizeOf(int alliance) => Server.Run(_ => Server.Get<AllianceBook>().MembersOf(alliance).Count);
     }
 
     [Fact]

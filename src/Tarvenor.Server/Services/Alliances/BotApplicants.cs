@@ -4,11 +4,13 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Alliances;
 
 /// <summary>Bots that answer applications to their alliance, and bots that join players' alliances or apply to them.</summary>
-sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, JoinConflicts conflicts, Membership membership, BotPopulation bots)
+sealed class BotApplicants(
+    World world, AllianceBook alliances, InviteBook invites, JoinConflicts conflicts, Membership membership, BotPopulation bots, ThroneWar war)
 {
     public const string ANSWER_JOB = "alliance_answer";
     const string APPLICATION_JOB = "alliance_application";
@@ -42,8 +44,9 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
         !alliances.IsBot(alliances.LeaderOf(alliance.Id).Owner)
         && alliances.MembersOf(alliance.Id).Count + invites.To(alliance.Id).Count() < BotRoster.PER_ALLIANCE;
 
-    /// <summary>True for ordinary members of bot alliances who have not applied anywhere else.</summary>
+    /// <summary>True for ordinary members of bot alliances who have not applied anywhere else. The alliance on the throne keeps its guards.</summary>
     bool IsWilling(Bot bot) => !invites.Of(bot.Id).Any()
         && (alliances.MemberOf(bot.Id) is not { } member
-            || member.Rank == Shr.AllianceRank.AllianceRank_RANK_1 && alliances.IsBot(alliances.LeaderOf(member.AllianceId).Owner));
+            || member.Rank == Shr.AllianceRank.AllianceRank_RANK_1 && member.AllianceId != war.State.HolderId
+                && alliances.IsBot(alliances.LeaderOf(member.AllianceId).Owner));
 }
