@@ -31,7 +31,8 @@ sealed class MarchForces(
         foreach (var fate in fates)
         {
             var troop = march.Troops.Find(troop => troop.Id == fate.Troop)!;
-            (troop.Ready, troop.Wounded) = (fate.Surviving, troop.Wounded + fate.Injured);
+            troop.Ready += fate.Surviving - fate.Initial;           // other fates may already have added undead troops
+            troop.Wounded += fate.Injured;
             if (fate.Raised == 0) continue;
 
             var undead = TroopTable.UndeadOf(definitions.Troop(fate.Troop).tier);

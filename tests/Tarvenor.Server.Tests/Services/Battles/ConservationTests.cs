@@ -10,7 +10,10 @@ namespace Tarvenor.Server.Tests.Services.Battles;
 /// <summary>Two players hunt, gather and fight each other at random, with occasional crashes of the server. No troops may appear or vanish.</summary>
 public sealed class ConservationTests : BattleTest
 {
-    const int STEPS = 400, ARMY = 2000;
+    const int STEPS = 400, ARMY = 500;
+
+    /// <summary>Some of the others rise as the last kind.</summary>
+    static readonly Shr.TroopId[] s_kinds = [SPEARS, RIDERS, Shr.TroopId.TroopId_UNDEAD_T1];
 
     readonly Random _dice = new(7);
     PlainPlayer[] _players = [];
@@ -18,19 +21,23 @@ public sealed class ConservationTests : BattleTest
     [Fact]
     public async Task Every_troop_is_at_home_away_wounded_or_reported_dead()
     {
-        foreach (long player in new long[] { Me, Them }) await Garrison(player, (SPEARS, ARMY / 4), (RIDERS, ARMY / 4));
+        foreach (long player in new long[] { Me, Them }) await Garrison(player, [.. s_kinds.Select(kind => (kind, ARMY))]);
         _players = [Player, Other];
         var seen = new HashSet<Shr.MarchType>();
-        int killed = 0;
+        int fallen = 0;
         for (int step = 0; step < STEPS; step++)
         {
             if (step % 80 == 79) await Die();
             await Act(_dice.Next(2));
-            (int alive, killed, var types) = await Server.Run(Count);
-            Assert.Equal((step, ARMY), (step, alive + killed));
-            seen.UnionWith(types);
+            foreach (long player in new long[] { Me, Them })
+            {
+                var (alive, reported) = await Server.Run(world => Count(world, player));
+                Assert.Equal((step, player, string.Join(' ', reported)), (step, player, string.Join(' ', alive)));
+                fallen = Math.Max(fallen, ARMY * s_kinds.Length - alive.Sum());
+            }
+            seen.UnionWith(await Server.Run(world => world.Table<MarchRow>().All.Select(march => march.Type).ToArray()));
         }
-        Assert.NotEqual(0, killed);
+        Assert.NotEqual(0, fallen);
         Shr.MarchType[] all = [MarchType_OCCUPIER, MarchType_RETURNING_FARM, MarchType_RETURNING_MONSTERATTACK, MarchType_RETURNING_ARMY];
         Assert.Superset(all.ToHashSet(), seen);
     }
@@ -39,13 +46,14 @@ public sealed class ConservationTests : BattleTest
     async Task Act(int who)
     {
         var player = _players[who];
-        int spears = _dice.Next(1, 100), distance = _dice.Next(3, 9);
+        int distance = _dice.Next(3, 9);
+        var army = s_kinds.Select(kind => (kind, _dice.Next(1, 50))).ToArray();
         switch (_dice.Next(8))
         {
-            case 0: await player.Ask("march/send", Hunt(await PlaceBeast(distance), spears)); break;
-            case 1: await player.Ask("march/send", Gather(await PlaceGround(distance), spears)); break;
-            case 2: await player.Ask("march/send", Gather(await AnyOccupiedGround(), spears)); break;
-            case 3: await player.Ask("march/send", Attack(who == 0 ? TheirCity : await CityOf(Me), (RIDERS, spears))); break;
+            case 0: await player.Ask("march/send", Order(Shr.TargetType.TargetType_MONSTER, await PlaceBeast(distance), army)); break;
+            case 1: await player.Ask("march/send", Order(Shr.TargetType.TargetType_FARMINGGROUND, await PlaceGround(distance), army)); break;
+            case 2: await player.Ask("march/send", Order(Shr.TargetType.TargetType_FARMINGGROUND, await AnyOccupiedGround(), army)); break;
+            case 3: await player.Ask("march/send", Attack(who == 0 ? TheirCity : await CityOf(Me), army)); break;
             case 4: await player.Ask("march/recall_all"); break;
             case 5: await SpeedUp(player); break;
             default: Clock.Advance(_dice.Next(1, 100)); break;
@@ -69,18 +77,25 @@ public sealed class ConservationTests : BattleTest
         foreach (var player in _players) await player.Enter();
     }
 
-    /// <summary>The players only fight each other. Each one's reports tell what he has lost himself.</summary>
-    (int Alive, int Killed, IEnumerable<Shr.MarchType> Types) Count(World world)
+    /// <summary>Returns the player's troops of each kind, and how many there must be by his reports, which always tell what he has lost himself.</summary>
+    static (int[] Alive, int[] Reported) Count(World world, long player)
     {
-        var marches = world.Table<MarchRow>().All.ToList();
-        int away = marches.SelectMany(march => march.Troops).Sum(troop => troop.Ready + troop.Wounded);
-        int home = world.Table<TroopRow>().All.Sum(troop => troop.Ready + troop.Wounded);
-        return (home + away, KilledOf(Me) + KilledOf(Them), marches.Select(march => march.Type).ToList());
+        var troops = world.Table<TroopRow>().Of(player).Select(row => (row.Id, row.Ready + row.Wounded))
+            .Concat(world.Table<MarchRow>().Of(player).SelectMany(march => march.Troops).Select(row => (row.Id, row.Ready + row.Wounded))).ToList();
+        var reported = s_kinds.Select(kind => (kind, ARMY)).ToList();
+        var reports = world.Table<ReportRow>().Of(player).Select(row => WireMessage.Read<Shr.Report>(row.Body));
+        foreach (var battle in reports.Select(report => report.battleReport).OfType<Shr.BattleReport>())
+        {
+            var sides = new[] { battle.attacker!, battle.defender! };
+            reported.AddRange(sides.SelectMany(side => side.statistics).Where(lost => IsOwn(lost.troopOwnerIndex))
+                .Select(lost => (lost.troopId, -lost.summary!.killedAmount - lost.summary.raisedAmount)));
+            reported.AddRange(sides.SelectMany(side => side.zombiesCreated).Where(undead => IsOwn(undead.troopOwnerIndex))
+                .Select(undead => (undead.troopId, undead.amount)));
 
-        int KilledOf(long player) =>
-            world.Table<ReportRow>().Of(player).Select(row => WireMessage.Read<Shr.Report>(row.Body).battleReport).OfType<Shr.BattleReport>()
-                .SelectMany(battle => battle.attacker!.statistics.Concat(battle.defender!.statistics)
-                    .Where(troops => battle.troopOwners[troops.troopOwnerIndex].id == player))
-                .Sum(troops => troops.summary!.killedAmount);
+            bool IsOwn(int owner) => battle.troopOwners[owner].id == player;
+        }
+        return (Sums(troops), Sums(reported));
+
+        static int[] Sums(List<(Shr.TroopId Id, int Amount)> all) => [.. s_kinds.Select(kind => all.Where(each => each.Id == kind).Sum(each => each.Amount))];
     }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Troops;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Proto.Shared.ReportType;
@@ -37,6 +38,32 @@ public sealed class RallyTests : RallyTest
             var armies = battle.attacker!.statistics.Where(kind => kind.troopOwnerIndex == owner);
             int lost = armies.Sum(kind => kind.summary!.initialAmount - kind.summary.survivingAmount);
             Assert.InRange(await ReadyIn(player), 200 - lost, 200);                     // some of the killed troops have risen as undead
+        }
+    }
+
+    [Fact]
+    public async Task A_beaten_rally_brings_home_all_who_are_not_reported_dead()
+    {
+        const Shr.TroopId undead = Shr.TroopId.TroopId_UNDEAD_T1;
+        await Change(world =>
+        {
+            foreach (long player in new[] { ME, FRIEND_ID }) world.Table<TroopRow>().Add(player, undead.ToString(), new() { Id = undead, Ready = 10 });
+        });
+        await Player.Ask<Resp.ExtendedMarch>("march/rally/start", WithUndead(Order(SPEARS, 90, Dungeon, APOSTATE)));
+        await Friend.Ask<Resp.ExtendedMarch>("march/rally/join", WithUndead(Order(SPEARS, 80, rally: (await RallyOf(Friend)).id)));
+        Clock.Advance(DELAY + 4 * WAY);
+        var army = Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT)).report!.battleReport!.attacker!;
+        foreach (var (player, owner) in new[] { (Player, 0), (Friend, 1) })
+        {
+            int killed = army.statistics.Where(kind => kind.troopOwnerIndex == owner).Sum(kind => kind.summary!.killedAmount);
+            Assert.Contains(army.zombiesCreated, kind => kind.troopOwnerIndex == owner);
+            Assert.Equal(210 - killed, await ReadyIn(player));
+        }
+
+        static Req.RallyAttack WithUndead(Req.RallyAttack order)
+        {
+            order.march!.army!.troops.Add(new() { troopId = undead, amount = 10 });
+            return order;
         }
     }
 
