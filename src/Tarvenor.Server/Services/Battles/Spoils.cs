@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>Divides loot among several armies by the power of the troops that each one contributed. Reports show the same shares.</summary>
+/// <summary>Divides loot among several armies by their contribution to the battle.</summary>
 sealed class Spoils(StaticDataBook definitions)
 {
     /// <summary>Adds each share to the loot of its march.</summary>
@@ -13,11 +13,12 @@ sealed class Spoils(StaticDataBook definitions)
     /// <returns>The shares in the order of the armies.</returns>
     public List<Resp.Reward>[] Divide(IReadOnlyList<Resp.Reward> loot, IReadOnlyList<MarchRow> party, BattleOutcome outcome, bool roundsUp)
     {
-        double[] powers = [.. party.Select((_, index) => outcome.Attacker.Of(index).Sum(fate => (double)fate.Initial * definitions.Troop(fate.Troop).power))];
-        return [.. party.Select((march, index) => Give(march, Share.Of(powers[index], powers.Sum())))];
+        var sent = outcome.Attacker.Troops.Select(fate => (fate.Owner, fate.Initial, definitions.Troop(fate.Troop).power)).ToList();
+        return [.. party.Select((march, index) => Give(march, Contribution.Of(index, sent)))];
 
-        List<Resp.Reward> Give(MarchRow march, double share)
+        List<Resp.Reward> Give(MarchRow march, (long Own, long Total) power)
         {
+            double share = Share.Of(power.Own, power.Total);
             var part = loot.Select(reward => new MarchLoot(reward.category, reward.type, Part((double)reward.amount * share))).Where(loot => loot.Amount > 0)
                 .ToList();
             foreach (var each in part) march.Take(each.Category, each.Type, each.Amount);
