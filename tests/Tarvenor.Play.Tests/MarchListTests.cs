@@ -123,6 +123,22 @@ public sealed class MarchListTests : IDisposable
     }
 
     [Fact]
+    public void The_overview_opens_although_a_march_is_being_looked_for()
+    {
+        SendHunt();
+        var map = new MapPlayer(_play);
+        map.FlyTo(new(map.Home.x > 320 ? 60 : 580, 500));
+        OpenList();
+        var late = _play.Delay("map/get");
+        _play.Click("Show on map");
+        _play.Run(0.5);
+        _play.Click("Overview");
+        _play.Run(0.1);
+        late.SetResult();
+        _play.Until(() => _play.Application.OnStrategicMap, "in the overview");
+    }
+
+    [Fact]
     public void A_march_that_was_looked_at_in_the_city_is_selected_by_the_first_click_on_the_map()
     {
         SendHunt();

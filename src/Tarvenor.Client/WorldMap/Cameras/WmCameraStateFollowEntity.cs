@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Marches;
 
 namespace Tarvenor.WorldMap.Cameras;
 
-/// <summary>The camera follows a march until it is gone or unselected, or the player touches the map anew.</summary>
+/// <summary>The camera follows a march until it is gone or unselected, the overview opens, or the player touches the map anew.</summary>
 public sealed class WmCameraStateFollowEntity : WmCameraStateBase
 {
     IWmRunningMarch? m_entity;
@@ -33,7 +33,8 @@ public sealed class WmCameraStateFollowEntity : WmCameraStateBase
 
     public override void Update()
     {
-        if (m_entity.OrNone() is not { } entity || PlayerTouchedSomewhere())
+        bool leavesMap = m_cameraController.CameraState == WmCameraController.State.SnapOut;        // following would hold the camera back for good
+        if (m_entity.OrNone() is not { } entity || leavesMap || PlayerTouchedSomewhere())
         {
             StateFinished = true;
             return;
