@@ -50,13 +50,14 @@ public sealed class BattleTests
     [InlineData(1000, 5000)]
     [InlineData(1000, 100)]
     [InlineData(7, 0)]
+    [InlineData(7, -3)]
     public void Every_soldier_is_accounted_for(int amount, long beds)
     {
         var losers = Army($"{amount} {INFANTRY}, {amount} UNDEAD_T1, {amount} {WALL}") with { FreeBeds = beds };
         var outcome = Battle.Resolve([Army("100000 TROOP_T1_DAMAGER")], [losers], 1);
-        Assert.Equal((true, true, beds == 0), (outcome.AttackerWon, outcome.IsExtreme, outcome.Defender.IsWipedOut));
+        Assert.Equal((true, true, beds <= 0), (outcome.AttackerWon, outcome.IsExtreme, outcome.Defender.IsWipedOut));
         Assert.All(outcome.Defender.Troops, fate => Assert.Equal((amount, 0), (fate.Injured + fate.Killed + fate.Raised, fate.Surviving)));
-        Assert.Equal(Math.Min(beds, 2 * (int)(amount * 0.7)), outcome.Defender.Troops.Sum(fate => fate.Injured));
+        Assert.Equal(Math.Clamp(beds, 0, 2 * (int)(amount * 0.7)), outcome.Defender.Troops.Sum(fate => fate.Injured));
 
         var infantry = outcome.Defender.Troops[0];
         Assert.Equal((infantry.Killed + infantry.Raised) / 10, infantry.Raised);

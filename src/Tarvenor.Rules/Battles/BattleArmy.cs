@@ -8,7 +8,7 @@ public sealed record BattleArmy
     public IReadOnlyList<(Resp.GuardianData Kind, int Level)> Guardians { get; init; } = [];
     /// <summary>All modifiers of this army, including the skills of its guardians. Those without an effect in battles are ignored.</summary>
     public IReadOnlyList<Shr.Modifier> Modifiers { get; init; } = [];
-    /// <summary>The free beds in the owner's hospital.</summary>
+    /// <summary>The free beds in the owner's hospital. Negative if more wounded are on their way there than find a bed.</summary>
     public long FreeBeds { get; init; }
 
     public ModifierSum Sum(params IReadOnlyList<Shr.ModifierTarget> targets)

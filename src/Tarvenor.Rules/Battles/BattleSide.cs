@@ -65,7 +65,7 @@ sealed class BattleSide
         int soldiers = 0, remaining = 0;
         foreach (var (army, owner) in _armies)
         {
-            long beds = army.FreeBeds;
+            long beds = Math.Max(0, army.FreeBeds);
             double share = Math.Clamp(army.Sum(ModifierTarget_HOSPITALIZATION_RATIO).Of(INJURED), 0, 1)
                 * enemy.WhatRemainsOf(ModifierTarget_DECREASE_HOSPITALIZATION_RATIO);
             foreach (var unit in _units.Where(unit => unit.Owner == owner))
