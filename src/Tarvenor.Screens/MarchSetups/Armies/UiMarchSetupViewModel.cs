@@ -5,6 +5,7 @@ using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
@@ -56,6 +57,9 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     public virtual bool IsGuardianAllowed => true;
     protected virtual string GetMarchInfoToolTipKeyPostfix => "";
 
+    /// <summary>False for a city without a hospital.</summary>
+    bool IsHospitalFull => Data.BuildingDataProvider.GetTotalHospitalCapacity() is > 0 and var beds && Data.TroopHospitalProvider.GetUsedCapacity() >= beds;
+
     protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
 
     /// <summary>-1 while the price is unknown.</summary>
@@ -95,7 +99,8 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
             .ToUpperInvariant();
 
     /// <summary>Empty if nothing speaks against the march.</summary>
-    public virtual string GetMarchNotRecommendedHintText() => "";
+    public virtual string GetMarchNotRecommendedHintText() =>
+        (IsHostileMarch || MarchSetupType == UiMarchSetupType.RallyPvE) && IsHospitalFull ? UiTextTools.Localize("base.buildings.hospital_full_headline") : "";
 
     /// <param name="reasonParameter">Takes the place of "{0}" in the reason's text.</param>
     public virtual InvalidArmySetupReason IsArmySetupValidForMarch(out string? reasonParameter)

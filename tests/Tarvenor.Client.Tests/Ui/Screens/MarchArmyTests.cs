@@ -146,6 +146,17 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal(expected, SetUp<UiMarchSetupViewModelRally>().IsArmySetupValidForMarch(out _));
     }
 
+    [Fact]
+    public void An_attack_is_not_recommended_while_the_hospital_is_full()
+    {
+        _rig.Get<BuildingsModel>().Initialize([new() { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_HOSPITAL, level = 1 }]);
+        var army = SetUp<UiMarchSetupViewModelAttack>();
+        Assert.Equal("", army.GetMarchNotRecommendedHintText());
+        int beds = army.Data.BuildingDataProvider.GetTotalHospitalCapacity();
+        _rig.Get<TroopDataModel>().Initialize([new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, inHospitalAmount = beds }]);
+        Assert.NotEqual("", army.GetMarchNotRecommendedHintText());
+    }
+
     /// <summary>Alliance 1 owns the building, and alliance 2 has invaded it.</summary>
     [Theory]
     [InlineData(1, "Construct, Farm, Garrison, Recapture, Repair")]
