@@ -149,6 +149,31 @@ public sealed class ReportFiguresTests : IDisposable
         static TroopFate Fallen(int killed, int owner) => new(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Initial: 100, Killed: killed, Owner: owner);
     }
 
+    [Theory]
+    [InlineData(Shr.ReportSummary.ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, true)]
+    [InlineData(Shr.ReportSummary.ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, false)]
+    public void Only_who_has_plundered_together_reads_of_his_share(Shr.ReportSummary summary, bool hasShare)
+    {
+        Shr.PlayerInfo ally = new() { id = 3, name = "Ally" }, enemy = new() { id = 4, name = "Enemy" };
+        Tell(owner => ReportDraft.Of(summary, new()
+        {
+            reportType = Shr.ReportType.ReportType_BATTLE_REPORT,
+            battleReport = new()
+            {
+                troopOwners = hasShare ? [owner, ally, enemy] : [enemy, ally, owner],
+                leadingAttacker = hasShare ? owner : enemy,
+                leadingDefender = hasShare ? enemy : owner,
+                attacker = _play.Server.Get<SideReports>().Of([Sent(owner: 0), Sent(owner: 1)], []),
+                defender = _play.Server.Get<SideReports>().Of([Sent(owner: 2)], []),
+                lootItem = [new() { category = "RESOURCE", type = "GOLD", amount = 100 }],
+            },
+        }, place: null, owner));
+        Assert.True(_play.Sees(hasShare ? "Loot" : "Lost goods"));
+        Assert.Equal(hasShare, _play.Rig.VisibleTexts().Any(text => text.StartsWith("Your share", StringComparison.Ordinal)));
+
+        static TroopFate Sent(int owner) => new(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Initial: 100, Owner: owner);
+    }
+
     /// <summary>Opens a report that the server creates.</summary>
     void Tell(Func<Shr.PlayerInfo, Resp.Report> create)
     {

@@ -8,7 +8,7 @@ public sealed class UiReportResources : UiReportView
 {
     [Authored] public SceneObject m_resourcesContainer;
     [Authored] public Text m_headlineText;
-    /// <summary>Shown in a rally, for the reader's share.</summary>
+    /// <summary>The share of a reader who has taken part in a rally. Its victims have none.</summary>
     [Authored] public Text m_subline;
     [Authored] public UiReportResourceList m_reportResources;
     [Authored] public SceneObject m_shrineContainer;
@@ -26,7 +26,7 @@ public sealed class UiReportResources : UiReportView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_subline.SceneObject.SetActive(ReportData.IsRally(ReportId));
+        m_subline.SceneObject.SetActive(ReportData.IsRally(ReportId) && ReportData.IsAttackReport(ReportId));
         m_subline.Value = ReportTexts.Fill("rallyattack_rewards_subline", ReportData.GetPowerPercent(ReportId));
         bool hasShrine = ReportData.GetShrineInformation(ReportId, out var shrine);
         m_shrineContainer.SetActive(hasShrine);
