@@ -57,7 +57,8 @@ public sealed class UiReportPowerComposition : UiReportView
         return
         [
             .. (guardians ?? []).GroupBy(guardian => guardian.type)
-                .Select(kind => (kind.Key, kind.Sum(guardian => Data.GuardianDataProvider.GetPower(guardian.type, guardian.level, guardian.evolution)))),
+                .Select(kind => (kind.Key, kind.Sum(guardian =>
+                    Data.GuardianDataProvider.GetPower(guardian.type, guardian.level, guardian.evolution, guardian.gear)))),
         ];
     }
 }

@@ -1,5 +1,7 @@
 using Tarvenor.Client.Tests.Model;
+using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Gear;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Reports;
 using Tarvenor.Server.StaticData;
@@ -112,6 +114,31 @@ public sealed class ReportContentsTests : IDisposable
         for (int i = 0; i < 2; i++) Assert.Equal([100, 30, 70], Troops(attacker: true).Select(troop => troop.amount));
         Reports.GetBattlePhaseResult(ID, out _, out var field);
         Assert.Equal(Lost, field);
+    }
+
+    /// <summary>The reader may have given his own guardian of that kind something else to wear.</summary>
+    [Fact]
+    public void A_guardian_was_as_strong_as_with_the_gear_that_he_wore()
+    {
+        var definitions = StaticDataBuilder.Build(new(1));
+        _rig.Get<FeatureFlagModel>().Initialize([new() { flag = FeatureFlags.ENABLE_CRAFTING, isActive = true }]);
+        _rig.Get<GuardianGearDataModel>().InitializeStaticData(definitions.guardianGearDefinitions, 1, []);
+        var piece = definitions.guardianGearDefinitions[0];
+        Shr.GuardianValues guardian = new() { guardian = new() { guardianId = "MONSTER_HEALER_TREE", level = 5, owner = s_me } };
+        long plain = PowerOfHunt();
+        guardian.equippedGear = [new() { gearId = piece.gearId }];
+        Assert.Equal(plain + piece.equipPower, PowerOfHunt());
+
+        long PowerOfHunt()
+        {
+            Add(ReportSummary_MONSTER_BATTLE_FAILED, new()
+            {
+                reportType = Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT,
+                monsterBattleReport = new() { attacker = new() { guardians = [guardian] } },
+            });
+            Reports.GetPower(ID, ME, out long own, out _);
+            return own;
+        }
     }
 
     [Fact]

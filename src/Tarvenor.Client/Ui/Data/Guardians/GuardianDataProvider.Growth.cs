@@ -1,3 +1,4 @@
+using Tarvenor.Model.Gear;
 using Tarvenor.Rules;
 using static Tarvenor.Proto.Response.GuardianState;
 
@@ -80,17 +81,18 @@ public sealed partial class GuardianDataProvider
     public double GetConstructionPoints(long uniqueId) =>
         Find(uniqueId) is { } guardian ? StartupDataModel.GetGuardianAllianceBuildingsConstructionPointsPerSecond(guardian.level, guardian.evolutionLevel) : 0;
 
-    public long GetPower(long uniqueId) => Find(uniqueId) is { } guardian ? GetPower(guardian.guardianId, guardian.level, guardian.evolutionLevel) : 0;
+    public long GetPower(long uniqueId) => Find(uniqueId) is { } guardian
+        ? GetPower(guardian.guardianId, guardian.level, guardian.evolutionLevel, GuardianGearDataProvider.GetEquippedGearList(uniqueId)) : 0;
     public long GetPower(string guardianId) => GetPower(GetUniqueIdOwn(guardianId));
 
-    public long GetPower(string guardianId, int level, int evolution)
+    public long GetPower(string guardianId, int level, int evolution) => GetPower(guardianId, level, evolution, []);
+
+    public long GetPower(string guardianId, int level, int evolution, IReadOnlyList<GuardianGear> gear)
     {
         if (DataOf(guardianId) is not { } kind || evolution < 0 || evolution >= kind.powerModifierPerEvolution.Count) return 0;
         long power = GuardianRules.Power(kind, level, evolution);
         if (!FeatureFlagDataProvider.IsCraftingEnabled()) return power;
-        foreach (var gear in GuardianGearDataProvider.GetEquippedGearList(GetUniqueIdOwn(guardianId)))
-            power += GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId)?.EquipPower ?? 0;
-        return power;
+        return power + gear.Sum(piece => GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId)?.EquipPower ?? 0);
     }
 
     bool HasMaterial(string guardianId, long uniqueId) =>

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Gear;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Players;
 
@@ -57,7 +58,7 @@ public partial interface IGuardianDataProvider
     string GetCityGuardianName();
     bool IsOwnCityGuardian(string guardianId);
 
-    /// <summary>Without modifiers. The player's own gear for the kind counts, whosever the guardian is.</summary>
+    /// <summary>Without modifiers.</summary>
     bool GetStats(long uniqueId, string guardianId, out float power, out float fieldDamage, out float protection, out float siegeDamage);
     float GetStatFieldDamage(long uniqueId, string guardianId);
     float GetStatProtection(long uniqueId, string guardianId);
@@ -65,6 +66,7 @@ public partial interface IGuardianDataProvider
     long GetPower(long uniqueId);
     long GetPower(string guardianId);
     long GetPower(string guardianId, int level, int evolution);
+    long GetPower(string guardianId, int level, int evolution, IReadOnlyList<GuardianGear> gear);
     /// <summary>What he adds to the work on an alliance building, each second.</summary>
     double GetConstructionPoints(long uniqueId);
 }

@@ -134,7 +134,7 @@ public abstract class ReportData
     {
         foreach (var guardian in guardians ?? [])
         {
-            long power = GuardianDataProvider.GetPower(guardian.type, guardian.level, guardian.evolution);
+            long power = GuardianDataProvider.GetPower(guardian.type, guardian.level, guardian.evolution, guardian.gear);
             totalPower += power;
             if (guardian.owner.id == playerId) myPower += power;
         }
