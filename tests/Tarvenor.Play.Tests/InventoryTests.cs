@@ -11,6 +11,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -51,6 +52,66 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Row("ITEM_SPEEDUP_1800").m_btInstant);
         _play.Until(() => Amount("ITEM_SPEEDUP_1800") == 1, "owner of what he bought");
         Assert.Equal(ankhs - 18, Stock(UiResourceType.Ankh));
+    }
+
+    [Fact]
+    public void A_price_where_the_last_item_was_used_up_asks_first()
+    {
+        Give(("ITEM_CHEST_BRONZE", 1), ("ITEM_KEY_BRONZE", 2));
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        var details = _play.Seen<UiInventoryItemDetails>();
+        _play.Rig.Click(details.m_btUse);
+        _play.Until(() => _play.Sees("Claim"), "shown what was in the chest");
+        _play.Rig.Click(TestRig.PointOf(details.m_btUse));          // an impatient click, beside what was in the chest
+        _play.Click("Claim");
+        Asks(details.m_btBuy, "Buy: Bronze key");
+
+        ClickBottomBar(UiActionButtonType.InventoryCategoryResource);
+        Asks(UseUp("ITEM_GOLD_1000").m_btInstant, "Buy: ");
+
+        void Asks(UiInstantButton price, string purchase)
+        {
+            _play.Run(2);
+            double ankhs = Stock(UiResourceType.Ankh);
+            _play.Rig.Click(price);
+            _play.Run(1);
+            Assert.Equal((true, ankhs), (UiView.MessageBox!.Box.IsOpen, Stock(UiResourceType.Ankh)));
+            Assert.StartsWith(purchase, UiView.MessageBox.Box.m_description.Value);
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+        }
+    }
+
+    /// <summary>In each case, the price stands where the last item was used up.</summary>
+    [Fact]
+    public void A_price_does_not_ask_if_the_player_has_done_something_else_since()
+    {
+        Give(("ITEM_BRICK_1000", 1));
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        ClickBottomBar(UiActionButtonType.InventoryCategoryResource);
+        int row = UseUp("ITEM_GOLD_1000").Index;
+        ClickBottomBar(UiActionButtonType.InventoryCategorySpeedUps);
+        Buys(row);
+
+        ClickBottomBar(UiActionButtonType.InventoryCategoryResource);
+        var bricks = UseUp("ITEM_BRICK_1000");
+        var place = TestRig.PointOf(bricks.m_btInstant);
+        _play.Rig.Wheel(bricks, -1);
+        _play.Run(1);
+        Assert.Equal(place, TestRig.PointOf(Price(bricks.Index + 1)));
+        Buys(bricks.Index + 1);
+
+        UiInstantButton Price(int row) => ((UiInventoryItemEntry)List.GetEntry(row)!).m_btInstant;
+
+        void Buys(int row)
+        {
+            _play.Run(1);
+            double ankhs = Stock(UiResourceType.Ankh);
+            _play.Rig.Click(Price(row));
+            _play.Until(() => Stock(UiResourceType.Ankh) < ankhs, "owner of what he bought");
+        }
     }
 
     [Fact]
@@ -357,6 +418,15 @@ public sealed class InventoryTests : IDisposable
         _play.RestartGame();
         _play.PlayUntilCity();
         _play.Run(1);
+    }
+
+    UiInventoryItemEntry UseUp(string item)
+    {
+        _play.Run(1);
+        var row = Row(item);
+        _play.Rig.Click(row.m_btUse);
+        _play.Until(() => Amount(item) == 0, "left without");
+        return row;
     }
 
     T Choose<T>(string item) where T : Component

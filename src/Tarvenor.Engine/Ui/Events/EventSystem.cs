@@ -21,6 +21,9 @@ public sealed class EventSystem : Component
     });
     public EventSystem() => s_living++;
 
+    /// <summary>Raised before each press and each turn of the wheel, with the front-most object below the pointer.</summary>
+    public static event Action<SceneObject?, PointerEvent>? Touched;
+
     /// <summary>The event system that was enabled last.</summary>
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
 
@@ -106,6 +109,7 @@ public sealed class EventSystem : Component
     {
         pointer.MoveTo(e.Position, DragPixels);
         if (!pointer.Accepts(e.Clicks)) return;
+        Touched?.Invoke(pointer.Over, pointer.Event);
         _focus.OnPress(pointer.Over);                           // a text field has to finish its input before the next control handles the press
         pointer.Press(e.Clicks);
     }
@@ -115,6 +119,7 @@ public sealed class EventSystem : Component
     {
         var pointer = _pointers[0];
         pointer.ExpectChange();
+        Touched?.Invoke(pointer.Over, pointer.Event);
         if (Input.KeyHeld(Key.Shift)) notches = new(-notches.Y, 0);
         bool across = MathF.Abs(notches.X) > MathF.Abs(notches.Y);
         pointer.Event.Scroll = across ? 0 : notches.Y;

@@ -57,6 +57,8 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     public bool DisableScenode { get => m_disableScenode; set => m_disableScenode = value; }
     /// <summary>The context that it was opened with.</summary>
     public IDialogContext? LocalContext { get; set; }
+    /// <summary>The unscaled time of the last opening.</summary>
+    public double OpenedAt { get; private set; }
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
 
     /// <summary>The controls of a window that is closing, or was opened again, are not the ones that the player saw.</summary>
@@ -87,6 +89,7 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
     public virtual void OnOpen(bool immediate)
     {
         m_timesOpened++;
+        OpenedAt = Time.UnscaledNow;
         PrepareAnimator();
         if (State == DialogState.Closing) OnFadeOutFinished();
         SceneObject.SetActive(true);

@@ -29,6 +29,8 @@ public class UiButton : UiView, IClickMeaning
     UiOrderIndicator? m_order;
 
     public Button? Button => m_button;
+    /// <summary>True if the player's last order was another one in the same place, so that this click may still have been meant for that.</summary>
+    public bool HasTakenAPlace { get; private set; }
     public bool HasClickCallback => m_clickCallback != null;
 
     int IClickMeaning.ClickMeaning => HashCode.Combine(m_enabled, m_clickCallback?.Method);
@@ -96,6 +98,7 @@ public class UiButton : UiView, IClickMeaning
     void HandleClick()
     {
         if (m_order is { IsPending: true }) return;
+        HasTakenAPlace = OrderPlaces.Note(SceneObject, m_clickCallback?.Method, isOrder: m_order?.Key != null);
         if (m_enabled && OnClick()) PlayPositiveSound();
         else PlayNegativeSound();
     }

@@ -6,7 +6,8 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// <summary>A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.</summary>
+/// <summary>A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.
+/// So must any price that has taken the place of the button with which the player has just used up his last item.</summary>
 public sealed class UiInstantButton : UiServerDrivenView
 {
     static readonly UiResourceType[] s_priced =
@@ -101,7 +102,7 @@ public sealed class UiInstantButton : UiServerDrivenView
         string purchase = m_describePurchase();
         if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < price)
             MessageBox?.ShowNotEnoughAnkhs(price, purchase, leaving: () => m_failureCallback?.Invoke(button));
-        else if (price < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) return Buy(button);
+        else if (price < Data.StartupDataModel.GetAnkhsConfirmationThreshold() && !button.HasTakenAPlace) return Buy(button);
         else MessageBox?.ShowSpendAnkhsConfirmation(price, purchase, _ => OnConfirmed(button, price, purchase));
         return false;
     }
