@@ -54,7 +54,7 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Click("Ranks, messages and dismissals");
         _play.Until(() => _play.Sees("Player1") && _play.Sees("Leader"), "listed among the members");
         ClickTab(UiActionButtonType.AllianceOverview);
-        _play.Click("Leave");
+        _play.Click("Leave alliance");
         _play.Run(1);
         _play.Click("Yes");
         _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
