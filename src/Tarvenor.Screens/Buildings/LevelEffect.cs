@@ -30,8 +30,11 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         const int unlocks = 3;
         effects.Clear();
         if (type == UiBuildingType.Palace)
+        {
+            string word = UiTextTools.Localize("base.buildingmodifierlist.effectheadline_2_Palace");
             foreach (var (other, before, now) in PalaceUnlocks.At(buildings, level + 1).Take(unlocks))
-                effects.Add(new($"building/{other}", UiTextTools.GetBuildingName(other), Amount(before), Amount(now)));
+                effects.Add(new($"building/{other}", UiTextTools.Label(word, UiTextTools.GetBuildingName(other)), $"+{Amount(now - before)}", ""));
+        }
         buildings.GetBuildingLevelImprovementTypes(type, level, s_improvements);
         foreach (var improvement in s_improvements) effects.Add(Of(improvement, buildings.GetProducedResource(type, level + 1, 0)));
         if (buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int more))
