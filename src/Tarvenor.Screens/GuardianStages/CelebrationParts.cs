@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 /// <summary>Builds what is shown over the stage after a guardian was summoned, has evolved or gained levels.</summary>
 static class CelebrationParts
 {
-    const float COLUMN = 448, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
+    const float COLUMN = 448, SKILLS = 560, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
 
     /// <summary>The seconds that a row needs to fly to its counterpart in the dialog.</summary>
     internal const float FLIGHT_SECONDS = 0.35f;
@@ -31,7 +31,7 @@ static class CelebrationParts
         var result = overlay.Box("Result");
         var fade = result.Add<CanvasGroup>(g => g.Alpha = 0);
         var (headline, name) = Headline(result);
-        var growth = Column(result, "Growth", 0);
+        var growth = Column(result, "Growth", 0, COLUMN);
         var starBlock = growth.Line(align: Align.MiddleCenter, name: "Stars").Sized(height: STAR);
         var stars = starBlock.Stars(STAR);
         AddNewStar(stars);
@@ -42,7 +42,7 @@ static class CelebrationParts
         power.m_canvasGroup = power.Add<CanvasGroup>();
         var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) =
             (new(power, powerInDialog), false, flights));
-        var skillBlock = Column(result, "Skills", 1);
+        var skillBlock = Column(result, "Skills", 1, SKILLS);
         var skills = Skills(skillBlock, bonuses, flights);
         var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"),
             Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
@@ -109,12 +109,12 @@ static class CelebrationParts
     }
 
     /// <summary>A column at the left (0) or right (1) edge of the screen.</summary>
-    static SceneObject Column(SceneObject result, string name, float side)
+    static SceneObject Column(SceneObject result, string name, float side, float width)
     {
         var anchor = new Vector2(side, 0.5f);
         var column = result.Column(padding: new(Theme.Gap), name: name);
         column.Plate(Looks.Panel);
-        column.Rect!.Hang(anchor, anchor, anchor, new(Theme.Pad * (1 - 2 * side), 0), new(COLUMN, 0));
+        column.Rect!.Hang(anchor, anchor, anchor, new(Theme.Pad * (1 - 2 * side), 0), new(width, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         return column;
     }
