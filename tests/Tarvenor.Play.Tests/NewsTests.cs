@@ -109,6 +109,10 @@ public sealed class NewsTests
         manager.m_notificationCloseTimeout = float.MaxValue;
         play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.ObeliskCharged);
         Check("city", mustShow: true);
+        UiView.OverlayStack!.Push(OverlayType.PalaceUpgrade, null);
+        play.Run(1);
+        Assert.Equal(0, manager.Get<CanvasGroup>()!.Alpha);
+        UiView.OverlayStack.Pop();
         foreach (var dialog in new[] { DialogType.Inventory, DialogType.Affairs, DialogType.Modifiers, DialogType.Options, DialogType.DailyLoginRewards })
             Visit($"{dialog}", () => dialog.OpenDialog(closeOthers: true));
         Visit("temple", () => play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.TempleOfWar, UiActionButtonType.VisitBuilding));

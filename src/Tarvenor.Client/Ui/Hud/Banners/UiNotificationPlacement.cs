@@ -16,10 +16,14 @@ public sealed class UiNotificationPlacement : UiView
     /// <summary>Null while the banner is hidden. It begins with an area that no placement has, so that the first one takes effect in any case.</summary>
     Rect? m_place = default(Rect);
 
+    /// <summary>The picture of a new level reaches up to the top bar.</summary>
+    static bool IsCelebrating => OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true
+        || DialogManager?.GetCurrentDialogType() is DialogType.VipLevelUp or DialogType.ForgeLevelUpgradeOverlay;
+
     /// <summary>Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.</summary>
     public bool Place()
     {
-        var place = Ingame?.TutorialStepActive == true ? null : DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
+        var place = Ingame?.TutorialStepActive == true || IsCelebrating ? null : DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
         if (place == m_place) return place != null;
         m_place = place;
         var group = Get<CanvasGroup>()!;
