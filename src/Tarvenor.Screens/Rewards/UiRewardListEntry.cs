@@ -61,7 +61,8 @@ public sealed class UiRewardListEntry : UiListEntry
     {
         (m_name.Value, m_itemId) = (name, itemId);
         m_amount.Show(UiTextTools.FormatResourceValue(amount), Theme.Gold400);
-        m_contents.Value = itemId == null ? "" : ItemAmounts.Of(itemId);
+        // The name of an item that gives time says how much.
+        m_contents.Value = itemId == null || ItemEffects.Of(itemId).Unit == ItemEffects.Unit.Seconds ? "" : ItemAmounts.Of(itemId);
         m_uiButton.SetInteractable(itemId != null && Data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key);
     }
 }
