@@ -31,7 +31,7 @@ public sealed class BuildingPanelTests
         [
             "Upgrade: Barracks",
             "Level 7", "Now",
-            "Level 8", "after the upgrade",
+            "Level 8", "After upgrade",
             "What it improves",
             "Training places", "190", "240",
             "Power", "61", "82",
