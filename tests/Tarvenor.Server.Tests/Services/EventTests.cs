@@ -1,4 +1,5 @@
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Tests.Services.Battles;
 
@@ -40,6 +41,33 @@ public sealed class EventTests : BattleTest
         double killed = (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value;
         Assert.True(killed > 0);
         Assert.Equal(5 * killed, (await StageStanding()).points);
+    }
+
+    [Fact]
+    public async Task Enemies_in_dungeons_count_too()
+    {
+        await Hold("STAGE_BATTLE");
+        int killed = 0;
+        await Server.Step(push => killed = Server.Get<Battlefield>()
+            .Fight([new(Me, [(SPEARS, 100)], null, [], 0)], [new(Owner: 0, [(SPEARS, 50)], null, [], 0)], Home, push)
+            .Outcome.Defender.Troops.Sum(fate => fate.Killed + fate.Raised));
+        Assert.True(killed > 0);
+        Assert.Equal(5 * killed, (await StageStanding()).points);
+    }
+
+    [Fact]
+    public async Task Risen_undead_count_like_trained_troops()
+    {
+        await Hold("STAGE_TRAINING");
+        await Garrison(Me, (SPEARS, 100));
+        await Garrison(Them, (SPEARS, 100));
+        await Send(Attack(TheirCity, (SPEARS, 100)));
+        Clock.Advance(THERE);
+        var fight = (await ReportOf(Player, Shr.ReportType.ReportType_BATTLE_REPORT)).report!.battleReport!;
+        int risen = fight.attacker!.zombiesCreated.Sum(undead => undead.amount);
+        Assert.True(risen > 0);
+        Assert.Equal(3 * risen, (await StageStanding()).points);
+        Assert.Empty((await State()).events);       // at this hour, a contest rewards training
     }
 
     [Fact]

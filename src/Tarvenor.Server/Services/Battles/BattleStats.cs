@@ -16,6 +16,18 @@ sealed class BattleStats(StatBook stats, DeedBook deeds)
             Count(force.Owner, "DEFENSES", !outcome.AttackerWon, Killed(outcome.Defender.Of(attackers.Count + index)), outcome.Attacker, defenders.Count);
     }
 
+    /// <summary>Reports what earns points in events: defeated enemies, divided among the participants of the side, and own troops that have risen as undead.
+    /// Unlike the statistics, this includes dungeons.</summary>
+    /// <param name="firstOwner">The index of the side's first force among all participants.</param>
+    public void CountDeeds(IReadOnlyList<Force> side, int firstOwner, SideOutcome own, SideOutcome enemy)
+    {
+        foreach (var (index, force) in side.Index())
+        {
+            foreach (var fate in enemy.Troops) deeds.Kill(force.Owner, fate.Troop, (fate.Killed + fate.Raised) / side.Count);
+            foreach (var fate in own.Of(firstOwner + index)) deeds.Raise(force.Owner, fate.Troop, fate.Raised);
+        }
+    }
+
     public void CountCity(IEnumerable<long> attackers, long defender)
     {
         foreach (long attacker in attackers) stats.Add(attacker, "CITIES_DEFEATED");
@@ -29,7 +41,6 @@ sealed class BattleStats(StatBook stats, DeedBook deeds)
         stats.Add(player, $"BATTLES_{end}");
         stats.Add(player, "TROOPS_LOST", lost);
         stats.Add(player, StatNames.TROOPS_KILLED, Killed(enemy.Troops) / partners);
-        foreach (var fate in enemy.Troops) deeds.Kill(player, fate.Troop, (fate.Killed + fate.Raised) / partners);
         stats.Set(player, "battles_won_lost_ratio", Ratio(player, "BATTLES_WON", "BATTLES_LOST"));
         stats.Set(player, "troops_kill_death_ratio", Ratio(player, StatNames.TROOPS_KILLED, "TROOPS_LOST"));
     }

@@ -1,4 +1,5 @@
 using Tarvenor.Rules;
+using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Stats;
@@ -9,7 +10,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 namespace Tarvenor.Server.Services.Events;
 
 /// <summary>Passes the actions of players that earn points in events on to the `IDeedCounter`s. Actions of bots are ignored.</summary>
-sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, IReadOnlyList<IDeedCounter> counters)
+sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, EventBook events, IReadOnlyList<IDeedCounter> counters)
 {
     Resp.ScheduledEventPointsData Points => definitions.Data.scheduledEventPointsData!;
 
@@ -33,6 +34,11 @@ sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, I
         Count(player, isFortification ? GameEventTriggerActionType_TRAIN_FORTIFICATIONS : GameEventTriggerActionType_TRAIN_TROOPS,
             Worth(Points.troopTrainPoints, troop) * amount);
     }
+
+    /// <summary>The scheduled events list risen undead among the trained troops. The contests promise points only for real training.</summary>
+    /// <param name="fallen">What they were before.</param>
+    public void Raise(long player, Shr.TroopId fallen, int amount) => Count(player, GameEventTriggerActionType_TRAIN_TROOPS,
+        Worth(Points.troopTrainPoints, definitions.Troop(TroopTable.UndeadOf(definitions.Troop(fallen).tier))) * amount, [events]);
 
     public void Kill(long player, Shr.TroopId enemy, int amount) =>
         Count(player, GameEventTriggerActionType_KILL_ENEMY_TROOPS, Worth(Points.troopKillPoints, definitions.Troop(enemy)) * amount);
@@ -61,9 +67,10 @@ sealed class DeedBook(World world, StatBook stats, StaticDataBook definitions, I
     static long Worth(List<Resp.TroopPointData> rows, Resp.TroopData troop) =>
         rows.Find(row => row.troopType == troop.troopType && row.tier == troop.tier)?.points ?? 0;
 
-    void Count(long player, Resp.GameEventTriggerActionType action, long points)
+    /// <param name="by">All counters if null.</param>
+    void Count(long player, Resp.GameEventTriggerActionType action, long points, IReadOnlyList<IDeedCounter>? by = null)
     {
         if (points <= 0 || world.Table<PlayerRow>().Get(player) == null) return;
-        foreach (var counter in counters) counter.Count(player, action, points);
+        foreach (var counter in by ?? counters) counter.Count(player, action, points);
     }
 }
