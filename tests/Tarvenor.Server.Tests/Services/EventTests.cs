@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Tests.Services.Battles;
 
@@ -30,17 +31,20 @@ public sealed class EventTests : BattleTest
         Assert.Equal(actions, (await State()).dailyPlayerActivityDynamicData!.dailyPlayerActivities.Single(activity => activity.activityType == task).value);
     }
 
+    /// <summary>With a hospital, most of them are only wounded.</summary>
     [Fact]
-    public async Task Killed_enemies_count_by_their_tier()
+    public async Task Defeated_enemies_count_by_their_tier_as_many_as_the_report_tells()
     {
         await Hold("STAGE_BATTLE");
+        await Change(_ => Server.Get<BuildingBook>().Add(Them, slot: 30, Shr.BuildingType.BuildingType_HOSPITAL, level: 5));
         await Garrison(Me, (SPEARS, 100));
         await Garrison(Them, (SPEARS, 50));
         await Send(Attack(TheirCity, (SPEARS, 100)));
         Clock.Advance(THERE);
-        double killed = (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value;
-        Assert.True(killed > 0);
-        Assert.Equal(5 * killed, (await StageStanding()).points);
+        var fight = (await ReportOf(Player, Shr.ReportType.ReportType_BATTLE_REPORT)).report!.battleReport!;
+        int defeated = fight.defender!.statistics.Sum(troops => troops.summary!.initialAmount - troops.summary.survivingAmount);
+        Assert.Contains(fight.defender.statistics, troops => troops.summary!.injuredAmount > 0);
+        Assert.Equal((5 * defeated, defeated), ((await StageStanding()).points, (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value));
     }
 
     [Fact]
