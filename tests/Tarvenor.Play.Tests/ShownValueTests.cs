@@ -1,3 +1,4 @@
+using Tarvenor.Model.Guardians;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Battles;
 using Tarvenor.Rules.Tables;
@@ -17,6 +18,7 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Parades;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.ModifierSource;
@@ -190,6 +192,64 @@ public sealed class ShownValueTests : IDisposable
             }
             return charged;
         }));
+    }
+
+    /// <summary>The parade ground shows what the city brings into a battle.</summary>
+    [Fact]
+    public void City_defence()
+    {
+        const string dragon = "MONSTER_ELEMENTAL_FIRE_DRAGON";
+        _play.PlayUntilCity();
+        _player = _play.PlayerId;
+        _play.Command("city/max_city");
+        _play.Command("guardians/give", ("guardianId", dragon), ("level", 17), ("evolution", 5));
+        _play.Command("troops/set", new Req.TroopDataList
+        {
+            troops =
+            [
+                .. new[] { Shr.TroopId.TroopId_TROOP_T2_DEFENDER, Shr.TroopId.TroopId_UNDEAD_T3, Shr.TroopId.TroopId_FORTIFICATION_T2_DAMAGER }
+                    .Select(id => new Req.TroopData { troopId = id, amount = ARMY }),
+            ],
+        });
+        _play.Get<GuardianOrders>().SetAsCityGuardian(Data.GuardianDataProvider.GetUniqueIdOwn(dragon));
+        _play.Run(1);
+        var parade = _play.Get<UiParadeGroundViewModel>();
+        parade.RecalculateStats();
+        List<Value> shown =
+        [
+            new("field damage", parade.GetTotalMainPhaseDamage(false)), new("field defence", parade.GetTotalMainPhaseDefense(false)),
+            new("siege damage", parade.GetTotalSiegePhaseDamage(false)), new("siege defence", parade.GetTotalSiegePhaseDefense(false)),
+            new("elemental damage", parade.GetTotalMainPhaseElementalDamage(false)),
+        ];
+
+        AssertSame(shown, _play.Ask(_ =>
+        {
+            var garrison = _play.Server.Get<Garrisons>().BookOf(_player).Of(_player);
+            var (siege, field) = (Defend(garrison, fortifications: true), Defend(garrison, fortifications: false));
+            return new List<Value>
+            {
+                Of("field damage", field.Damage, Shr.DamageType.DamageType_FIELD), Of("field defence", field.Protection, Shr.DamageType.DamageType_FIELD),
+                Of("siege damage", siege.Damage, Shr.DamageType.DamageType_SIEGE), Of("siege defence", siege.Protection, Shr.DamageType.DamageType_SIEGE),
+                Of("elemental damage", field.Damage, Shr.DamageType.DamageType_FIRE),
+            };
+        }));
+
+        static Value Of(string name, List<Shr.BattleDamage> values, Shr.DamageType type) => new(name, values.Find(value => value.type == type)?.value ?? 0);
+    }
+
+    /// <summary>Lets some siege engines, over which nobody has an advantage, attack the walls or the troops behind them.</summary>
+    SideOutcome Defend(Force garrison, bool fortifications)
+    {
+        var definitions = _play.Server.Get<StaticDataBook>();
+        var troops = garrison.Troops.Select(troops => (Kind: definitions.Troop(troops.Id), troops.Amount))
+            .Where(troops => TroopWork.IsFortification(troops.Kind) == fortifications);
+        var city = new BattleArmy
+        {
+            Troops = [.. troops],
+            Guardians = [(definitions.Data.guardian.Single(kind => kind.guardianId == garrison.Guardian!.Key), garrison.Guardian!.Level)],
+            Modifiers = [.. garrison.Modifiers, .. _play.Server.Get<BattleBonuses>().Of(garrison.Guardian)],
+        };
+        return Battle.Resolve([new() { Troops = [(definitions.Troop(Shr.TroopId.TroopId_TROOP_T1_SIEGE), 1)] }], [city], seed: 1).Defender;
     }
 
     /// <summary>Returns what many troops of one kind do in a battle against siege engines, over which nobody has an advantage, and against a tower.</summary>

@@ -82,7 +82,7 @@ public sealed class UiParadeGroundViewModel
     /// <summary>`Invalid` if no protection is positive.</summary>
     public UiModifierTarget GetBestElementalProtectionModifier() => m_bestElementalProtectionModifier;
 
-    /// <summary>What the city guardian adds to a stat. No bonus changes it.</summary>
+    /// <summary>What the city guardian adds to a stat, without bonuses. They raise only the elemental damage.</summary>
     public float GetGuardianShare(UiModifierTarget target) => m_guardianShares.GetValueOrDefault(target);
 
     public float GetTotalSiegePhaseDefense(bool excludeModifier) => m_siegeDefense.Get(excludeModifier);
@@ -143,6 +143,8 @@ public sealed class UiParadeGroundViewModel
         }
         m_guardianShares[TroopFieldDamage] += guardians.GetStatFieldDamage(m_guardianUniqueId, m_guardianId);
         m_guardianShares[TroopDefense] += guardians.GetStatProtection(m_guardianUniqueId, m_guardianId);
+        if (GetGuardianElementalDamageModifierTarget() is not Invalid and var element)
+            m_guardianShares[element] = guardians.GetStatElementalForce(m_guardianUniqueId, m_guardianId);
     }
 
     /// <summary>Of two skills with the same target, the later one counts.</summary>
@@ -183,13 +185,17 @@ public sealed class UiParadeGroundViewModel
         return new(ofUnits(null) + guardian, ofUnits([own]) + guardian);
     }
 
+    /// <summary>The guardian's own force, and an absolute bonus for each unit of the troops' force.</summary>
     Total CalcElementalDamage()
     {
         var target = GetGuardianElementalDamageModifierTarget();
         if (target == Invalid) return default;
         ModifierDataProvider.GetModifier(UiEnumHelper.Convert(target), Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, out _, out float perForce);
-        return new(m_totalElementalForce * (float)ModifierDataProvider.ApplyModifiersDouble(0, target),
-            TroopDataProvider.GetElementalForceOfAllTroopsInCity([TroopElementalForce]) * perForce);
+        float guardian = m_guardianShares.GetValueOrDefault(target);
+        UiModifierTarget[] bonuses = [TroopElementalForce, target];
+        double boosted = ModifierDataProvider.ApplyModifiersDouble(guardian, bonuses) - ModifierDataProvider.ApplyModifiersDouble(0, bonuses);
+        return new(m_totalElementalForce * (float)ModifierDataProvider.ApplyModifiersDouble(0, target) + (float)boosted,
+            TroopDataProvider.GetElementalForceOfAllTroopsInCity([TroopElementalForce]) * perForce + guardian);
     }
 
     /// <summary>A stat with all modifiers, and without those of its own target.</summary>

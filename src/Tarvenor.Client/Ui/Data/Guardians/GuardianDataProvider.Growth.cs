@@ -78,6 +78,7 @@ public sealed partial class GuardianDataProvider
     public float GetStatFieldDamage(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).fieldBattleDamage;
     public float GetStatProtection(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).protection;
     public float GetStatSiegeDamage(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).siegeBattleDamage;
+    public float GetStatElementalForce(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).strength;
     public double GetConstructionPoints(long uniqueId) =>
         Find(uniqueId) is { } guardian ? StartupDataModel.GetGuardianAllianceBuildingsConstructionPointsPerSecond(guardian.level, guardian.evolutionLevel) : 0;
 

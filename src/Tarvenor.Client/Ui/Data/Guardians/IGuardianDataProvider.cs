@@ -63,6 +63,8 @@ public partial interface IGuardianDataProvider
     float GetStatFieldDamage(long uniqueId, string guardianId);
     float GetStatProtection(long uniqueId, string guardianId);
     float GetStatSiegeDamage(long uniqueId, string guardianId);
+    /// <summary>The damage of his element.</summary>
+    float GetStatElementalForce(long uniqueId, string guardianId);
     long GetPower(long uniqueId);
     long GetPower(string guardianId);
     long GetPower(string guardianId, int level, int evolution);
