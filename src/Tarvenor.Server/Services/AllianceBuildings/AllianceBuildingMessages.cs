@@ -30,7 +30,7 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
             currentTroopCapacity = BuildingArmies.SizeOf(inside),
             marchingTroopCapacity = BuildingArmies.SizeOf(coming),
             marchCountInside = inside.Length,
-            guardianCount = inside.Count(march => march.Guardian != 0),
+            guardianCount = inside.Concat(coming).Count(march => march.Guardian != 0),
             lastUpdated = site.UpdatedAt,
             stateChangeAt = site.ChangesAt,
             alliance = Alliance(site.AllianceId),

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.Guardians;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
@@ -74,6 +75,19 @@ public sealed class BuildingMarchTests : BuildingTest
         await HearUntil<Resp.AllianceBuildingInfo>(Player, info => info.marchingTroopCapacity == 100);
         await Friend.Ask("march/recall", new Req.MarchRecallRequest { id = march.march!.id });
         await HearUntil<Resp.AllianceBuildingInfo>(Player, info => info.marchingTroopCapacity == 0);
+    }
+
+    /// <summary>A building has room for one guardian.</summary>
+    [Fact]
+    public async Task Members_hear_that_an_ally_brings_a_guardian()
+    {
+        const long guardian = 7;
+        long citadel = (await PlaceCitadel()).buildingId;
+        await Change(world => world.Table<GuardianRow>().Add(FRIEND_ID, "MONSTER_HEALER_TREE", new() { Id = guardian }));
+        var order = Order(MarchType_CONSTRUCT, citadel);
+        order.army!.guardians.Add(new() { id = guardian });
+        await Friend.Ask("march/send", order);
+        Assert.Equal(1, (await Info(Player, citadel)).guardianCount);
     }
 
     [Fact]
