@@ -44,9 +44,9 @@ public sealed class FirstStartTests : IDisposable
         _play.Get<ITvPlayerPrefs>().EncodedPassword = "wrong";
         _play.RestartGame();
         _play.Start();
-        _play.Until(() => _play.Sees("Start anew"), "asked what to do");
+        _play.Until(() => _play.Sees("Reset sign-in"), "asked what to do");
         Assert.False(_play.Get<LoginModel>().IsLoggedIn);
-        _play.Click("Start anew");
+        _play.Click("Reset sign-in");
         _play.PlayUntilCity();
         Assert.Equal(account, _play.Get<LoginModel>().UserName);
     }

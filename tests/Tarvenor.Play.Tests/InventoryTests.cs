@@ -306,7 +306,7 @@ public sealed class InventoryTests : IDisposable
         _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ShieldUp, UiResourceType.Invalid, false, 0);
         WaitForInventory();
         _play.Rig.Click(Row(SHIELD).m_btUse);
-        _play.Until(() => _play.Sees("Your present shield would last longer than the new one!") && _play.Sees("8h"), "warned");
+        _play.Until(() => _play.Sees("Your current shield would last longer than the new one!") && _play.Sees("8h"), "warned");
         _play.Click("Cancel");
         _play.Run(1);
         Assert.Equal(1, Amount(SHIELD));

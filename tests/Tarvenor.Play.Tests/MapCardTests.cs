@@ -92,7 +92,7 @@ public sealed class MapCardTests : IDisposable
             if (isOwn) (ground.Occupier, ground.OccupierId) = ("me", (int)_play.PlayerId);          // as if the player's march gathered there
             _map.FlyTo(tile, WmEntityType.FarmingGround);
             _play.WaitFor(DialogType.FarmingGround);
-            Assert.Equal(!isOwn, _play.Sees("You need Korrash at evolution 1 or higher."));
+            Assert.Equal(!isOwn, _play.Sees("You need Korrash at star 1 or higher."));
             UiView.DialogManager!.CloseAll(immediate: false);
             _play.Run(1);
         }

@@ -49,7 +49,7 @@ public sealed class MarchListTests : IDisposable
         OpenList();
         _play.Click("Details");
         _play.Until(() => _play.Sees("March details") && _play.Sees("River spears"), "told who marches");
-        Assert.True(_play.Sees("Level 3, evolution 2"));        // which is the second star
+        Assert.True(_play.Sees("Level 3, star 2"));
         UiView.OverlayStack!.PopAll();
 
         _play.Click("Call back");

@@ -91,7 +91,7 @@ public sealed class OptionsTests : IDisposable
         {
             ("ab", "The name needs at least 3 characters."), (neighbour, "This name is taken. Try another one."),
             ("Nefer tari", "This name has a character that cannot be used."), (new string('n', 40), "This name cannot be used. Try another one."),
-            ("Renamed", "This is your name already."), ("Nefertari", ""),
+            ("Renamed", "This is already your name."), ("Nefertari", ""),
         })
         {
             dialog.m_newDisplayName.Text = name;

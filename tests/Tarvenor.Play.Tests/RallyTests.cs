@@ -103,7 +103,7 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => Rallies.GetParticipantInfo(OnlyRally, (int)friend.Id, out _, out _), "joined by the friend");
         _play.Get<Model.Rallies.RallyShowDetailScreenSignal>().Dispatch(OnlyRally);
         _play.WaitFor(DialogType.Alliances);
-        _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend.Id) && _play.Sees("Dismiss"), "shown the friend");
+        _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend.Id) && _play.Sees("Send home"), "shown the friend");
         _play.Run(1);
         _play.Rig.Click(Rows.Single(row => row.DisplayedPlayerId == friend.Id).m_actionButton);
         _play.Until(() => _play.Sees("Send this ally home?"), "asked");

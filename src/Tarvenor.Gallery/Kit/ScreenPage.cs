@@ -44,13 +44,13 @@ sealed class ScreenPage() : KitPage("Members of River Guard")
 
     static void Member(SceneObject column)
     {
-        column.About("Isolde", "Member", "Last here 2 hours ago", Theme.Of(Relation.Ally), about => about.Face(120, "avatar_9", Theme.Of(Relation.Ally), 14));
+        column.About("Isolde", "Member", "Last seen 2 hours ago", Theme.Of(Relation.Ally), about => about.Face(120, "avatar_9", Theme.Of(Relation.Ally), 14));
         var values = column.Column(0);
         values.Stat("Power", "176,900", "symbol/power");
         values.Stat("Palace", "14", "symbol/home");
         Buttons(column, ("Profile", Sign.Player), ("Write", Sign.Mail));
         Buttons(column, ("Go to the city", Sign.Pin), ("Send goods", Sign.Chest));
-        Buttons(column, ("Reinforce", Sign.Shield), ("Make leader", Sign.Crown));
+        Buttons(column, ("Send troops", Sign.Shield), ("Make leader", Sign.Crown));
         column.Section("Rank");
         var ranks = column.Shares(Theme.Button);
         ranks.Button(ButtonKind.DarkBlue, "Demote", Sign.Down).SceneObject.Share();

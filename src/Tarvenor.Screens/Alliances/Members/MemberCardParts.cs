@@ -47,7 +47,7 @@ static class MemberCardParts
             view.m_btTransferLeadership = Action(actions, "base.alliances.make_leader", Sign.Crown);
             view.m_btDemote = Action(steps, "base.alliances.demote", Sign.Down, ButtonKind.DarkBlue);
             view.m_btPromote = Action(steps, "base.alliances.promote", Sign.Up, ButtonKind.Green);
-            view.m_btKick = FootButton(foot, ButtonKind.Red, "base.alliances.confirm_kick").Add<UiButton>();
+            view.m_btKick = FootButton(foot, ButtonKind.Red, "base.alliances.overlay_confirm_kick").Add<UiButton>();
             view.m_infoLeave = Leave(foot);
         });
         return card;

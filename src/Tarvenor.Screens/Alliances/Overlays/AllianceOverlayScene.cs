@@ -70,9 +70,9 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
         var form = forms.Column(name: "Name and tag");
         form.Section(UiTextTools.Localize("base.alliances.NAME_ALLIANCE_LBL"));
         var name = form.Words();
+        form.Lines(UiTextTools.Localize("base.ui.name_characters"), Theme.Small, name: "Characters");
         form.Section(UiTextTools.Localize("base.alliances.TAG_ALLIANCE_LBL"));
         var tag = form.Words();
-        form.Lines(UiTextTools.Localize("base.ui.name_characters"), Theme.Small, name: "Characters");
         return form.Add<UiAllianceOverlayDialogCreate>(dialog =>
         {
             dialog.m_nameInputField = name;
