@@ -8,6 +8,7 @@ static class AllianceRefusal
 {
     const int GROUP = 6;
 
+    public static Refusal RankTooLow() => new(GROUP, RefusalCode.NOT_ALLOWED);
     public static Refusal NameTaken() => new(GROUP, RefusalCode.ALLIANCE_NAME_TAKEN);
     public static Refusal TagTaken() => new(GROUP, RefusalCode.ALLIANCE_TAG_TAKEN);
     public static Refusal Full() => new(GROUP, RefusalCode.ALLIANCE_FULL);
