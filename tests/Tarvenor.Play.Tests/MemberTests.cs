@@ -80,6 +80,17 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
+    public void The_question_who_leads_goes_with_the_member_who_has_left_meanwhile()
+    {
+        OpenMembers();
+        int heir = SelectOther();
+        Click(Commands.m_btTransferLeadership);
+        Assert.False(UiView.OverlayStack!.IsEmpty);
+        _play.Let(push => _play.Server.Get<Membership>().Leave(heir, push));
+        _play.Until(() => UiView.OverlayStack!.IsEmpty, "asked about him no more");
+    }
+
+    [Fact]
     public void Applications_are_accepted_one_after_another()
     {
         var (book, alliance) = (_play.Server.Get<AllianceBook>(), Alliances.GetAllianceId());

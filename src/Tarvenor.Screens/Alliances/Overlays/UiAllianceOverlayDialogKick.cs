@@ -1,23 +1,16 @@
-using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Alliances;
-using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
 /// <summary>Dismisses a member and sends him the leader's text as a mail.</summary>
-public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
+public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialogMember
 {
     [Authored] public InputField m_textArea;
-    [Authored] public Text m_playerName, m_remainingCharacters;
+    [Authored] public Text m_remainingCharacters;
 
     [Inject] public AllianceKickedMemberSignal AllianceKickedMemberSignal { get; set; }
-
-    /// <summary>Compared with the name at the opening, because the members may not be loaded yet.</summary>
-    protected override bool IsObsolete => base.IsObsolete || m_playerName.Value != "" && SelectedMemberName == "";
-
-    protected override OrderKey? Order => AllianceOrders.KeyOfMember(SelectedMemberId);
 
     public override bool OnConfirmClicked(UiButton button)
     {
@@ -38,7 +31,6 @@ public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
         m_textArea.CharacterLimit = Data.StartupDataModel.GetAllianceKickMessageCharLimit();
         m_textArea.SetSilently("");
         ShowRemainingCharacters("");
-        m_playerName.Value = ForeignText.Clean(SelectedMemberName);
         SetErrorText("base.alliances.kick_mail_hint", localize: true);
     }
 

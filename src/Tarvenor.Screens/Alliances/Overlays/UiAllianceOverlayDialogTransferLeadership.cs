@@ -1,17 +1,10 @@
-using Tarvenor.Frame.Orders;
-using Tarvenor.Model.Alliances;
-using Tarvenor.Rules;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
 /// <summary>Transfers the leadership to another member.</summary>
-public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverlayDialog
+public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverlayDialogMember
 {
-    [Authored] public Text m_playerName;
-
-    protected override OrderKey? Order => AllianceOrders.KeyOfMember(SelectedMemberId);
-
     public override bool OnConfirmClicked(UiButton button)
     {
         int member = SelectedMemberId;
@@ -22,7 +15,6 @@ public sealed class UiAllianceOverlayDialogTransferLeadership : UiAllianceOverla
     protected override void AddListeners()
     {
         base.AddListeners();
-        m_playerName.Value = ForeignText.Clean(SelectedMemberName);
         SetErrorText("base.alliances.transfer_leadership_hint", localize: true);
     }
 
