@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Rallies;
@@ -145,6 +146,31 @@ public sealed class ThroneTests : IDisposable
         _play.Click("High healer");
 
         _play.Until(() => _play.Sees("This title is for: Player2"), "shown who gets the title");
+    }
+
+    [Fact]
+    public void A_ruler_who_loses_the_throne_meanwhile_gives_no_title_any_more()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        var friend = new Friend(_play);
+        string crown = UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title!;
+        _play.Command("player/set_title", ("title", crown));
+        _play.Let(push =>
+        {
+            var alliances = _play.Server.Get<AllianceBook>();
+            _play.Server.Get<TitleBook>().Give("base.thronewars.TITLE_HEALER", alliances.BotsOf(alliances.Of(friend.Id)!.Id).First().Id);
+            _play.Server.Get<TitleNews>().Tell([], push);
+        });
+        OpenProfile((int)friend.Id);
+        DialogType.KingTitlesMenu.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.KingTitlesMenu);
+        _play.Click("High healer");
+        _play.Until(() => _play.Sees("Give title"), "able to give the title");
+        _play.Click("Give title");
+        _play.Until(() => UiView.OverlayStack!.IsOpen(OverlayType.AssignTitle), "asked whether to take it from its bearer");
+
+        friend.Command("player/set_title", ("title", crown));
+        _play.Until(() => !UiView.OverlayStack!.IsOpen(OverlayType.AssignTitle) && !_play.Sees("Give title"), "no longer offered it");
     }
 
     [Fact]

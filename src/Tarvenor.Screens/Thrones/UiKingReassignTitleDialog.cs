@@ -25,6 +25,13 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         if (LocalContext is UiConfirmTitleReassignmentData data)
             m_question.Value = UiTextTools.Fill(
                 "base.thronewars.reassign_question", UiTextTools.GetPlayerTitle(data.NewTitle), ForeignText.Clean(data.OldPlayerName));
+        if (!Data.PlayerDataProvider.IsRuler()) OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);          // he has just lost the throne
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.PlayerData);
     }
 
     protected override void AddListeners()

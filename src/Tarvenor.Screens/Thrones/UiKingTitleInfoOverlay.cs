@@ -42,7 +42,7 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.PlayerProfileData);
+        UpdateEventType(UiLogicEventType.PlayerProfileData | UiLogicEventType.PlayerData);
         m_assignButton.SetOrder(TitleOrders.ChangeKey);
         m_removeButton.SetOrder(TitleOrders.ChangeKey);
         m_assignButton.SetClickCallback(OnAssign);
