@@ -10,6 +10,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
+using Tarvenor.Ui.Screens.MarchSetups.Launches;
 using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
@@ -94,6 +95,50 @@ public sealed class ThroneTests : IDisposable
         _play.WaitFor(DialogType.PlayerProfile);
         _play.Until(() => _play.Sees("High healer"), "told that the friend bears the title");
         Assert.Equal(DialogType.KingMenu, UiView.DialogManager!.GetLastDialogType());           // where the way back leads
+    }
+
+    [Fact]
+    public void Who_prepares_to_guard_the_throne_is_told_that_it_is_lost()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        var place = _play.Ask(_ => War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree));
+        _play.Command("city/teleport", place.ToMessage());
+        _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
+        int alliance = _play.Get<Model.Players.PlayerModel>().AllianceId;
+        _play.Let(push => _play.Server.Get<ThroneGuard>().HandOver(alliance, push));
+        OpenCard();
+        _play.Click("Guard");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+
+        _play.Let(push => _play.Server.Get<ThroneGuard>().HandOver(0, push));
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("You can no longer do this. Please look again."), "told");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void Who_prepares_an_attack_on_the_throne_is_told_that_the_war_is_over()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        var place = _play.Ask(_ => War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree));
+        _play.Command("city/teleport", place.ToMessage());
+        _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
+        OpenCard();
+        _play.Click("Rally");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+
+        _play.Command("throne_wars/end_event");
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Click("Yes");             // gives up the shield
+        _play.Until(() => _play.Sees("When do you set out?"), "asked for the time");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_attackButton);
+        _play.Until(() => _play.Sees("No throne war"), "told");
+        _play.WaitFor(DialogType.Invalid);
     }
 
     [Fact]

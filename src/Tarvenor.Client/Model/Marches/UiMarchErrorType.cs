@@ -16,4 +16,8 @@ public enum UiMarchErrorType
     ReinforcementCapacityExceeded = RefusalCode.HOST_HAS_NO_ROOM,
     ReinforcingInvalidPlayer = RefusalCode.WRONG_HOST,
     MapTargetNotAvailable = RefusalCode.TARGET_GONE,
+    NotAllowed = RefusalCode.NOT_ALLOWED,
+    WrongState = RefusalCode.WRONG_STATE,
+    TargetIsAlly = RefusalCode.TARGET_IS_ALLY,
+    NoThroneWar = RefusalCode.NO_WAR,
 }
