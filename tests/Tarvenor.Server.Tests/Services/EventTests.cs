@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Events;
+using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services;
@@ -57,6 +58,19 @@ public sealed class EventTests : BattleTest
             .Outcome.Defender.Troops.Sum(fate => fate.Killed + fate.Raised));
         Assert.True(killed > 0);
         Assert.Equal(5 * killed, (await StageStanding()).points);
+    }
+
+    [Fact]
+    public async Task Enemies_whom_the_guardian_of_an_empty_city_has_defeated_count_too()
+    {
+        await Hold("STAGE_BATTLE");
+        var guardian = new GuardianRow { Owner = Me, Key = "MONSTER_HEALER_TREE", Level = 20 };
+        int defeated = 0;
+        await Server.Step(push => defeated = Server.Get<Battlefield>()
+            .Fight([new(Them, [(SPEARS, 100)], null, [], 0)], [new(Me, [], guardian, [], 0)], Home, push)
+            .Outcome.Attacker.Troops.Sum(fate => fate.Initial - fate.Surviving));
+        Assert.True(defeated > 0);
+        Assert.Equal((5 * defeated, defeated), ((await StageStanding()).points, (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>Divides loot among several armies by their contribution to the battle.</summary>
+/// <summary>Divides loot and the credit for defeated enemies among several armies by their contribution to the battle.</summary>
 sealed class Spoils(StaticDataBook definitions)
 {
     /// <summary>Adds each share to the loot of its march.</summary>
@@ -13,12 +13,10 @@ sealed class Spoils(StaticDataBook definitions)
     /// <returns>The shares in the order of the armies.</returns>
     public List<Resp.Reward>[] Divide(IReadOnlyList<Resp.Reward> loot, IReadOnlyList<MarchRow> party, BattleOutcome outcome, bool roundsUp)
     {
-        var sent = outcome.Attacker.Troops.Select(fate => (fate.Owner, fate.Initial, definitions.Troop(fate.Troop).power)).ToList();
-        return [.. party.Select((march, index) => Give(march, Contribution.Of(index, sent)))];
+        return [.. party.Select((march, index) => Give(march, ShareOf(index, outcome.Attacker)))];
 
-        List<Resp.Reward> Give(MarchRow march, (long Own, long Total) power)
+        List<Resp.Reward> Give(MarchRow march, double share)
         {
-            double share = Share.Of(power.Own, power.Total);
             var part = loot.Select(reward => new MarchLoot(reward.category, reward.type, Part((double)reward.amount * share))).Where(loot => loot.Amount > 0)
                 .ToList();
             foreach (var each in part) march.Take(each.Category, each.Type, each.Amount);
@@ -26,5 +24,13 @@ sealed class Spoils(StaticDataBook definitions)
         }
 
         long Part(double amount) => roundsUp ? GameRound.Up(amount) : GameRound.Down(amount);
+    }
+
+    /// <summary>Returns the part of one owner, from 0 to 1. A guardian who defends a city without troops has done all.</summary>
+    /// <param name="owner">The index among all participants.</param>
+    public double ShareOf(int owner, SideOutcome side)
+    {
+        var (own, total) = Contribution.Of(owner, side.Troops.Select(fate => (fate.Owner, fate.Initial, definitions.Troop(fate.Troop).power)));
+        return total == 0 ? 1 : Share.Of(own, total);
     }
 }
