@@ -142,7 +142,7 @@ public sealed class MarchSetupTests : IDisposable
         _play.Until(() => !Data.FarmingGroundDataProvider.IsNotOccupied(), "overtaken by somebody else");
         _play.Rig.Click(StartButton);
         _play.WaitFor(DialogType.Invalid);
-        Assert.False(Assert.Single(Marches()).IsHostile);
+        Assert.Equal(Shr.MarchType.MarchType_FARM, Assert.Single(Marches()).Type);
     }
 
     [Fact]
@@ -277,7 +277,7 @@ public sealed class MarchSetupTests : IDisposable
         _play.Rig.Click(StartButton);
         _play.Click("Yes");
         _play.WaitFor(DialogType.Invalid);
-        Assert.Equal((city.Id, true), (Marches()[0].TargetId, Marches()[0].IsHostile));
+        Assert.Equal((city.Id, Shr.MarchType.MarchType_PLUNDER), (Marches()[0].TargetId, Marches()[0].Type));
         _play.Until(() => !Data.CityDataProvider.PlayerShieldActive, "without a shield");
 
         _map.FlyTo(new(city.X, city.Y), WmEntityType.City);

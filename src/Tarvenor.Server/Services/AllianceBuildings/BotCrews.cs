@@ -35,7 +35,6 @@ sealed class BotCrews(
         TargetId = building.Id,
         TargetName = type == Shr.MarchType.MarchType_FARM ? buildings.ResourceOf(building) : "",
         TargetLevel = building.Level,
-        IsHostile = type == Shr.MarchType.MarchType_RALLY_ATTACK,
         Target = building.Tile,
         Troops = troops,
     }, seconds > 0 ? seconds : sender.SecondsTo(building.Tile, bot, troops));

@@ -22,7 +22,7 @@ sealed class BuildingAttack(
     {
         var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
         if (!IsPossible(player, building)) throw Refusal.NotAllowed();
-        return new(building.Id, building.Tile) { Level = building.Level, IsHostile = true };
+        return new(building.Id, building.Tile) { Level = building.Level };
     }
 
     /// <summary>Turns back if an ally was faster or if the attacker has left the alliance. Bots do not attack while no player is online.</summary>

@@ -30,7 +30,7 @@ sealed class BuildingDuty(
         if (others.Any(march => march.Owner == player)) throw Refusal.WrongState();
         if (order.army?.guardians.Count > 0 && others.Any(march => march.Guardian != 0)) throw Refusal.LimitReached();
         if (order.army?.troops.Sum(troop => (long)troop.amount) > work.RoomFor(player, building, others)) throw MarchRefusal.ArmyTooLarge();
-        return new(building.Id, building.Tile) { Level = building.Level, IsHostile = order.marchType == MarchType_DESTRUCT };
+        return new(building.Id, building.Tile) { Level = building.Level };
     }
 
     /// <summary>Builders who arrive after the work is finished stay as guards if the building can have some. All others turn back.</summary>

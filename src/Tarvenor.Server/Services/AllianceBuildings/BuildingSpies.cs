@@ -28,7 +28,6 @@ sealed class BuildingSpies(
         {
             Player = leader,
             Level = building.Level,
-            IsHostile = true,
             Costs = [skills.CostAtBuilding(player, building.Level)],
         };
     }

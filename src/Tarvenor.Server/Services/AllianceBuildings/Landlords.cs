@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Marches;
@@ -14,8 +15,8 @@ sealed class Landlords(AllianceBuildingBook buildings, ThroneWar war, AllianceBo
 
     /// <summary>True for marches against a place that an alliance holds.
     /// Marches that join a rally do not count, because they go to an ally's city first.</summary>
-    public static bool IsAgainstAlliance(MarchRow march) => march is { IsHostile: true, Type: not Shr.MarchType.MarchType_RALLY_SUPPORT }
-        && march.TargetType is TargetType_ALLIANCE_BUILDING or TargetType_THRONE_WARS_LOCATION;
+    public static bool IsAgainstAlliance(MarchRow march) => WarMarches.Contains(march.Type, march.TargetType)
+        && march.Type != Shr.MarchType.MarchType_RALLY_SUPPORT && march.TargetType is TargetType_ALLIANCE_BUILDING or TargetType_THRONE_WARS_LOCATION;
 
     /// <summary>True if one of the alliance's players is online.</summary>
     public bool AreOnline(int alliance) => Of(alliance).Exists(player => sessions.ConnectionOf(player) != null);

@@ -25,7 +25,7 @@ sealed class CityAttack(
         long owner = map.OwnerOfCity(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
         if (owner == player) throw Refusal.NotAllowed();
         if (HasShield(owner)) throw MarchRefusal.TargetShielded();
-        return new(order.targetObjectId, map.CityOf(owner)!.Value.Tile) { Player = owner, IsHostile = true };
+        return new(order.targetObjectId, map.CityOf(owner)!.Value.Tile) { Player = owner };
     }
 
     /// <summary>Turns back if the city has a shield now. Bots do not attack players who are offline.</summary>

@@ -24,7 +24,7 @@ sealed class FieldAttack(
     public MarchGoal Aim(long player, Req.March order)
     {
         var goal = gathering.Aim(player, order);
-        return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner, IsHostile = true } : throw Refusal.WrongState();
+        return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner } : throw Refusal.WrongState();
     }
 
     /// <summary>Leaves the ground to an ally who has taken it meanwhile.</summary>

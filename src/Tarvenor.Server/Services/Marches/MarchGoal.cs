@@ -14,6 +14,4 @@ sealed record MarchGoal(long Id, Tile Tile)
     /// <summary>The rally that the march joins; 0 for none.</summary>
     public long Rally { get; init; }
     public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];
-    /// <summary>True if the march ends the shield of the player's own city.</summary>
-    public bool IsHostile { get; init; }
 }

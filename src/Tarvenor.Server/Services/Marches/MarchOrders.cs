@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -34,14 +35,15 @@ sealed class MarchOrders(
     MarchRow SetOut(
         long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> troops, GuardianRow? leader, PushQueue push)
     {
+        bool isHostile = WarMarches.Contains(type, order.targetType);
         // A march that joins a rally goes to an ally's city first.
-        if (goal.IsHostile && goal.Rally == 0 && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
+        if (isHostile && goal.Rally == 0 && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
         var city = cities.Get(player);
         double distance = city.Tile.DistanceTo(goal.Tile);
         if (marches.Of(player).Count(march => march.Type != Shr.MarchType.MarchType_RETURNING_GUARDIAN) >= MostMarches(player))
             throw MarchRefusal.NoMarchLeft();
         if (distance > definitions.Data.maximumTravelDistance) throw MarchRefusal.TooFar();
-        bool losesShield = goal.IsHostile && city.ShieldUntil > world.Now;
+        bool losesShield = isHostile && city.ShieldUntil > world.Now;
         if (losesShield && !order.confirmedShieldLoss) throw MarchRefusal.OwnShieldActive();
 
         resources.Pay(player, goal.Costs);
@@ -60,7 +62,6 @@ sealed class MarchOrders(
             TargetLevel = goal.Level,
             TargetPlayer = goal.Player,
             RallyId = goal.Rally,
-            IsHostile = goal.IsHostile,
             Origin = city.Tile,
             Target = goal.Tile,
             TravelSeconds = rules.TravelSeconds(distance, speed),

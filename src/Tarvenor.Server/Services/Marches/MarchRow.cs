@@ -25,8 +25,6 @@ public sealed class MarchRow : Row
     /// <summary>A monster's identifier or the name of a resource, from which clients derive the target's name.</summary>
     public string TargetName { get; set; } = "";
     public int TargetLevel { get; set; }
-    /// <summary>True for a march that set out against another player.</summary>
-    public bool IsHostile { get; set; }
     /// <summary>The player or bot that owned the target when the army set out; 0 for none.</summary>
     public long TargetPlayer { get; set; }
 

@@ -36,7 +36,6 @@ sealed class RaidParty(
             TargetType = Shr.TargetType.TargetType_CITY,
             TargetId = city.Id,
             TargetPlayer = player,
-            IsHostile = true,
             Target = city.Tile,
             Troops = army,
         }, seconds > 0 ? seconds : Math.Max(LEAST_WARNING, usual));

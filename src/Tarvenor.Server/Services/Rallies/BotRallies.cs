@@ -64,7 +64,6 @@ sealed class BotRallies(
             TargetType = leader.TargetType,
             TargetId = city,
             TargetPlayer = rally.Owner,
-            IsHostile = leader.IsHostile,
             Target = meeting,
             Troops = troops,
         }, Math.Min(sender.SecondsTo(meeting, bot, troops), (int)((rally.DepartsAt - world.Now) * IN_TIME)));

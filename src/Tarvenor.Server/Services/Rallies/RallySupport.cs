@@ -28,7 +28,6 @@ sealed class RallySupport(RallyBook rallies, RallyRules rules, RallyMessages mes
             Player = rally.Owner,
             Rally = rally.Id,
             Costs = messages.CostsOf(rally),
-            IsHostile = rallies.LeaderOf(rally).IsHostile,
         };
     }
 

@@ -4,6 +4,8 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.TargetType;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
@@ -18,8 +20,8 @@ sealed class LoyalBots(
 
     public void Follow(PushQueue push)
     {
-        var attacks = marches.All.Where(march => march is { IsHostile: true, Stage: MarchStage.OnTheWay, Type: not Shr.MarchType.MarchType_ESPIONAGE })
-            .ToArray();
+        var attacks = marches.All.Where(march => march is
+            { Stage: MarchStage.OnTheWay, TargetType: TargetType_CITY, Type: MarchType_PLUNDER or MarchType_RALLY_ATTACK }).ToArray();
         _seen.IntersectWith(attacks.Select(attack => attack.Id));
         foreach (var attack in attacks.Where(attack => _seen.Add(attack.Id))) Defend(attack);
     }
@@ -38,8 +40,8 @@ sealed class LoyalBots(
         var (helper, troops, seconds) = helpers.MinBy(army => army.Seconds);
         sender.SetOut(helper, new()
         {
-            Type = Shr.MarchType.MarchType_REINFORCEMENT,
-            TargetType = Shr.TargetType.TargetType_CITY,
+            Type = MarchType_REINFORCEMENT,
+            TargetType = TargetType_CITY,
             TargetId = city.Id,
             TargetPlayer = host,
             Target = city.Tile,

@@ -35,7 +35,6 @@ sealed class SpyMission(
         {
             Name = army?.TargetName ?? "",
             Player = owner,
-            IsHostile = true,
             Costs = [skills.Cost(player, owner)],
         };
     }

@@ -25,7 +25,7 @@ sealed class ThroneAttack(
         if (!war.IsRunning) throw ThroneRefusal.NoWar();
         if (!IsRival(player)) throw Refusal.NotAllowed();
         if (!throne.Reach.Contains(cities.Get(player).Tile)) throw ThroneRefusal.OutsideBattleground();
-        return new(throne.Id, throne.Tile) { IsHostile = true };
+        return new(throne.Id, throne.Tile);
     }
 
     /// <summary>Returns a reason if the war is over or an ally has taken the throne already.</summary>

@@ -79,6 +79,20 @@ public sealed class CityRallyTests : RallyTest
         }
     }
 
+    /// <summary>Bots of an alliance help each member who is attacked.</summary>
+    [Fact]
+    public async Task Nobody_defends_the_leader_against_the_allies_who_join_him()
+    {
+        await Server.Developer.Run(ME, "alliance/fill", ("members", 12));
+        await StartOnCity();
+        for (int time = 0; time < DELAY; time += 10)
+        {
+            Clock.Advance(10);
+            Assert.DoesNotContain((await State()).incomingReports, report => report.marchType == Shr.MarchType.MarchType_REINFORCEMENT);
+        }
+        Assert.NotEmpty((await RallyOf(Player)).participants);
+    }
+
     async Task<Resp.RallyInfo> StartOnCity()
     {
         var order = Order(STRONG, 60, _city);
