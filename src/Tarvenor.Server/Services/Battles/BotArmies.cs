@@ -12,9 +12,9 @@ sealed class BotArmies(GuardianBook guardians)
     const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
-    /// <summary>Armies and fortifications grow faster than a player's march. At the same palace level, beginners win easily, but from level 16 on the
-    /// fortifications hold against an army without siege engines.</summary>
-    static readonly Growth s_army = new(50, 1.23), s_fortifications = new(3, 1.44), s_goods = new(1500, 1.35);
+    /// <summary>Armies and fortifications grow faster than a player's march. At the same palace level, beginners win easily, but from level 17 on the
+    /// fortifications hold against an army without siege engines, unless the player has researched much.</summary>
+    static readonly Growth s_army = new(50, 1.23), s_fortifications = new(3, 1.42), s_goods = new(1500, 1.35);
 
     static readonly TroopKind[]
         s_fighters = [.. TroopTable.All.Where(kind => kind.Type == Shr.TroopType.TroopType_MORTAL)],

@@ -182,7 +182,7 @@ public sealed class CityAttackTests : BattleTest
     [Theory]
     [InlineData(1, true)]
     [InlineData(8, true)]
-    [InlineData(16, false)]
+    [InlineData(17, false)]
     [InlineData(20, false)]
     public async Task Only_low_neighbours_fall_to_a_careless_attack(int level, bool falls)
     {
