@@ -37,6 +37,33 @@ public sealed class AlliancePowerTests : AllianceTest
         Assert.DoesNotContain(friend.modifiers, modifier => modifier.source == Shr.ModifierSource.ModifierSource_ALLIANCE);
     }
 
+    /// <summary>Clients keep the options of a power while the player donates for others.</summary>
+    [Fact]
+    public async Task The_options_that_a_player_has_seen_stay_valid()
+    {
+        await Found();
+        var seen = await Donation(Player);
+        for (int i = 1; i <= 3; i++) Assert.Equal(i * STEP, (await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, seen)).currentDonation);
+    }
+
+    [Fact]
+    public async Task An_hourglass_of_one_member_hurries_the_research_for_all()
+    {
+        int id = await FoundWithFriend();
+        await Change(_ =>
+        {
+            var row = Server.Get<AlliancePowerBook>().Edit(id, HELP);
+            (row.Level, row.Donated) = (2, 100 * GOAL);
+        });
+        double end = (await Player.Ask<Resp.ActiveAllianceDivinePower>(RESEARCH, Power(HELP))).divinePower!.levelChange!.doneAt;
+        var hourglass = Consume("ITEM_SPEEDUP_60", Req.ItemTargetType.ItemTargetType_ALLIANCE_DIVINE_POWER_LEVEL_CHANGE, HELP);
+        await Friend.Ask("items/consume", hourglass);
+        Assert.Equal(end - 60, (await State()).activeAllianceDivinePowers!.divinePowers.Single().divinePower!.levelChange!.doneAt);
+        Clock.Advance(end - 60 - START);
+        Assert.Equal(3, (await State()).activeAllianceDivinePowers!.divinePowers.Single().divinePower!.currentLevel);
+        Assert.Equal(UNKNOWN_ID, await CodeOf(Friend, "items/consume", hourglass));
+    }
+
     [Fact]
     public async Task Many_donations_make_donors_wait_or_pay()
     {
