@@ -10,6 +10,7 @@ using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.QuickGuides;
+using Tarvenor.Ui.Screens.Spies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.Troops;
@@ -147,6 +148,28 @@ public sealed class MapCardTests : IDisposable
             _map.FlyTo(new(ground.X, ground.Y), WmEntityType.FarmingGround);
             _play.WaitFor(DialogType.FarmingGround);
             _play.Run(0.5);
+        }
+    }
+
+    [Fact]
+    public void An_army_can_follow_the_spies_to_an_occupied_ground()
+    {
+        var ground = _map.FindAll(thing => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true })[^1];
+        _play.Command("march/occupy", ground.Tile.ToMessage());
+        foreach (string order in new[] { "Spy", "Attack" })
+        {
+            _map.FlyTo(new(ground.X, ground.Y), WmEntityType.FarmingGround);
+            _play.WaitFor(DialogType.FarmingGround);
+            _play.Run(0.5);
+            Assert.False(_play.Sees("Call back"));
+            _play.Click(order);
+            _play.Run(1);
+            if (_play.Sees("Yes")) _play.Click("Yes");      // gives up the shield
+            _play.Run(1);
+            _play.Rig.Click(order == "Spy" ? _play.Seen<UiSpyConfirmDialog>().m_btConfirm : _play.Seen<UiMarchSetupStartButton>().m_button);
+            _play.Run(1);
+            if (_play.Sees("Yes")) _play.Click("Yes");
+            _play.WaitFor(DialogType.Invalid);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class FarmingGroundDialogViewModel
 
     IFarmingGroundDataProvider Grounds => FarmingGroundDataProvider;
     bool IsShrine => Grounds.GetFarmingGroundResourceType() == UiResourceType.Worship;
-    /// <summary>A player can have only one march at each ground or on its way there.</summary>
+    /// <summary>A player can have only one army at each ground or on its way there.</summary>
     bool HasOwnMarch => Grounds.IsOccupiedBySelf() || Marches.HasOwnMarch(Grounds.GetId());
 
     public bool ShouldShowHint() => !HasOwnMarch || Grounds.IsSpawningShrine();

@@ -24,7 +24,8 @@ sealed class FieldGathering(
     public MarchGoal Aim(long player, Req.March order)
     {
         if (map.Find(order.targetObjectId) is not { Kind: MapThingKind.FarmingGround } ground) throw MarchRefusal.TargetGone();
-        if (marches.Of(player).Any(march => march.TargetId == ground.Id && march.Stage != MarchStage.Returning)) throw Refusal.WrongState();
+        if (marches.Of(player).Any(march => march.TargetId == ground.Id && march is { Stage: not MarchStage.Returning, Type: not MarchType_ESPIONAGE }))
+            throw Refusal.WrongState();
         var leader = guardians.Find(player, order.army?.guardians.FirstOrDefault()?.id ?? 0);
         if (ground.Type != "" && leader?.Key != ground.Type) throw Refusal.RequirementMissing();
         return new(ground.Id, ground.Tile) { Name = ground.Resource.ToString()["ResourceName_".Length..], Level = ground.Level };

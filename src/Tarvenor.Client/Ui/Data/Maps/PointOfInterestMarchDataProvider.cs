@@ -15,12 +15,13 @@ public class PointOfInterestMarchDataProvider
 
     public bool HasOwnMarch(long placeableId) => GetOwnMarch(placeableId) != -1;
 
-    /// <summary>The player's march there; -1 if he has none or it is on its way home.</summary>
+    /// <summary>The player's army there; -1 if he has none or it is on its way home. Spies do not count.</summary>
     public long GetOwnMarch(long placeableId)
     {
         int playerId = PlayerDataProvider.GetId();
         foreach (var march in MarchModel.GetByTarget(placeableId) ?? [])
-            if (march.march!.player?.id == playerId && !IsMarchReturning(march.march.id)) return march.march.id;
+            if (march.march!.player?.id == playerId && march.march.marchType != Shr.MarchType.MarchType_ESPIONAGE && !IsMarchReturning(march.march.id))
+                return march.march.id;
         return -1;
     }
 
