@@ -141,6 +141,25 @@ public sealed class ItemTests : ServerTest
         Assert.NotEqual(sale.endsAt, (await Player.Ask<Resp.ItemDiscountList>("items/discounts")).endsAt);
     }
 
+    [Fact]
+    public async Task The_bazaar_has_VIP_points_only_for_players_who_can_use_them()
+    {
+        Assert.True(await AreOffered());
+        await Change(world => world.Table<Server.Services.Accounts.PlayerRow>().Edit(2)!.VipPoints = 10_000_000);
+        Assert.False(await AreOffered());
+
+        async Task<bool> AreOffered()
+        {
+            for (int sale = 0; sale < 20; sale++)
+            {
+                Clock.Advance(6 * 3600);
+                var offers = (await Player.Ask<Resp.ItemDiscountList>("items/discounts")).discounts;
+                if (offers.Exists(offer => offer.itemId.StartsWith("ITEM_VIP_POINTS_", StringComparison.Ordinal))) return true;
+            }
+            return false;
+        }
+    }
+
     [Theory]
     [InlineData("ab", 8, NAME_TOO_SHORT)]
     [InlineData("Player1", 8, NAME_UNCHANGED)]

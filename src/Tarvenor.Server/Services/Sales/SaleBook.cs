@@ -3,12 +3,13 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Stats;
+using Tarvenor.Server.Services.Vip;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Sales;
 
 /// <summary>The reduced items in the bazaar. They are different for each player and change every few hours.</summary>
-sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
+sealed class SaleBook(World world, StatBook stats, VipBook vip, StaticDataBook definitions)
 {
     const string JOB = "sale";
     const int SECONDS = 6 * HOUR, OFFERS = 6, STOCK = 3, UNLIMITED = -1;
@@ -48,13 +49,14 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         push.Save(job.Player, new Resp.ItemDiscountListRefresh());
     }
 
-    /// <summary>Returns the same offers for each request during one sale.</summary>
+    /// <summary>Returns the same offers for each request during one sale, except VIP points once the player has reached the highest level.</summary>
     IEnumerable<Offer> Offers(long player)
     {
         var dice = new Random(HashCode(world.Meta.Seed, player, EndsAt()));
         var items = definitions.Data.itemData.Where(i => i.buyable && i.cost!.amount >= 10).ToArray();
         dice.Shuffle(items);
-        return items.Take(OFFERS).Select((item, i) => new Offer(item, s_percents[dice.Next(s_percents.Length)], i % 2 == 0, i));
+        var offers = items.Take(OFFERS).Select((item, i) => new Offer(item, s_percents[dice.Next(s_percents.Length)], i % 2 == 0, i));
+        return vip.IsAtHighestLevel(player) ? offers.Where(offer => offer.Item.effectMetadata!.effectType != Shr.EffectType.EffectType_ADD_VIP_POINTS) : offers;
     }
 
     Resp.ItemDiscount Message(long player, Offer offer)
