@@ -5,6 +5,7 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
@@ -74,6 +75,18 @@ public sealed class OnboardingTests : IDisposable
         }
         _play.Run(1);
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
+    }
+
+    [Fact]
+    public void A_beast_that_somebody_else_kills_does_not_keep_the_newcomer_from_gathering()
+    {
+        _play.PlayUntilCity();
+        _player.Model.SetCurrentBlockImmediate("TUTO_BLOCK_GATHER", "", insertCurrentBlock: false);
+        while (_player.Step != "TUTO_STEP_GATHER_START") _player.Follow();
+        _play.Run(1);
+        _play.Get<WmMonstersChangedSignal>().Dispatch();
+        _play.Run(1);
+        Assert.Equal(("TUTO_STEP_GATHER_START", WmEntityType.FarmingGround), (_player.Step, UiView.SelectionModel.SelectedWmEntityType));
     }
 
     /// <summary>No step needs these requests. Each refusal causes a new login, which the player must not notice.</summary>

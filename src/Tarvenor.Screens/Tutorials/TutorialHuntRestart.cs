@@ -31,6 +31,9 @@ public sealed class TutorialHuntRestart
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
     [Inject] public WmMonstersChangedSignal WmMonstersChangedSignal { get; set; }
 
+    /// <summary>False in the other blocks of the onboarding, where a beast that dies is none of the player's business.</summary>
+    bool IsHunting => TutorialModel.CurrentBlock?.steps.Exists(step => step.id == TutorialStepNames.HUNT_GOTO_HUNT) == true;
+
     static DialogType OpenDialog => TutorialView.DialogManager?.GetCurrentDialogType() ?? DialogType.Invalid;
 
     public void Add(TutorialView view)
@@ -50,7 +53,7 @@ public sealed class TutorialHuntRestart
     void OnMapDataCleared()
     {
         var (position, dialog) = (SelectionModel.SelectedMapPosition, OpenDialog);
-        if (!TutorialModel.InOnboardingTutorial || m_isAsking || position == s_none) return;
+        if (!IsHunting || m_isAsking || position == s_none) return;
         if (dialog is not (DialogType.Monster or DialogType.Watchtower or DialogType.MarchSetup)) return;
         if (DynamicMapDataProvider.GetMonster(position) is { IsDead: false }) return;
         m_isAsking = true;
@@ -61,7 +64,8 @@ public sealed class TutorialHuntRestart
     void RestartStepIfMonsterDead(IntVector2 position, DialogType dialog)
     {
         m_isAsking = false;
-        if (!m_view.Exists() || TutorialModel.CurrentBlock is not { } block) return;
+        if (!m_view.Exists() || !IsHunting) return;
+        var block = TutorialModel.CurrentBlock!;
         bool hasTarget = WatchtowerDataProvider.GetEntry(WmEntityType.Monster, 0, out var entry);
         var target = hasTarget ? entry.coordinate : s_none;
         if (position == target) return;
