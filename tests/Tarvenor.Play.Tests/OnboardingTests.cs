@@ -78,6 +78,21 @@ public sealed class OnboardingTests : IDisposable
     }
 
     [Fact]
+    public void Who_keeps_his_army_at_home_is_not_told_to_watch_it()
+    {
+        _play.PlayUntilCity();
+        _play.Command("guardians/give", ("guardianId", "MONSTER_ASSASSIN_CROCODILE"), ("level", 1), ("evolution", 0));
+        _player.Model.SetCurrentBlockImmediate("TUTO_BLOCK_HUNT", "", insertCurrentBlock: false);
+        while (_player.Step != "TUTO_STEP_HUNT_START") _player.Follow();
+        _play.Run(1);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Run(1);
+        Assert.Equal("TUTO_STEP_ASK_NAME", _player.Step);
+        _player.Follow();
+        Assert.Equal(CHOOSE_NAME, _player.Step);
+    }
+
+    [Fact]
     public void A_beast_that_somebody_else_kills_does_not_keep_the_newcomer_from_gathering()
     {
         _play.PlayUntilCity();

@@ -45,6 +45,10 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
     bool CheckBlockSkip =>
         TutorialModel.GetCurrentStep()?.id == TutorialStepNames.GEAR_CLAIM_WELCOME && UiView.OverlayStack?.IsOpen(OverlayType.Unboxing) != true;
 
+    /// <summary>The player may leave the army setup without sending anybody.</summary>
+    bool IsNobodyToWatch =>
+        TutorialModel.GetCurrentStep()?.id == TutorialStepNames.HUNT_WATCH && UiView.Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount() == 0;
+
     /// <summary>False also while the loading screen replaces this one: what began then would end unseen.</summary>
     bool IsSeen => View.IsActiveAndEnabled && View.GetInParents<UiOpenCloseAnimator>() is not { IsOpen: false };
 
@@ -117,6 +121,11 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         if (TutorialModel.GetCurrentStep() is not { } step)
         {
             if (TutorialModel.CurrentBlock != null) FinishBlock();
+            return;
+        }
+        if (IsNobodyToWatch)
+        {
+            TutorialStepCompletedSignal.Dispatch();
             return;
         }
         int number = ++m_stepNumber;
