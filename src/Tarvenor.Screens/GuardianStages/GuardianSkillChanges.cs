@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Guardians;
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
 /// <summary>Finds the skills that a guardian gained or improved, by comparing two moments or two levels.</summary>
-sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
+public sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
 {
     public readonly record struct Skill(float m_absolute, float m_relative, bool m_isCityBoost, UiModifierTarget m_modifierTarget);
 
