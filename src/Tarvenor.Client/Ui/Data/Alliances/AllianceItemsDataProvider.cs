@@ -11,7 +11,7 @@ public sealed class AllianceItemsDataProvider : IAllianceItemsDataProvider
     public int LastHistoryIndexFetched => AllianceItemsModel.LastHistoryIndexFetched;
     public int CachedHistoryCount => AllianceItemsModel.CachedHistoryCount;
     public int GetAvailableAmount(string itemId) => AllianceItemsModel.GetItem(itemId)?.amount ?? 0;
-    public List<string> GetAvailableItemTypes() => AllianceItemsModel.GetAvailableItemTypes();
+    public IReadOnlyList<string> GetAvailableItemTypes() => AllianceItemsModel.GetAvailableItemTypes();
     public Resp.AllianceShopHistory GetHistoryByIndex(int index) => AllianceItemsModel.GetHistoryByIndex(index);
     public void ClearHistory() => AllianceItemsModel.ClearHistory();
 }

@@ -9,7 +9,7 @@ public interface IAllianceItemsDataProvider
     int LastHistoryIndexFetched => -1;
     int CachedHistoryCount { get; }
     int GetAvailableAmount(string itemId);
-    List<string> GetAvailableItemTypes();
+    IReadOnlyList<string> GetAvailableItemTypes();
     /// <param name="index">Below `CachedHistoryCount`.</param>
     Resp.AllianceShopHistory GetHistoryByIndex(int index);
     void ClearHistory();
