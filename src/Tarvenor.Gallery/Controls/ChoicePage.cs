@@ -17,10 +17,7 @@ sealed class ChoicePage() : ControlPage("Choices")
         left.Check("Closed").Interactable = false;
 
         left.Section("One of them");
-        var group = left.Segments(0, "World", "Alliance", "Rally");
-        var choices = new List<Toggle>();
-        group.GetAllInChildren(choices);
-        foreach (var choice in choices) Tell(choice, choice.Name);
+        foreach (var choice in left.Segments(0, "World", "Alliance", "Rally").Choices) Tell(choice, choice.Name);
 
         right.Section("In a list");
         TellDrop(right.Drop("By rank", "By power", "By name"));

@@ -189,10 +189,9 @@ sealed class SceneEffectsPage : ISceneBuilder
         bar.Plate(Looks.Bar);
         var views = camera.Add<CameraDebugShaders>();
         string[] modes = Enum.GetNames<CameraDebugShaders.Mode>();
-        var choice = bar.Segments(0, modes).SceneObject.Flexible();
-        var toggles = new List<Toggle>();
-        choice.GetAllInChildren(toggles, inactive: true);
-        foreach (var (mode, toggle) in toggles.Index())
+        var choice = bar.Segments(0, modes);
+        choice.SceneObject.Flexible();
+        foreach (var (mode, toggle) in choice.Choices.Index())
             toggle.Changed += on =>
             {
                 if (on) views.SetMode((CameraDebugShaders.Mode)mode);

@@ -29,7 +29,7 @@ sealed class JumpToLocationScene : WindowScene
             view.m_coordsFlash.Enabled = false;
 
             var section = content.Section(UiTextTools.Localize("base.map.bookmarks"));
-            view.m_bookmarksAmount = UiRelativeAmountText.Build(section, Theme.Small, colorize: false);
+            view.m_bookmarksAmount = UiRelativeAmountText.Build(section.SceneObject, Theme.Small, colorize: false);
             AddList(content.Box("Bookmarks").Sized(height: LIST_HEIGHT), view);
             view.m_helpFullText = content.HintLines();
 

@@ -20,14 +20,12 @@ sealed class ChatScene : DialogScene
         panel.Panel.Flexible(width: 0, height: 1);
         var tabs = panel.Head.Segments(0, UiTextTools.Localize("base.chat.global"), UiTextTools.Localize("base.alliances.alliance"));
         tabs.SceneObject.Sized(width: TABS);
-        var toggles = new List<Toggle>();
-        tabs.SceneObject.GetAllInChildren(toggles, inactive: true);
         var menu = Menu(screen);
         var list = List(panel.Content, menu, out var join);
         screen.Add<UiChatDialog>(view =>
         {
             view.m_list = list;
-            (view.m_global, view.m_alliance) = (toggles[0], toggles[1]);
+            (view.m_global, view.m_alliance) = (tabs.Choices[0], tabs.Choices[1]);
             view.m_contextMenu = menu;
             view.m_joinAlliance = join;
             AddInput(panel.Content, view);

@@ -37,7 +37,7 @@ static class EquipmentParts
             layout.ConstraintCount = SLOTS_IN_A_LINE;
         });
         GuardianGearSlot[] slots = [.. s_slots.Select(grid.Slot)];
-        view.m_counter = tab.Section(UiTextTools.Localize("base.guardian_gear.inventory"), " ").Transform.Child(3).Get<Text>()!;
+        view.m_counter = tab.Section(UiTextTools.Localize("base.guardian_gear.inventory"), " ").Right!;
         Filters(tab.Shares(Theme.Row56, name: "Filters"), view);
         var inventory = tab.Box("Inventory").Flexible(height: 1);
         inventory.Add<VerticalLayout>();

@@ -202,7 +202,7 @@ sealed class InventoryScene : FullScreenScene
 
     static UiInventoryResourceProgress Resources(SceneObject section)
     {
-        var title = section.Section(" ").GetInChildren<Text>(inactive: true)!;
+        var title = section.Section(" ").Title;
         var list = section.Column(Theme.Tight, name: "List");
         var look = list.Price("resource/m_gold", " ");
         var picture = look.GetInChildren<Image>(inactive: true)!;

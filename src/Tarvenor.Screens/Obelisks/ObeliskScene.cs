@@ -55,7 +55,7 @@ class ObeliskScene : DialogScene
     static void Energy(SceneObject content, UiObeliskInfo view)
     {
         var group = content.Column(Theme.Tight, name: "Energy");
-        view.m_energyRecoverState = group.Section(UiTextTools.GetResourceTypeName(UiResourceType.Energy)).Text("", Theme.Small, Align.MiddleRight, "State");
+        view.m_energyRecoverState = group.Section(UiTextTools.GetResourceTypeName(UiResourceType.Energy), " ").Right!;
         view.m_progressBar = group.Bar(0, Theme.Accents["Energy"]);
         var values = group.Column(0, name: "Values");
         view.m_shieldCost = values.Stat(UiTextTools.Localize("base.obelisk.shield_cost"), "", Art.Of(UiResourceType.Energy));

@@ -75,14 +75,11 @@ sealed class ParadeGroundScene : FullScreenScene
 
     static void Tabs(SceneObject left, UiParadeGroundDialog dialog)
     {
-        var group = left.Segments(1, UiTextTools.Localize("base.parade.tab_siege"), UiTextTools.Localize("base.parade.tab_main"));
-        List<Toggle> toggles = [];
-        group.GetAllInChildren(toggles, inactive: true);
-        group.Add<UiParadeGroundTabList>(t =>
+        var tabs = left.Segments(1, UiTextTools.Localize("base.parade.tab_siege"), UiTextTools.Localize("base.parade.tab_main"));
+        tabs.Add<UiParadeGroundTabList>(t =>
         {
             t.m_dialog = dialog;
-            t.m_siegeButton = toggles[0];
-            t.m_mainButton = toggles[1];
+            (t.m_siegeButton, t.m_mainButton) = (tabs.Choices[0], tabs.Choices[1]);
         });
     }
 

@@ -31,7 +31,7 @@ sealed class PaymentScene : FullScreenScene
         var scroll = left.List();
         var offers = scroll.Content!.SceneObject;
         var head = right.Line(name: "Head");
-        head.Section(UiTextTools.Localize("base.payment.ankh_packs")).Flexible();
+        head.Section(UiTextTools.Localize("base.payment.ankh_packs")).SceneObject.Flexible();
         var support = head.Tool(Sign.Info).Add<UiButton>();
 
         var view = screen.Add<UiPaymentDialog>(d =>

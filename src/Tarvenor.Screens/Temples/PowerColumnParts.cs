@@ -57,7 +57,7 @@ static class PowerColumnParts
     static void NextLevel(SceneObject column, UiDivinePowerModifiers view)
     {
         var group = column.Column(0, name: "Next level");
-        view.m_currentModifierHeader = group.Section(" ").GetInChildren<Text>(inactive: true)!;
+        view.m_currentModifierHeader = group.Section(" ").Title;
         group.Box("Gap").Sized(height: Theme.Tight);
         view.m_modifier = group.Stat("", "", "symbol/arrow_up");
         view.m_power = group.Stat(UiTextTools.Localize("base.label.power"), "", "symbol/power");
@@ -151,7 +151,7 @@ static class PowerColumnParts
     {
         var group = column.Column(Theme.Tight, name: "Donations");
         var progress = group.Column(Theme.Tight, name: "Progress");
-        var cooldown = progress.Section(UiTextTools.Localize("base.temple.donations")).Text("", Theme.Small, Align.MiddleRight, "Cooldown");
+        var cooldown = progress.Section(UiTextTools.Localize("base.temple.donations"), " ").Right!;
         var bar = progress.Bar(0, Theme.Turquoise400);
         var options = group.Column(Theme.Tight, name: "Options");
         var entry = DonationOption(options, bar.Transform);

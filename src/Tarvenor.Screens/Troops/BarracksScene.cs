@@ -110,8 +110,7 @@ sealed class BarracksScene : DialogScene
         view.m_btDestroyText = dismiss.Caption!;
 
         view.m_productionPossible = page.Column(name: "Order");
-        var section = view.m_productionPossible.Section(UiTextTools.Localize("base.label.how_many"));
-        view.m_most = section.Text("", Theme.Small, Align.MiddleRight, "Most");
+        view.m_most = view.m_productionPossible.Section(UiTextTools.Localize("base.label.how_many"), " ").Right!;
         view.m_amountSlider = view.m_productionPossible.Amount(1, 1);
         view.m_costs = view.m_productionPossible.Costs(UiTroopInfoBarracks.PaidWith);
         var hint = page.Hint();

@@ -26,7 +26,7 @@ sealed class VipScene : FullScreenScene
         var view = screen.Add<UiVip>();
         view.m_dialog = dialog;
         Head(content.Line(24, name: "Player").Sized(height: HEAD), view);
-        view.m_tabHeadline = content.Section(" ").GetInChildren<Text>(inactive: true)!;
+        view.m_tabHeadline = content.Section(" ").Title;
         view.m_tabPoints = Items(content, forPoints: true, view.m_playerProfileImage);
         view.m_tabFeatures = VipFeatureParts.FeatureTab(content);
         view.m_tabTime = Items(content, forPoints: false, view.m_playerProfileImage);

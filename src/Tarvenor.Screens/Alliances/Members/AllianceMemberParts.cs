@@ -19,7 +19,8 @@ static class AllianceMemberParts
     {
         var column = panel.Column(name: "Members").Sized(width: Theme.Column);
         var head = column.Line(name: "Head").Sized(height: Theme.Button);
-        var tabs = head.Segments(0, UiTextTools.Localize("base.label.members"), UiTextTools.Localize("base.alliances.join_requests")).SceneObject.Flexible();
+        var tabs = head.Segments(0, UiTextTools.Localize("base.label.members"), UiTextTools.Localize("base.alliances.join_requests"));
+        tabs.SceneObject.Flexible();
         var (members, candidates) = (column.Column(name: "Members").Flexible(height: 1), column.Column(name: "Candidates").Flexible(height: 1));
         var sort = head.Button(ButtonKind.DarkBlue, " ", Sign.Sort);
         sort.SceneObject.Sized(width: SORT);
@@ -35,11 +36,10 @@ static class AllianceMemberParts
         var (member, candidate) = (panel.MemberCard(list), panel.CandidateCard(requests));
         return column.Add<UiListMembers>(view =>
         {
-            view.m_topButtons = tabs;
+            view.m_topButtons = tabs.SceneObject;
             view.m_members = [members, sort.SceneObject, member];
             view.m_candidates = [candidates, candidate];
-            view.m_membersTab = tabs.Transform.Child(0).Get<Toggle>()!;
-            view.m_candidatesTab = tabs.Transform.Child(1).Get<Toggle>()!;
+            (view.m_membersTab, view.m_candidatesTab) = (tabs.Choices[0], tabs.Choices[1]);
             view.m_candidatesCount = view.m_candidatesTab.SceneObject.Badge();
         });
     }

@@ -21,7 +21,7 @@ static class StatParts
     public static UiMarchSetupStatsBar Bar(SceneObject column)
     {
         var block = column.Column(name: "Army");
-        var headline = block.Section(UiTextTools.Localize("base.label.army"));
+        var headline = block.Section(UiTextTools.Localize("base.label.army")).SceneObject;
         var panels = block.Column(0, name: "Numbers");
         var (attack, farm, hunt) = (Battle(panels), Farm(panels), Hunt(panels));
         var size = block.Bar(0, Theme.Gold400);

@@ -27,7 +27,7 @@ static class ModuleParts
     {
         var module = parent.Column(name: "Resources");
         var goods = module.Column(name: "Goods");
-        var headline = goods.Section(" ").GetInChildren<Text>(inactive: true)!;
+        var headline = goods.Section(" ").Title;
         var subline = goods.Text("", Theme.Small, name: "Share");
         var list = Goods(goods);
         var shrine = module.Column(name: "Shrine");

@@ -81,7 +81,7 @@ static class ParticipantParts
     public static UiReportParticipant Participant(this SceneObject parent, UiGuardianGearOverlay gearCard)
     {
         var module = parent.Column(name: "Participant");
-        var header = module.Section(" ");
+        var header = module.Section(" ").SceneObject;
         var card = module.Card();
         var head = card.Line(Theme.Gap, name: "Head");
         var role = head.Role();

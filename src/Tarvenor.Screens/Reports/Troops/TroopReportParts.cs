@@ -130,7 +130,7 @@ static class TroopReportParts
 
     static UiReportPartiesElementalList Elements(SceneObject card)
     {
-        var header = card.Section(ReportTexts.Get("elements"));
+        var header = card.Section(ReportTexts.Get("elements")).SceneObject;
         var rows = card.Column(0, name: "Elements");
         var block = rows.Column(0, name: "Element");
         var title = block.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");

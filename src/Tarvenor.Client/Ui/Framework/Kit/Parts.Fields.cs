@@ -9,13 +9,14 @@ public static partial class Parts
     const float FieldSide = 16;
 
     /// <summary>A segmented control of two to five choices. The toggles join their group in this order.</summary>
-    public static ToggleGroup Segments(this SceneObject parent, int chosen, params string[] names)
+    public static SegmentsPart Segments(this SceneObject parent, int chosen, params string[] names)
     {
         const float edge = 4;
         var box = parent.Box("Segments").Sized(height: Theme.Button);
         box.Plate(Looks.Segments);
         box.Add<HorizontalLayout>(l => l.Padding = new(edge));
         var group = box.Add<ToggleGroup>();
+        var part = box.Add<SegmentsPart>();
         for (int i = 0; i < names.Length; i++)
         {
             var segment = box.Box(names[i]).Share();
@@ -23,9 +24,9 @@ public static partial class Parts
             var pick = segment.Box("Pick").Plate(Looks.Picked);
             var caption = segment.Text(names[i], Theme.Value, Align.MiddleCenter, "Caption");
             caption.SceneObject.Rect!.Stretch(Theme.Tight, 0, Theme.Tight, 0);
-            AddChoice(segment, group, pick, caption, Theme.Sand300, on: i == chosen);
+            part.Choices.Add(AddChoice(segment, group, pick, caption, Theme.Sand300, on: i == chosen));
         }
-        return group;
+        return part;
     }
 
     /// <summary>A line with a switch at its end. The whole line can be clicked.</summary>
@@ -258,9 +259,9 @@ public static partial class Parts
         return amount;
     }
 
-    static void AddChoice(SceneObject o, ToggleGroup group, Plate pick, Text caption, Color off, bool on)
+    static Toggle AddChoice(SceneObject o, ToggleGroup group, Plate pick, Text caption, Color off, bool on)
     {
-        o.Add<Toggle>(t =>
+        var toggle = o.Add<Toggle>(t =>
         {
             t.SetSilently(on);
             t.Group = group;
@@ -272,6 +273,7 @@ public static partial class Parts
             p.Caption = caption;
             p.Off = off;
         }).Show(ControlState.Normal, false, true);
+        return toggle;
     }
 
     /// <summary>A text that may overflow its rectangle, as it does in an input field.</summary>

@@ -63,18 +63,19 @@ public static partial class Parts
         return stat;
     }
 
-    /// <summary>A section heading followed by a rule.</summary>
-    public static SceneObject Section(this SceneObject parent, string title, string right = "")
+    /// <param name="right">A small text at the end of the rule. A space keeps the place for a text that comes later.</param>
+    public static SectionPart Section(this SceneObject parent, string title, string right = "")
     {
         // The heading looks 32 units high, but takes less, so that only half the usual gap follows it.
         const float height = 32 - Theme.Tight, gem = 16, thickness = 2;
         var line = parent.Line(Theme.Tight, new(0, 0, Theme.Tight, 0), name: title).Sized(height: height);
         line.Sign(Framework.Sign.Gem, Theme.Gold400, gem);
-        line.Text(title, Theme.Heading, name: "Title");
+        var heading = line.Text(title, Theme.Heading, name: "Title");
         var rule = line.Box("Line").Sized(0, thickness).Flexible();
         rule.Plate(Looks.SectionLine);
-        if (right != "") KeepWidth(line.Text(right, Theme.Small, Align.MiddleRight, "Right"));
-        return line;
+        var end = right != "" ? line.Text(right, Theme.Small, Align.MiddleRight, "Right") : null;
+        if (end != null) KeepWidth(end);
+        return line.Add<SectionPart>(p => (p.Title, p.Right) = (heading, end));
     }
 
     /// <param name="caption">Only a bar that is not thin has room for a caption.</param>
