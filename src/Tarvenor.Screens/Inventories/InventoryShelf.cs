@@ -46,14 +46,12 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
     bool Serves(string itemId)
     {
         var items = data.ItemsDataProvider;
-        return data.StateModel.InventoryContext switch
+        var context = data.StateModel.InventoryContext;
+        if (InventoryPurpose.Of(context)?.Effect is { } effect) return items.IsOfEffect(itemId, effect);
+        return context switch
         {
-            UiInventoryContext.GuardianXp => items.IsOfEffect(itemId, UiItemEffectType.Xp),
-            UiInventoryContext.ResurrectGuardian => items.IsOfEffect(itemId, UiItemEffectType.GuardianResurrect),
             UiInventoryContext.GuardianMaterial =>
                 items.IsGuardianMaterialChestOfType(itemId, data.GuardianDataProvider.GetGuardianType(selection.SelectedGuardian.m_guardianId ?? "")),
-            UiInventoryContext.SpeedUpMarch => items.IsOfEffect(itemId, UiItemEffectType.RelativeSpeedUp),
-            UiInventoryContext.ShieldUp => items.IsOfEffect(itemId, UiItemEffectType.ActivateShield),
             UiInventoryContext.ResourceRequired or UiInventoryContext.ResourceType => Required(itemId) != null,
             UiInventoryContext.CraftingMaterialRequired => data.CityResourcesDataProvider.GetValue(items.GetResourceType(itemId)) < Required(itemId),
             _ => true,

@@ -10,15 +10,8 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Screens.Inventories;
 
 /// <summary>The inventory. It has a tab for each item category. Opened for a purpose, such as a speed-up, it lists only the items that fit.</summary>
-public sealed partial class UiInventory : UiServerDrivenView
+public sealed class UiInventory : UiServerDrivenView
 {
-    static readonly UiInventoryContext[] s_contextsWithoutProgress =
-    [
-        UiInventoryContext.CraftingMaterialRequired, UiInventoryContext.ResourceRequired, UiInventoryContext.ResourceType,
-        UiInventoryContext.TimeBoostItem, UiInventoryContext.GuardianMaterial, UiInventoryContext.ShieldUp, UiInventoryContext.GuardianXp,
-    ];
-    static readonly UiInventoryContext[] s_contextsWithGuardianProgress = [UiInventoryContext.GuardianXp, UiInventoryContext.GuardianMaterial];
-
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -36,6 +29,7 @@ public sealed partial class UiInventory : UiServerDrivenView
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
     static bool HasContext => Context != UiInventoryContext.Invalid;
+    static InventoryPurpose? Purpose => InventoryPurpose.Of(Context);
 
     /// <summary>Whether items can do nothing more for what the inventory is open for.</summary>
     bool IsServed => Context switch
@@ -44,6 +38,9 @@ public sealed partial class UiInventory : UiServerDrivenView
         UiInventoryContext.ResourceRequired or UiInventoryContext.CraftingMaterialRequired => m_requiredResources.Fulfilled,
         _ => m_progress.RemainingSecondsTotal == 0,         // -1 while no work is shown
     };
+
+    /// <summary>The category of the purpose; without a purpose, that of the tab that the player has selected.</summary>
+    public static UiItemCategory GetItemCategory() => Purpose?.Category ?? SelectionModel.ItemCategory;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -101,20 +98,6 @@ public sealed partial class UiInventory : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    static string GetTitleKey() => Context switch
-    {
-        UiInventoryContext.Invalid => "base.title.Inventory",
-        UiInventoryContext.ResourceRequired => "base.buildings.insuficientresources",
-        UiInventoryContext.CraftingMaterialRequired => "base.crafting.missing_materials",
-        UiInventoryContext.ResourceType => "enums.UiActionButtonType.InventoryCategoryResource",
-        UiInventoryContext.GuardianMaterial => "base.label.materials",
-        UiInventoryContext.GuardianXp => "base.label.experience",
-        UiInventoryContext.ResurrectGuardian => "base.affairs.resurrect_a_guardian",
-        UiInventoryContext.TimeBoostItem => "base.title.TimeBoosts",
-        UiInventoryContext.ShieldUp => "enums.UiActionButtonType.InventoryFilterPeaceShields",
-        _ => "enums.UiActionButtonType.InventoryCategorySpeedUps",
-    };
-
     /// <summary>Leads to the building whose work is done, else back.</summary>
     void CloseInventory()
     {
@@ -126,13 +109,12 @@ public sealed partial class UiInventory : UiServerDrivenView
 
     void ShowPurpose()
     {
-        if (m_dialog.m_topBarTitle != GetTitleKey()) m_dialog.SetTopBarTitle(GetTitleKey(), localize: true);
-        bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired
-            && Data.StateModel.InventoryRequiredResources.Count > 0;
-        m_resourceProgress.SetActive(showsResources);
-        m_guardianProgress.SetActive(s_contextsWithGuardianProgress.Contains(Context));
+        string title = Purpose?.Title ?? "base.title.Inventory";
+        if (m_dialog.m_topBarTitle != title) m_dialog.SetTopBarTitle(title, localize: true);
+        m_resourceProgress.SetActive(Purpose?.Above == InventoryPurpose.Head.Resources && Data.StateModel.InventoryRequiredResources.Count > 0);
+        m_guardianProgress.SetActive(Purpose?.Above == InventoryPurpose.Head.Guardian);
         m_footVeil.SetActive(HasContext);
-        m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
+        m_progress.SceneObject.SetActive(Purpose?.Above == InventoryPurpose.Head.Work);
     }
 
     /// <summary>Players who have a chest start on the tab of the chests.</summary>
