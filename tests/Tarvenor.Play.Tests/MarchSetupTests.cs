@@ -57,7 +57,7 @@ public sealed class MarchSetupTests : IDisposable
         _play.Rig.Click(Infantry.m_troopSetupEntry.m_troopImageButton!);
         _play.Until(() => !_play.Sees("This march is weaker than the beast."), "strong enough");
         int seconds = _play.Get<UiMarchSetupViewModelMonster>().GetMarchDurationSec();
-        AssertSees(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+        AssertSees(UiTextTools.FormatRemainingTime(seconds, twoParts: true));
 
         _play.Rig.Click(StartButton);
         _play.Rig.Click(StartButton);

@@ -52,7 +52,7 @@ public sealed class UiTimeBoostListEntry : UiListEntry
     {
         int rest = Math.Max(0, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(m_category));
         m_itemSlot.SetItem(item, 0);
-        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)rest, twoParts: true);
+        m_remainingTime.Value = UiTextTools.FormatRemainingTime(rest, twoParts: true);
         m_progress.Value = Share.Of(rest, Data.ItemsDataProvider.GetItemModifierDuration(item));
     }
 

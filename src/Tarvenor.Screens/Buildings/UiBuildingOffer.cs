@@ -74,7 +74,7 @@ public sealed class UiBuildingOffer : UiView
         // Otherwise the start button shows the duration. A new building takes only seconds.
         bool isBlocked = (restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0;
         m_duration.SceneObject.SetActive(isBlocked && m_action != UiActionButtonType.CreateBuilding);
-        m_duration.Show(UiTextTools.FormatDurationTotalHours((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level)));
+        m_duration.Show(UiTextTools.FormatDurationTotalHours(Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level)));
     }
 
     void UpdateRestriction(UiBuildingRestriction restriction)

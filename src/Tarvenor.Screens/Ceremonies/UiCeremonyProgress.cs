@@ -34,7 +34,7 @@ public sealed class UiCeremonyProgress : UiView
         m_head.Show(id);
         m_status.Value = UiTextTools.Localize(m_isRunning ? "base.ceremonies.in_progress" : "base.ceremonies.finished");
         m_progressBar.SceneObject.SetActive(m_isRunning);
-        m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true);
         m_progressBar.Value = ceremonies.GetProgress(id);
 
         m_btClaim.SceneObject.SetActive(!m_isRunning);

@@ -19,8 +19,8 @@ public sealed class UiSanctuary : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         var ceremonies = Data.CeremoniesDataProvider;
-        long seconds = Math.Max(0, ceremonies.GetExpirationTime() - Data.ServerTimeDataProvider.CurrentTime);
-        m_expireTime.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        long seconds = ceremonies.GetExpirationTime() - Data.ServerTimeDataProvider.CurrentTime;
+        m_expireTime.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true);
         m_progress.Show(ceremonies.GetCeremonyInProgress() is >= 0 and var running ? running : ceremonies.GetCeremonyClaimable());
     }
 

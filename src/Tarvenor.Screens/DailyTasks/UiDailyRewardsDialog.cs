@@ -44,7 +44,7 @@ public sealed class UiDailyRewardsDialog : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         var tasks = Data.DailyRewardsDataProvider;
-        m_resetTime.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, tasks.GetRemainingSecondsUntilReset()), twoParts: true);
+        m_resetTime.Value = UiTextTools.FormatRemainingTime(tasks.GetRemainingSecondsUntilReset(), twoParts: true);
         if (updateType == UiLogicEventType.OneSecondUpdate) return;
         int reached = tasks.GetTotalPointsReached(), total = tasks.GetTotalPoints();
         m_progress.Value = total == 0 ? 0 : (float)reached / total;

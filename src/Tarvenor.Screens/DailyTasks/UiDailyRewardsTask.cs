@@ -63,7 +63,7 @@ public sealed class UiDailyRewardsTask : UiListEntry
     {
         bool isWaiting = m_taskData is { IsFinished: false, m_type: DailyRewardsTaskType.OpenVisitorChest } && Data.VisitorDataProvider.GetRemainingTime() > 0;
         m_remainingTime.SceneObject.SetActive(isWaiting);
-        if (isWaiting) m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
+        if (isWaiting) m_remainingTime.Value = UiTextTools.FormatRemainingTime(Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
         m_btGoTo.SceneObject.SetActive(!isWaiting && !m_taskData.IsFinished && m_taskData.m_type != DailyRewardsTaskType.Login);
         return isWaiting;
     }

@@ -91,5 +91,5 @@ public sealed partial class UiEnemyGuardianCapturedInfo : UiSelectedGuardianInfo
         m_sacrificeButton.SceneObject.SetActive(!isBusy && CanSacrifice);
     }
 
-    void UpdateTimer() => m_timer.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, Guardians.GetRemainingTime(UniqueId)), twoParts: true);
+    void UpdateTimer() => m_timer.Value = UiTextTools.FormatRemainingTime(Guardians.GetRemainingTime(UniqueId), twoParts: true);
 }

@@ -68,7 +68,7 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
     {
         int remaining = Guardians.GetRemainingTime(UniqueId);
         m_timer.SetActive(remaining >= 0);
-        m_timeUntilRelease.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, remaining), twoParts: true);
+        m_timeUntilRelease.Value = UiTextTools.FormatRemainingTime(remaining, twoParts: true);
     }
 
     /// <summary>Leads to the captor's city on the map, where the player can march against it.</summary>

@@ -41,7 +41,7 @@ public sealed class UiGuardianSacrificedInfo : UiSelectedGuardianInfo
     }
 
     void UpdateTimer() =>
-        m_resurrectTimer.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, Guardians.GetRemainingTime(UniqueId)), twoParts: true);
+        m_resurrectTimer.Value = UiTextTools.FormatRemainingTime(Guardians.GetRemainingTime(UniqueId), twoParts: true);
 
     bool OnResurrectClicked(UiButton button)
     {

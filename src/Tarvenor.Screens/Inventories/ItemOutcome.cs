@@ -17,11 +17,11 @@ static class ItemOutcome
     {
         long total = Total(itemId, count);
         return ItemEffects.Of(itemId).Unit == ItemEffects.Unit.Seconds
-            ? UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(total, 0, uint.MaxValue))
+            ? UiTextTools.FormatDurationTotalHours(total)
             : UiTextTools.FormatResourceValue(total);
     }
 
-    public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
+    public static string Time(long seconds) => UiTextTools.FormatRemainingTime(seconds, twoParts: true);
 
     /// <summary>Shows the remaining time or the stock before and after, or the strength of a boost. Hides the row for other items.</summary>
     public static void ShowOutcome(this StatPart line, string itemId, long count, ISpeedUpProgress? progress)

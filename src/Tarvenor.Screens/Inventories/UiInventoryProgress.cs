@@ -98,7 +98,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         bool isFree = CanUseFree && RemainingSecondsUntilFree <= 0;
         m_freeContainer.SetActive(isFree);
         m_waitingForFreeContainer.SetActive(CanUseFree && !isFree);
-        m_timeUntilFree.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, RemainingSecondsUntilFree), twoParts: true);
+        m_timeUntilFree.Value = UiTextTools.FormatRemainingTime(RemainingSecondsUntilFree, twoParts: true);
         m_progressBar.SetColor(isFree ? UiGenericProgressBar.Color.CanInstantFinish
             : Context == UiInventoryContext.ResurrectGuardian ? UiGenericProgressBar.Color.GuardianResurrect
             : UiGenericProgressBar.Color.CanBuySpeedUp);

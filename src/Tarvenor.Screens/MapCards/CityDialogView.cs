@@ -83,7 +83,7 @@ public sealed class CityDialogView : UiServerDrivenView
     {
         long remaining = city.ShieldActiveUntil - Cities.ServerTime;
         m_shield.SceneObject.SetActive(remaining > 0);
-        if (remaining > 0) m_shield.Value = UiTextTools.Fill("base.map.shield_for_x", UiTextTools.FormatRemainingTime((uint)remaining, twoParts: true));
+        if (remaining > 0) m_shield.Value = UiTextTools.Fill("base.map.shield_for_x", UiTextTools.FormatRemainingTime(remaining, twoParts: true));
     }
 
     void SetState(Relation relation)

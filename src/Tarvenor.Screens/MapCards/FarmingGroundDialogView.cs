@@ -84,7 +84,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
         if (!ViewModel.ShouldShowProgress()) return;
         ViewModel.GetProgress(out int seconds, out float fraction);
         m_progressBar.Value = fraction;
-        m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true);
         ViewModel.GetCollectedLoot(out long current, out long total);
         m_loot.Value = UiTextTools.FormatXofY(UiTextTools.FormatResourceValue(current), UiTextTools.FormatResourceValue(total));
     }

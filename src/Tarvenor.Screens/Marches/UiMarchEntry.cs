@@ -105,7 +105,7 @@ public sealed class UiMarchEntry : UiListEntry
         string words = UiMarchesHelper.Localize(shown.Label);
         if (shown.Load is { } load)
             words = $"{words}  {UiTextTools.FormatXofY(UiTextTools.FormatResourceValue(load.Current), UiTextTools.FormatResourceValue(load.Target))}";
-        if (shown.Seconds is { } seconds) words = $"{words}  {UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true)}";
+        if (shown.Seconds is { } seconds) words = $"{words}  {UiTextTools.FormatRemainingTime(seconds, twoParts: true)}";
         m_progressBar.Caption!.Value = words;
     }
 

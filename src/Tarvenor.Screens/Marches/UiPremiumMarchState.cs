@@ -45,7 +45,7 @@ public sealed class UiPremiumMarchState : UiServerDrivenView
     {
         m_item = Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch);
         m_itemIcon.SetItem(m_item);
-        m_duration.Value = UiTextTools.FormatRemainingTime((uint)Data.ItemsDataProvider.GetEffectValue(m_item), twoParts: true,
+        m_duration.Value = UiTextTools.FormatRemainingTime((long)Data.ItemsDataProvider.GetEffectValue(m_item), twoParts: true,
             skipEmptySeconds: true, skipEmptyMinutes: true, skipEmptyHours: true);
         m_buyButton.SetCost(Data.ItemsDataProvider.GetCost(m_item, UiResourceType.Ankh, UiItemStoreType.Default), seconds: 0, includeRequiredResources: false);
         m_boosted = Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out m_activeBoostEndTime);
@@ -61,8 +61,8 @@ public sealed class UiPremiumMarchState : UiServerDrivenView
     void OneSecondUpdate()
     {
         if (!m_boosted) return;
-        long remaining = Math.Max(0, m_activeBoostEndTime - Data.ServerTimeDataProvider.CurrentTime);
-        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)Math.Min(remaining, uint.MaxValue), twoParts: true);
+        long remaining = m_activeBoostEndTime - Data.ServerTimeDataProvider.CurrentTime;
+        m_remainingTime.Value = UiTextTools.FormatRemainingTime(remaining, twoParts: true);
         m_remainingTime.Skin().SetStyle(remaining <= m_remainingTimeThreshold ? AmountStyles.Missing : AmountStyles.Boosted);
     }
 

@@ -25,7 +25,7 @@ public sealed class UiModifiersProgress : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        uint rest = (uint)Math.Clamp(ExpiresAt - Data.ServerTimeModel.CurrentTime, 0, uint.MaxValue);
+        long rest = ExpiresAt - Data.ServerTimeModel.CurrentTime;
         m_progressBar.Value = rest * DAYS_PER_SECOND;
         m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime(rest, twoParts: true);
     }

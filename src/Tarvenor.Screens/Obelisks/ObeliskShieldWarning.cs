@@ -27,7 +27,7 @@ public sealed class ObeliskShieldWarning : UiServerDrivenView
     }
 
     public static string Format(long seconds) =>
-        UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
+        UiTextTools.FormatRemainingTime(seconds, twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

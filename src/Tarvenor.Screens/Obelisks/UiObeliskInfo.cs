@@ -142,5 +142,5 @@ public sealed class UiObeliskInfo : UiServerDrivenView
     }
 
     static string Localize(string key) => UiTextTools.Localize($"base.obelisk.{key}");
-    static string Time(int seconds) => UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true);
+    static string Time(int seconds) => UiTextTools.FormatRemainingTime(seconds, twoParts: true);
 }

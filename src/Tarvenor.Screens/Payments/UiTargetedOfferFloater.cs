@@ -56,7 +56,7 @@ public sealed class UiTargetedOfferFloater : UiFloater
 
     void UpdateVisuals()
     {
-        m_caption!.Value = UiTextTools.FormatRemainingTime((uint)Data.TargetedOfferDataProvider.GetFirstTargetedOfferRemaining(), twoParts: true);
+        m_caption!.Value = UiTextTools.FormatRemainingTime(Data.TargetedOfferDataProvider.GetFirstTargetedOfferRemaining(), twoParts: true);
         if (Data.TargetedOfferDataProvider.GetFirstTargetedOffer() is { } offer) ShowFeaturedItem(offer);
         UpdateVisibility();
     }

@@ -21,8 +21,7 @@ public sealed class UiPlayerProfileStaminaDisplay : UiServerDrivenView
         double perSecond = resources.GetOutputPerSecond(UiResourceType.Stamina);
         m_staminaRemainingRefillTime.SceneObject.SetActive(most > now && perSecond > 0);
         if (most > now && perSecond > 0)
-            m_staminaRemainingRefillTime.Show(UiTextTools.FormatRemainingTime((uint)Math.Min(uint.MaxValue, Math.Round((most - now) / perSecond)),
-                twoParts: true));
+            m_staminaRemainingRefillTime.Show(UiTextTools.FormatRemainingTime((long)Math.Round((most - now) / perSecond), twoParts: true));
     }
 
     protected override void OnWake()

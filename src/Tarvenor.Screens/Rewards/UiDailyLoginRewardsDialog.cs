@@ -28,7 +28,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         UiTextTools.Localize(Data.DailyLoginDataProvider.IsCurrentDayClaimable()
             ? "base.daily_login.reward_unclaimed_claim_within"
             : "base.daily_login.locked_next_reward_pre_time")
-        + " " + UiTextTools.FormatRemainingTime((uint)Math.Max(0, SecondsLeft()), twoParts: true);
+        + " " + UiTextTools.FormatRemainingTime(SecondsLeft(), twoParts: true);
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

@@ -15,8 +15,8 @@ public sealed class UiDailyLoginRewardsFloater : UiChestFloater
         base.UpdateContent(updateType);
         m_caption!.Value = CanBeOpened()
             ? UiTextTools.Localize("base.ui.claim")
-            : UiTextTools.FormatRemainingTime((uint)Math.Max(0,
-                Data.DailyLoginDataProvider.GetNextRewardClaimableAt() - Data.ServerTimeDataProvider.CurrentTime), twoParts: true);
+            : UiTextTools.FormatRemainingTime(
+                Data.DailyLoginDataProvider.GetNextRewardClaimableAt() - Data.ServerTimeDataProvider.CurrentTime, twoParts: true);
     }
 
     protected override void OnFirstFrame()

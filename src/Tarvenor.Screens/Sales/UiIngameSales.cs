@@ -44,7 +44,7 @@ public sealed class UiIngameSales : UiServerDrivenView
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.IngameSales | UiLogicEventType.VisitorChanged);
     }
 
-    static string Duration(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
+    static string Duration(long seconds) => UiTextTools.FormatRemainingTime(seconds, twoParts: true);
 
     void ShowSavings(int total)
     {

@@ -47,7 +47,7 @@ public sealed class UiEventFloater : UiFloater
         bool isShort = remaining >= 1 && remaining <= m_remainingTimeThreshold;
         m_scaleAnim.Enabled = isShort;
         m_caption!.Color = isShort ? Theme.Warning : Theme.Strong.Color;
-        m_caption.Value = isShort ? UiTextTools.FormatRemainingTime((uint)remaining, twoParts: true) : UiTextTools.Localize("base.title.AffairsEvents");
+        m_caption.Value = isShort ? UiTextTools.FormatRemainingTime(remaining, twoParts: true) : UiTextTools.Localize("base.title.AffairsEvents");
     }
 
     public override bool OnClick(UiButton button)

@@ -44,7 +44,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
 
         bool isAffordable = Data.StateModel.IsAffordable(resource);
         m_cost.Show(m_coins, (long)Data.CityResourcesDataProvider.GetValue(resource));
-        m_duration.Show(UiTextTools.FormatRemainingTime((uint)Data.MarchDataProvider.GetMarchDurationSecs(
+        m_duration.Show(UiTextTools.FormatRemainingTime(Data.MarchDataProvider.GetMarchDurationSecs(
             Data.MarchDataProvider.GetSpyMarchSpeed(), Data.CityDataProvider.GetDistanceFromPlayerCity(position.x, position.y)), twoParts: true));
         m_btConfirm.SceneObject.SetActive(isAffordable);
         m_btConfirm.SetEnabled(m_targetId != -1);

@@ -61,8 +61,8 @@ public sealed class UiDivinePowerDonation : UiView
         Powers.GetDonationCooldown(out long end, out bool isLocked);
         long seconds = end - Data.ServerTimeDataProvider.CurrentTime;
         m_cooldownTime.Value = !isNeeded || seconds <= 0 ? ""
-            : isLocked ? UiTextTools.Fill("base.temple.cooldown", UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true))
-            : UiTextTools.FormatRemainingTimeText("base.temple.cooldown_so_far", (uint)seconds, (uint)Data.StartupDataModel.GetDonationCooldownLimit());
+            : isLocked ? UiTextTools.Fill("base.temple.cooldown", UiTextTools.FormatRemainingTime(seconds, twoParts: true))
+            : UiTextTools.FormatRemainingTimeText("base.temple.cooldown_so_far", seconds, Data.StartupDataModel.GetDonationCooldownLimit());
         m_cooldownTime.Color = isLocked ? Theme.Negative : Theme.Sand300;
     }
 

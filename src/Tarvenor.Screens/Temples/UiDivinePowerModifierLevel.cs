@@ -18,7 +18,7 @@ public sealed class UiDivinePowerModifierLevel : UiListEntry
         m_level.Value = $"{level + 1}";
         m_value.Value = powers.HasValidModifierTarget(id) ? UiModifierValue.Format(id, level) : UiTextTools.GetDivinePowerName(id);
         m_power.Value = powers.GetGroup(id).IsOfAlliance() ? "" : UiTextTools.FormatValueWithDigitGrouping(powers.GetPowerGain(id, level), asIncrement: true);
-        m_duration.Value = UiTextTools.FormatDurationTotalHours((uint)powers.GetDuration(id, level));
+        m_duration.Value = UiTextTools.FormatDurationTotalHours(powers.GetDuration(id, level));
         m_row.Closed = level > powers.GetLevel(id);
         m_row.Chosen = level == powers.GetLevel(id);
     }

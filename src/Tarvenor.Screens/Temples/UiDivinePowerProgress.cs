@@ -53,7 +53,7 @@ public sealed class UiDivinePowerProgress : UiView
     {
         m_progress.Value = Data.DivinePowersDataProvider.GetProgress(m_id);
         int seconds = Math.Max(0, Data.DivinePowersDataProvider.GetRemainingSeconds(m_id));
-        if (seconds != m_shownSeconds) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        if (seconds != m_shownSeconds) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true);
         m_shownSeconds = seconds;
     }
 

@@ -81,7 +81,7 @@ public sealed class UiTempleSelection : UiView
             else m_costs[i].Set(resource, UiModifierTarget.ResearchCost, amount, Powers.GetBaseCost(m_id, NextLevel, i));
         }
         m_duration.SceneObject.SetActive(showDuration);
-        m_duration.Show(UiTextTools.FormatDurationTotalHours((uint)Powers.GetDuration(m_id, NextLevel)));
+        m_duration.Show(UiTextTools.FormatDurationTotalHours(Powers.GetDuration(m_id, NextLevel)));
     }
 
     void UpdateDependencies(DivinePowerState state)

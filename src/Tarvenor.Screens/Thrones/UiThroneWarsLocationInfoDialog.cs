@@ -54,7 +54,7 @@ public sealed class UiThroneWarsLocationInfoDialog : UiServerDrivenView
         long rest = Math.Max(0, (isWar ? location.WarEndsAt : location.WarStartsAt) - now);
         m_warText.SceneObject.SetActive(location.WarEndsAt > 0);
         m_warText.Value = UiTextTools.Fill(
-            isWar ? "base.thronewars.war_ends" : "base.thronewars.war_begins", UiTextTools.FormatRemainingTime((uint)rest, twoParts: true));
+            isWar ? "base.thronewars.war_ends" : "base.thronewars.war_begins", UiTextTools.FormatRemainingTime(rest, twoParts: true));
         return isWar;
     }
 

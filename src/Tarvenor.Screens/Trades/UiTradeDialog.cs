@@ -101,7 +101,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
     {
         var marches = Data.MarchDataProvider;
         int seconds = marches.GetMarchDurationSecs(marches.GetTradeMarchSpeed(), Data.CityDataProvider.GetDistanceFromPlayerCity(city.x, city.y));
-        m_marchDuration.Show(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+        m_marchDuration.Show(UiTextTools.FormatRemainingTime(seconds, twoParts: true));
         m_isTooFar = city != IntVector2.s_invalid && !Data.WmMarchDataProvider.IsValidMarchDistance(city.x, city.y);
         UpdateAmount();
     }

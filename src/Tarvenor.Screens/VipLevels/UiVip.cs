@@ -116,7 +116,7 @@ public sealed class UiVip : UiServerDrivenView
     {
         m_state.Value = UiTextTools.Localize(isActive ? "base.vip.state_active" : "base.vip.state_inactive");
         m_state.Color = m_remainingTime.Color = isActive ? Theme.Positive : Theme.Mist400;
-        m_remainingTime.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, Data.VipDataProvider.GetRemainingTime()), twoParts: true) : "";
+        m_remainingTime.Value = isActive ? UiTextTools.FormatRemainingTime(Data.VipDataProvider.GetRemainingTime(), twoParts: true) : "";
         m_activateButtonLook.Caption!.Value = UiTextTools.Localize(isActive ? LOCA_BUTTON_EXTEND : LOCA_BUTTON_ACTIVATE);
     }
 

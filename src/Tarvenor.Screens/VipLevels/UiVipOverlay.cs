@@ -26,7 +26,7 @@ public sealed class UiVipOverlay : UiServerDrivenView
         base.UpdateContent(updateType);
         bool isActive = Data.VipDataProvider.IsActive();
         m_activeTime.SceneObject.SetActive(isActive);
-        if (isActive) m_activeTime.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, Data.VipDataProvider.GetRemainingTime()), twoParts: true);
+        if (isActive) m_activeTime.Value = UiTextTools.FormatRemainingTime(Data.VipDataProvider.GetRemainingTime(), twoParts: true);
     }
 
     protected override void OnFirstFrame()

@@ -54,7 +54,7 @@ public static class MasterFailures
             NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seconds) && seconds >= 0;
         string text = LocalizationManager.GetString(GetErrorLocaKey(hasEnd ? "AccountBannedWithReason" : "AccountBannedPermWithReason"));
         return Finished(shown, string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason),
-            UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)));
+            UiTextTools.FormatRemainingTime(seconds, twoParts: true)));
     }
 
     static GameErrorSignalData Finished(GameErrorSignalData shown, string text) =>

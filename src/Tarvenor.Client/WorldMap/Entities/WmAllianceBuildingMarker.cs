@@ -57,8 +57,7 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
         m_icon.Sprite = shown.m_image;
         m_remainingTime.Transform.Parent!.SceneObject.SetActive(shown.m_showTimer);
         if (!shown.m_showTimer) return;
-        long seconds = Math.Clamp(WmAllianceBuildingStateCalculator.GetTimeRemaining(m_provider, m_data!), 0, uint.MaxValue);
-        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        m_remainingTime.Value = UiTextTools.FormatRemainingTime(WmAllianceBuildingStateCalculator.GetTimeRemaining(m_provider, m_data!), twoParts: true);
         m_progressFill.FillAmount = WmAllianceBuildingStateCalculator.GetProgressPercentage(m_provider, m_data!);
         m_progressFill.Color = shown.m_fillColor;
     }

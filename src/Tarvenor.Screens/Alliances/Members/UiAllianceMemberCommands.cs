@@ -98,7 +98,7 @@ public sealed class UiAllianceMemberCommands : UiServerDrivenView
         m_palace.Show(UiTextTools.FormatNumberValue(member.m_palaceLevel));
         m_vip.Show(UiTextTools.FormatVipLevel(member.m_vipLevel));
         m_lastActive.SceneObject.SetActive(isOther && Provider.MemberHasActivityData(m_memberIdx));
-        uint seconds = (uint)Provider.GetMemberSecondsSinceLastActivity(m_memberIdx);
+        int seconds = Provider.GetMemberSecondsSinceLastActivity(m_memberIdx);
         m_lastActive.Value = seconds < RECENTLY
             ? UiTextTools.Localize("base.label.online")
             : UiTextTools.Fill("base.alliances.last_active", UiTextTools.FormatRemainingTime(seconds, twoParts: true));

@@ -99,8 +99,9 @@ public sealed class FormatTests : IDisposable
     [InlineData(3_599, "59m", "59m\u00A059s", "59m\u00A059s")]
     [InlineData(3_600, "1h", "1h\u00A00m", "1h")]
     [InlineData(90_000, "1d", "1d\u00A01h", "1d\u00A01h")]
-    [InlineData(uint.MaxValue, "49710d", "49710d\u00A06h", "49710d\u00A06h")]
-    public void Durations(uint seconds, string one, string two, string whole) =>
+    [InlineData(-5, "0s", "0s", "0s")]
+    [InlineData(long.MaxValue, "49710d", "49710d\u00A06h", "49710d\u00A06h")]
+    public void Durations(long seconds, string one, string two, string whole) =>
         Assert.Equal((one, two, whole),
             (UiTextTools.FormatRemainingTime(seconds, false), UiTextTools.FormatRemainingTime(seconds, true), UiTextTools.FormatDurationTotalHours(seconds)));
 

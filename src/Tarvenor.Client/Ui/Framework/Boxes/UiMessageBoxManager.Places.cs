@@ -15,7 +15,7 @@ public sealed partial class UiMessageBoxManager
         string name = UiTextTools.GetBuildingName(SelectionModel.BuildingType);
         long seconds = Data.BuildingDataProvider.GetDestructionDurationSecs(SelectionModel.BuildingType, SelectionModel.BuildingLevel);
         string message = UiTextTools.Fill("base.buildings.tear_down_question", name, SelectionModel.BuildingLevel,
-            UiTextTools.FormatDurationTotalHours((uint)seconds));
+            UiTextTools.FormatDurationTotalHours(seconds));
         ShowDialog(name, message, "", "", callbackConfirm, callbackCancel, negative: true, localize: false);
     }
 

@@ -45,7 +45,7 @@ public class UiTimeFormatter : UiBehaviour
         seconds = Math.Clamp(seconds, 0, uint.MaxValue);
         if (seconds == m_remainingSeconds) return;
         m_remainingSeconds = seconds;
-        Show(m_valueA, UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+        Show(m_valueA, UiTextTools.FormatRemainingTime(seconds, twoParts: true));
         m_unitA?.SceneObject.SetActive(false);
         m_valueB?.SceneObject.SetActive(false);
         m_unitB?.SceneObject.SetActive(false);

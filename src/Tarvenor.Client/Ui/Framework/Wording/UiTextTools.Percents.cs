@@ -71,7 +71,7 @@ public static partial class UiTextTools
         var prefix = GetPrefixForModifier(absoluteBonus, target);
         float magnitude = MathF.Abs(absoluteBonus);
         if (ModifierMappings.IsAbsoluteModifierBonusInterpretedAsTime(target))
-            return GetSignPrefixSymbol(prefix) + FormatRemainingTime((uint)Math.Round((double)magnitude), true);
+            return GetSignPrefixSymbol(prefix) + FormatRemainingTime((long)Math.Round((double)magnitude), true);
         if (magnitude < 1000) return GetSignPrefixSymbol(prefix) + StringFormat.Format(fixDigits ? "{0:0.00}" : "{0:0.##}", magnitude);
         long amount = (long)Math.Round((double)magnitude, MidpointRounding.AwayFromZero);
         return GetSignPrefixSymbol(prefix) + (shortFormat ? FormatTotalResourceAmount(amount) : FormatResourceValue(amount));

@@ -6,18 +6,19 @@ namespace Tarvenor.Ui.Framework.Wording;
 /// <summary>Durations and dates.</summary>
 public static partial class UiTextTools
 {
-    const uint MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
+    const long MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
     /// <summary>Shown for a timestamp of 0.</summary>
     const long TIME_OF_NOTHING = 370_577_400;
 
     /// <summary>Running timers need the same texts each second. The format is part of the key, so that a change of the language finds no old texts.</summary>
-    static readonly Dictionary<(string Format, uint First, uint Second), string> s_durations = [];
+    static readonly Dictionary<(string Format, long First, long Second), string> s_durations = [];
 
-    /// <summary>Shows the largest unit, or the two largest. A second unit of 0 can be omitted.</summary>
-    public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false,
+    /// <summary>Shows the largest unit, or the two largest. A second unit of 0 can be omitted. A time that has passed is shown as 0.</summary>
+    public static string FormatRemainingTime(long seconds, bool twoParts, bool skipEmptySeconds = false,
         bool skipEmptyMinutes = false, bool skipEmptyHours = false)
     {
-        uint days = seconds / DAY, hours = seconds % DAY / HOUR, minutes = seconds % HOUR / MINUTE, rest = seconds % MINUTE;
+        seconds = Math.Clamp(seconds, 0, uint.MaxValue);
+        long days = seconds / DAY, hours = seconds % DAY / HOUR, minutes = seconds % HOUR / MINUTE, rest = seconds % MINUTE;
         return seconds switch
         {
             >= DAY => Units(days, hours, skipEmptyHours, "base.formatting.xdays", "base.formatting.xdaysxhours"),
@@ -26,14 +27,14 @@ public static partial class UiTextTools
             _ => StringFormat.Format(Localize("base.formatting.xseconds", true, (int)seconds), seconds),
         };
 
-        string Units(uint first, uint second, bool skipEmpty, string one, string two) =>
+        string Units(long first, long second, bool skipEmpty, string one, string two) =>
             twoParts && !(skipEmpty && second == 0) ? FillDuration(two, first, second) : Fill(one, first);
     }
 
-    public static string FormatDurationTotalHours(uint seconds) => FormatRemainingTime(seconds, true, true, true, true);
+    public static string FormatDurationTotalHours(long seconds) => FormatRemainingTime(seconds, true, true, true, true);
 
     /// <summary>For example "5m 10s of 2h". A total of whole hours shows no smaller unit.</summary>
-    public static string FormatRemainingTimeText(string key, uint seconds, uint totalSeconds)
+    public static string FormatRemainingTimeText(string key, long seconds, long totalSeconds)
     {
         bool wholeHours = totalSeconds % HOUR == 0;
         return StringFormat.Format(Localize(key, false), FormatRemainingTime(seconds, true),
@@ -46,7 +47,7 @@ public static partial class UiTextTools
     public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
 
     /// <summary>A duration never breaks between its parts.</summary>
-    static string FillDuration(string key, uint first, uint second)
+    static string FillDuration(string key, long first, long second)
     {
         string format = Localize(key);
         if (!s_durations.TryGetValue((format, first, second), out string? text))

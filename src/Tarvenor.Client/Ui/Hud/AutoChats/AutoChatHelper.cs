@@ -82,7 +82,7 @@ public static class AutoChatHelper
     static string GetAllianceBuildingName(string type, string x, string y, string tag, bool addLink) =>
         Link(UiTextTools.FormatPlayerName(tag, UiTextTools.GetAllianceBuildingName(type)), UiTextLinkActionCommand.JUMP_TO_ALLIANCE_BUILDING, addLink, x, y);
 
-    static string GetDuration(string seconds) => UiTextTools.FormatRemainingTime(uint.TryParse(seconds, out uint duration) ? duration : 0, twoParts: true);
+    static string GetDuration(string seconds) => UiTextTools.FormatRemainingTime(long.TryParse(seconds, out long duration) ? duration : 0, twoParts: true);
 
     /// <summary>Names that this version does not know are shown as they were written.</summary>
     static string GetRankName(string rank) => Enum.TryParse(rank, out UiAllianceRank known) ? UiTextTools.GetAllianceRank(known) : rank;

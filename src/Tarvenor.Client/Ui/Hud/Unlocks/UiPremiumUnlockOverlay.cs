@@ -149,7 +149,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         return true;
     }
 
-    static string Time(long seconds) => UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(seconds, 0, uint.MaxValue));
+    static string Time(long seconds) => UiTextTools.FormatDurationTotalHours(seconds);
 
     static bool Close()
     {

@@ -39,7 +39,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
         UpdateVisibility();
         m_caption!.Value = CanBeOpened()
             ? UiTextTools.Localize("base.ui.open_chest_btn")
-            : UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
+            : UiTextTools.FormatRemainingTime(Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
     }
 
     public override bool OnClick(UiButton button)

@@ -11,7 +11,7 @@ public sealed class UiBuyButton : UiView
     [Authored] public ButtonPart m_look;
 
     public void SetClickCallback(UiButton.CbClick? callback) => m_button.SetClickCallback(callback);
-    public void SetDuration(long seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true,
+    public void SetDuration(long seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true,
         skipEmptySeconds: true, skipEmptyMinutes: true, skipEmptyHours: true);
     public void SetDuration(UiBuildingType type, int level) => SetDuration(Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level));
     public void SetDuration(UiTroopId troop, int amount) => SetDuration(Data.TroopDataProvider.GetTrainingSeconds(troop, amount));

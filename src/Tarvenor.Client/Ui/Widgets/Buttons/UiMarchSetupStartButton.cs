@@ -23,7 +23,7 @@ public sealed class UiMarchSetupStartButton : UiServerDrivenView
 
     public void SetCallBack(UiButton.CbClick? callback) => m_button.SetClickCallback(callback);
     public void SetLabel(string label) => m_look.Caption!.Value = label;
-    public void SetDuration(int seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true);
+    public void SetDuration(int seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime(seconds, twoParts: true);
 
     /// <summary>A greyed-out button still takes clicks, so that its owner can say what is wrong.</summary>
     public void SetButtonState(MarchStartState state)

@@ -61,5 +61,5 @@ public sealed class UiMarchesFloater : UiOpenDialogFloater
         else m_scaleAnim.Stop(restore: false);
     }
 
-    static string Time(long end) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(end - Data.ServerTimeModel.CurrentTime, 0, uint.MaxValue), twoParts: true);
+    static string Time(long end) => UiTextTools.FormatRemainingTime(end - Data.ServerTimeModel.CurrentTime, twoParts: true);
 }

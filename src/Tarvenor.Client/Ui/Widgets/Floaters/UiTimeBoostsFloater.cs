@@ -23,7 +23,7 @@ public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
                 first = Math.Min(first, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(category));
         bool isActive = first != int.MaxValue;
         m_styleSwitcher.Selected = isActive;
-        m_caption!.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, first), twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");
+        m_caption!.Value = isActive ? UiTextTools.FormatRemainingTime(first, twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");
     }
 
     protected override void OnFirstFrame()

@@ -16,7 +16,7 @@ static class ItemAmounts
         return ItemEffects.Of(itemId).Unit switch
         {
             ItemEffects.Unit.Amount => UiTextTools.FormatTotalResourceAmount((long)value),
-            ItemEffects.Unit.Seconds => UiTextTools.FormatRemainingTime((uint)value, twoParts: false),
+            ItemEffects.Unit.Seconds => UiTextTools.FormatRemainingTime((long)value, twoParts: false),
             ItemEffects.Unit.Share => UiTextTools.FormatPercent((float)value * 100, 1, UiTextTools.UiValueForcePrefixType.None, fixDigits: false),
             _ => "",
         };

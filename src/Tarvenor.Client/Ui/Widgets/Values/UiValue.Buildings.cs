@@ -115,7 +115,7 @@ public sealed partial class UiValue
 
     static string Support(UiSupportedType type, int amount) =>
         type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
-    static string Duration(long seconds) => FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
+    static string Duration(long seconds) => FormatRemainingTime(seconds, twoParts: true);
 
     /// <summary>The trade fee shows what remains of it, so it has no sign.</summary>
     string Bonus(UiBuildingType type, UiModifierTarget target, float value)

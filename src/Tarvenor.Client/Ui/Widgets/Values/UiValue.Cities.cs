@@ -24,7 +24,7 @@ public sealed partial class UiValue
 
         DataType.PlayerPower => FormatValueWithDigitGrouping(Data.PlayerDataProvider.GetPower(), asIncrement: false),
         DataType.ShieldTotalDuration => BoostedBy(
-            UiModifierTarget.ShieldDuration, FormatDurationTotalHours((uint)Math.Max(0, Data.ObeliskDataProvider.GetTotalShieldDurationInSec()))),
+            UiModifierTarget.ShieldDuration, FormatDurationTotalHours(Data.ObeliskDataProvider.GetTotalShieldDurationInSec())),
         DataType.ShieldCost => FormatResourceValue((long)Data.ObeliskDataProvider.GetShieldCost()),
         DataType.FreeSpeedUpTime => Duration(Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs(m_boostSource)),
         DataType.CeremonyFreeSpeedupTime => Duration(Data.CeremoniesDataProvider.GetFreeSpeedUpTime(m_boostSource)),

@@ -53,7 +53,7 @@ public sealed partial class UiWorldMapValue : UiTextValue
         DataType.MonsterEvolutionLevel => FormatResourceValue(Monsters.GetTier()),
         DataType.MonsterLevel => FormatResourceValue(Monsters.GetLevel()),
         DataType.MonsterRemainingLife => FormatPercentMonsterHp(100 * Monsters.GetRemainingLifePercentage()),
-        DataType.MonsterRemainingDuration => FormatRemainingTime((uint)Monsters.GetRemainingDuration(), twoParts: true),
+        DataType.MonsterRemainingDuration => FormatRemainingTime(Monsters.GetRemainingDuration(), twoParts: true),
         DataType.MonsterRequiredPower => FormatValueWithDigitGrouping(Monsters.GetRecommendedMarchPowerForMonster(Monsters.GetLevel()), asIncrement: false),
         DataType.MarchPlayerName => ForeignText.Clean(Marches.GetOwnerNameForSelectedMarch()),
         DataType.MarchPlayerAllianceName => Tag(Marches.GetAllianceNameForSelectedMarch()),
