@@ -57,8 +57,9 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     public virtual bool IsGuardianAllowed => true;
     protected virtual string GetMarchInfoToolTipKeyPostfix => "";
 
-    /// <summary>False for a city without a hospital.</summary>
-    bool IsHospitalFull => Data.BuildingDataProvider.GetTotalHospitalCapacity() is > 0 and var beds && Data.TroopHospitalProvider.GetUsedCapacity() >= beds;
+    /// <summary>Wounded troops on their way home will need beds, too. False for a city without a hospital.</summary>
+    bool IsHospitalFull => Data.BuildingDataProvider.GetTotalHospitalCapacity() is > 0 and var beds
+        && Data.TroopHospitalProvider.GetUsedCapacity() + Data.ExtendedMarchDataProvider.GetInjuredAmount() >= beds;
 
     protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
 
@@ -100,7 +101,8 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
 
     /// <summary>Empty if nothing speaks against the march.</summary>
     public virtual string GetMarchNotRecommendedHintText() =>
-        (IsHostileMarch || MarchSetupType == UiMarchSetupType.RallyPvE) && IsHospitalFull ? UiTextTools.Localize("base.buildings.hospital_full_headline") : "";
+        (IsHostileMarch || MarchSetupType == UiMarchSetupType.RallyPvE) && IsHospitalFull
+            ? UiTextTools.Localize("base.setuparmy.march_not_recommended_hospital") : "";
 
     /// <param name="reasonParameter">Takes the place of "{0}" in the reason's text.</param>
     public virtual InvalidArmySetupReason IsArmySetupValidForMarch(out string? reasonParameter)

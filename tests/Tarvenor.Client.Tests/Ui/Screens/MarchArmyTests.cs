@@ -4,6 +4,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Troops;
 using Tarvenor.Server.StaticData;
@@ -146,14 +147,23 @@ public sealed class MarchArmyTests : IDisposable
         Assert.Equal(expected, SetUp<UiMarchSetupViewModelRally>().IsArmySetupValidForMarch(out _));
     }
 
+    /// <summary>One bed is free, until another army brings a wounded soldier home.</summary>
     [Fact]
-    public void An_attack_is_not_recommended_while_the_hospital_is_full()
+    public void An_attack_is_not_recommended_when_no_bed_is_left_for_its_wounded()
     {
         _rig.Get<BuildingsModel>().Initialize([new() { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_HOSPITAL, level = 1 }]);
         var army = SetUp<UiMarchSetupViewModelAttack>();
-        Assert.Equal("", army.GetMarchNotRecommendedHintText());
         int beds = army.Data.BuildingDataProvider.GetTotalHospitalCapacity();
-        _rig.Get<TroopDataModel>().Initialize([new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, inHospitalAmount = beds }]);
+        _rig.Get<TroopDataModel>().Initialize([new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, inHospitalAmount = beds - 1 }]);
+        Assert.Equal("", army.GetMarchNotRecommendedHintText());
+        _rig.Get<ExtendedMarchModel>().Initialize(
+        [
+            new()
+            {
+                march = new() { id = 1, player = new() { id = 7 }, target = new() },
+                army = new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, inHospitalAmount = 1 }] },
+            },
+        ]);
         Assert.NotEqual("", army.GetMarchNotRecommendedHintText());
     }
 

@@ -42,6 +42,7 @@ public sealed class ExtendedMarchDataProvider : IExtendedMarchDataProvider
     public bool IsReinforcingMarch(long marchId) => TypeOf(marchId) is MarchType_REINFORCEMENT or MarchType_RETURNING_REINFORCEMENT;
     public bool IsReturningMonsterAttackMarch(long marchId) => TypeOf(marchId) == MarchType_RETURNING_MONSTERATTACK;
     public bool HasInjuredTroops(long marchId) => ExtendedMarchModel.Get(marchId)?.army?.troops.Exists(troop => troop.inHospitalAmount != 0) == true;
+    public int GetInjuredAmount() => GetCurrentMarches().Sum(march => march.army?.troops.Sum(troop => troop.inHospitalAmount) ?? 0);
 
     public bool IsMarchUnderAttack(long marchId)
     {

@@ -27,6 +27,8 @@ public interface IExtendedMarchDataProvider
     bool IsReinforcingMarch(long marchId);
     bool IsReturningMonsterAttackMarch(long marchId);
     bool HasInjuredTroops(long marchId);
+    /// <summary>In all of the player's marches.</summary>
+    int GetInjuredAmount();
     /// <summary>Somebody is on his way to the place that the march holds.</summary>
     bool IsMarchUnderAttack(long marchId);
     Shr.PlayerInfo? GetPlayerInfo(long marchId);
