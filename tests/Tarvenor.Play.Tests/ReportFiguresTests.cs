@@ -3,9 +3,12 @@ using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Gear;
+using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Reports;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Reports.Modules;
@@ -174,12 +177,38 @@ public sealed class ReportFiguresTests : IDisposable
         static TroopFate Sent(int owner) => new(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, Initial: 100, Owner: owner);
     }
 
+    /// <summary>The player leads the rally with a guardian, who wears gear.</summary>
+    [Fact]
+    public void A_rally_divides_its_loot_as_its_report_tells()
+    {
+        const int loot = 1_000_000;
+        long got = 0;
+        _play.Let(push =>
+        {
+            var (guardians, gear, drafts) = (_play.Server.Get<GuardianBook>(), _play.Server.Get<GearBook>(), _play.Server.Get<BattleDrafts>());
+            var leader = guardians.Add(_player, guardians.Kind("MONSTER_HEALER_TREE")!);
+            (leader.Level, leader.Evolution) = (10, 1);
+            gear.PutOn(gear.Make(_player, _play.Server.Get<StaticDataBook>().Data.guardianGearDefinitions[0]), leader.Id);
+            long ally = _play.Server.Get<BotRoster>().All.First().Id;
+            var fight = _play.Server.Get<Battlefield>().Fight([Army(_player, leader), Army(ally, null)], [new(Owner: 0, [], null, [], 0)], Tile(), push);
+            fight = fight with { Loot = [new() { category = "RESOURCE", type = "GOLD", amount = loot }] };
+            var parts = _play.Server.Get<Spoils>().Divide(fight, [new(), new()], roundsUp: false);
+            got = parts[0].Single().amount;
+            _play.Server.Get<ReportBook>().Add(_player, drafts.ForAttacker(fight with { Loot = parts[0] }), push);
+        });
+        _play.OpenNewestReport();
+        Assert.InRange(got, loot / 2 + 1, loot - 1);
+        Assert.Contains($"Your share: {Math.Round(100.0 * got / loot)}%", _play.Rig.VisibleTexts());
+    }
+
     /// <summary>Opens a report that the server creates.</summary>
     void Tell(Func<Shr.PlayerInfo, Resp.Report> create)
     {
         _play.Let(push => _play.Server.Get<ReportBook>().Add(_player, create(_play.Server.Get<PlayerBook>().Info(_player)), push));
         _play.OpenNewestReport();
     }
+
+    static Force Army(long owner, GuardianRow? leader) => new(owner, [(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, 300)], leader, [], 0);
 
     int Spears() => UiView.Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER);
     static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);

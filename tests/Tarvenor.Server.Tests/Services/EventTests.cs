@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Guardians;
@@ -60,6 +61,7 @@ public sealed class EventTests : BattleTest
         Assert.Equal(5 * killed, (await StageStanding()).points);
     }
 
+    /// <summary>The one soldier of an ally has done next to nothing.</summary>
     [Fact]
     public async Task Enemies_whom_the_guardian_of_an_empty_city_has_defeated_count_too()
     {
@@ -67,10 +69,12 @@ public sealed class EventTests : BattleTest
         var guardian = new GuardianRow { Owner = Me, Key = "MONSTER_HEALER_TREE", Level = 20 };
         int defeated = 0;
         await Server.Step(push => defeated = Server.Get<Battlefield>()
-            .Fight([new(Them, [(SPEARS, 100)], null, [], 0)], [new(Me, [], guardian, [], 0)], Home, push)
+            .Fight([new(Them, [(SPEARS, 100)], null, [], 0)],
+                [new(Me, [], guardian, [], 0), new(Server.Get<BotRoster>().All.First().Id, [(SPEARS, 1)], null, [], 0)], Home, push)
             .Outcome.Attacker.Troops.Sum(fate => fate.Initial - fate.Surviving));
-        Assert.True(defeated > 0);
-        Assert.Equal((5 * defeated, defeated), ((await StageStanding()).points, (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value));
+        Assert.True(defeated > 1);
+        Assert.Equal((5 * (defeated - 1), defeated - 1),
+            ((await StageStanding()).points, (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value));
     }
 
     [Fact]

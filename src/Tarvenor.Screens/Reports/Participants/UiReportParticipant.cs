@@ -56,10 +56,8 @@ public sealed class UiReportParticipant : UiReportView
         ShowTroops();
     }
 
-    /// <summary>Returns the player's share of the enemies that his side has defeated, in proportion to his share of its power.
-    /// A guardian who defends a city without troops has done all.</summary>
-    public static int GetAmountOfKilledEnemyTroops(long ownPower, long totalPower, long killed) =>
-        (int)(totalPower == 0 ? killed : ownPower * killed / totalPower);
+    /// <summary>Returns the player's share of the enemies that his side has defeated, in proportion to his share of its power.</summary>
+    public static int GetAmountOfKilledEnemyTroops(long ownPower, long totalPower, long killed) => totalPower == 0 ? 0 : (int)(ownPower * killed / totalPower);
 
     /// <summary>An alliance building without troops is shown without a portrait and a name.</summary>
     void ShowPerson()

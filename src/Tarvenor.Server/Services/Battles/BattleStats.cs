@@ -1,28 +1,31 @@
 using Tarvenor.Rules;
 using Tarvenor.Rules.Battles;
 using Tarvenor.Server.Services.Events;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>Updates the battle statistics of both sides, and reports what earns points in events. As in reports, the wounded count like the fallen.</summary>
+/// <summary>Updates the battle statistics of both sides, and reports what earns points in events: defeated enemies, and own troops that have risen as undead.
+/// As in reports, the wounded count like the fallen.</summary>
 sealed class BattleStats(StatBook stats, DeedBook deeds, Spoils spoils)
 {
-    public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, BattleOutcome outcome)
+    /// <summary>Fights against the inhabitants of a dungeon earn points, but do not count in the statistics.</summary>
+    public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Fight fight)
     {
-        foreach (var (index, force) in attackers.Index()) Count(force.Owner, index, "ATTACKS", outcome.AttackerWon, outcome.Attacker, outcome.Defender);
-        foreach (var (index, force) in defenders.Index())
-            Count(force.Owner, attackers.Count + index, "DEFENSES", !outcome.AttackerWon, outcome.Defender, outcome.Attacker);
-    }
-
-    /// <summary>Reports defeated enemies, and own troops that have risen as undead. Unlike the statistics, this includes dungeons.</summary>
-    /// <param name="firstOwner">The index of the side's first force among all participants.</param>
-    public void CountDeeds(IReadOnlyList<Force> side, int firstOwner, SideOutcome own, SideOutcome enemy)
-    {
-        foreach (var (index, force) in side.Index())
+        var outcome = fight.Outcome;
+        bool isAgainstPeople = defenders[0].Owner != 0;
+        foreach (var (index, force) in attackers.Concat(defenders).Index())
         {
-            foreach (var (troop, amount) in Defeated(firstOwner + index, own, enemy)) deeds.Kill(force.Owner, troop, amount);
-            foreach (var fate in own.Of(firstOwner + index)) deeds.Raise(force.Owner, fate.Troop, fate.Raised);
+            bool isAttacker = index < attackers.Count;
+            var (own, enemy, side) = isAttacker ? (outcome.Attacker, outcome.Defender, fight.Attacker) : (outcome.Defender, outcome.Attacker, fight.Defender);
+            double share = spoils.ShareOf(index, own, side);
+            var defeated = enemy.Troops.Select(fate => (fate.Troop, Amount: (int)GameRound.Down(Lost(fate) * share))).ToList();
+            foreach (var (troop, amount) in defeated) deeds.Kill(force.Owner, troop, amount);
+            foreach (var fate in own.Of(index)) deeds.Raise(force.Owner, fate.Troop, fate.Raised);
+            if (!isAgainstPeople) continue;
+            string deed = isAttacker ? "ATTACKS" : "DEFENSES";
+            Count(force.Owner, deed, hasWon: outcome.AttackerWon == isAttacker, own.Of(index).Sum(Lost), defeated.Sum(each => each.Amount));
         }
     }
 
@@ -32,23 +35,15 @@ sealed class BattleStats(StatBook stats, DeedBook deeds, Spoils spoils)
         stats.Add(defender, "OWN_CITY_DEFEATED");
     }
 
-    /// <param name="owner">The player's index among all participants.</param>
-    void Count(long player, int owner, string deed, bool hasWon, SideOutcome own, SideOutcome enemy)
+    void Count(long player, string deed, bool hasWon, int lost, int defeated)
     {
         string end = hasWon ? "WON" : "LOST";
         stats.Add(player, $"{deed}_{end}");
         stats.Add(player, $"BATTLES_{end}");
-        stats.Add(player, "TROOPS_LOST", own.Of(owner).Sum(Lost));
-        stats.Add(player, StatNames.TROOPS_KILLED, Defeated(owner, own, enemy).Sum(troops => troops.Amount));
+        stats.Add(player, "TROOPS_LOST", lost);
+        stats.Add(player, StatNames.TROOPS_KILLED, defeated);
         stats.Set(player, "battles_won_lost_ratio", Ratio(player, "BATTLES_WON", "BATTLES_LOST"));
         stats.Set(player, "troops_kill_death_ratio", Ratio(player, StatNames.TROOPS_KILLED, "TROOPS_LOST"));
-    }
-
-    /// <summary>The enemies that one participant is credited with.</summary>
-    IEnumerable<(Shr.TroopId Troop, int Amount)> Defeated(int owner, SideOutcome own, SideOutcome enemy)
-    {
-        double share = spoils.ShareOf(owner, own);
-        return enemy.Troops.Select(fate => (fate.Troop, (int)GameRound.Down(Lost(fate) * share)));
     }
 
     double Ratio(long player, string good, string bad) => stats.Value(player, good) / Math.Max(1, stats.Value(player, bad));

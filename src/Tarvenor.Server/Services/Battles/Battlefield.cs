@@ -22,13 +22,12 @@ sealed class Battlefield(
     public Fight Fight(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Tile place, PushQueue push)
     {
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());
-        if (defenders[0].Owner != 0) stats.Count(attackers, defenders, outcome);
-        stats.CountDeeds(attackers, firstOwner: 0, outcome.Attacker, outcome.Defender);
-        stats.CountDeeds(defenders, firstOwner: attackers.Count, outcome.Defender, outcome.Attacker);
         foreach (var (index, force) in attackers.Concat(defenders).Index())
             if (bots.Find(force.Owner) is { } bot) botProgress.Lose(bot, outcome.Attacker.Of(index).Concat(outcome.Defender.Of(index)).Sum(sides.LostPower));
-        return new(outcome, Side(attackers, outcome.Defender, firstOwner: 0, place, push),
+        var fight = new Fight(outcome, Side(attackers, outcome.Defender, firstOwner: 0, place, push),
             Side(defenders, outcome.Attacker, attackers.Count, place, push), place.ToMessage());
+        stats.Count(attackers, defenders, fight);
+        return fight;
     }
 
     BattleArmy Army(Force force) => new()

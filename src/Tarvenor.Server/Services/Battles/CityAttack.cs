@@ -47,10 +47,13 @@ sealed class CityAttack(
         city.Suffer(defender, fight.Outcome.Defender.Of(party.Count), push);
         foreach (var (index, ally) in allies.Index()) guests.Suffer(ally, fight.Outcome.Defender.Of(party.Count + 1 + index), push);
 
-        List<Resp.Reward> loot = fight.Outcome.AttackerWon ? Plunder(party, defender, city) : [];
         if (fight.Outcome.AttackerWon)
         {
-            fight = fight with { CapturedGuardian = captures.TryCapture(garrison.Guardian, march: null, attacker, push) };
+            fight = fight with
+            {
+                Loot = Plunder(party, defender, city),
+                CapturedGuardian = captures.TryCapture(garrison.Guardian, march: null, attacker, push),
+            };
             captures.Rescue(attacker, defender, push);
             city.Burn(defender, push);
             stats.CountCity(party.Select(each => each.Owner), defender);
@@ -59,9 +62,9 @@ sealed class CityAttack(
         {
             fight = fight with { CapturedGuardian = captures.TryCapture(forces.Of(march).Guardian, march, defender, push) };
         }
-        var parts = spoils.Divide(loot, party, fight.Outcome, roundsUp: false);
+        var parts = spoils.Divide(fight, party, roundsUp: false);
         foreach (var (index, each) in party.Index()) reports.Add(each.Owner, drafts.ForAttacker(fight with { Loot = parts[index] }), push);
-        foreach (long owner in allies.Select(ally => ally.Owner).Prepend(defender)) reports.Add(owner, drafts.ForDefender(fight with { Loot = loot }), push);
+        foreach (long owner in allies.Select(ally => ally.Owner).Prepend(defender)) reports.Add(owner, drafts.ForDefender(fight), push);
         if (fight.Outcome.AttackerWon) help.Give(defender, push);
         return null;
     }

@@ -41,8 +41,12 @@ sealed class DungeonAttack(
         var fight = battlefield.Fight([.. party.Select(forces.Of)], [inhabitants], march.Target, push) with { Apostate = enemy };
         forces.Suffer(party, fight.Outcome);
         bool hasWon = fight.Outcome.AttackerWon;
-        if (hasWon) Kill(map.Find(march.TargetId)!, march.TargetChildId);
-        var loot = spoils.Divide(hasWon ? enemy.rewards : [], party, fight.Outcome, roundsUp: true);
+        if (hasWon)
+        {
+            fight = fight with { Loot = enemy.rewards };
+            Kill(map.Find(march.TargetId)!, march.TargetChildId);
+        }
+        var loot = spoils.Divide(fight, party, roundsUp: true);
         foreach (var (index, army) in party.Index())
         {
             if (hasWon) stats.Add(army.Owner, "APOSTATES_KILLED");

@@ -45,7 +45,7 @@ public sealed class ReportContentsTests : IDisposable
             Troops(attacker: true).Select(troop => (troop.type, troop.amount)));
     }
 
-    /// <summary>The player has sent a third of the troops. The ally is the leader and has a guardian, for whom he gets nothing more.</summary>
+    /// <summary>The player has contributed a third of the rally's power, and the ally is its leader.</summary>
     [Fact]
     public void A_rally_tells_each_player_his_part()
     {
@@ -201,12 +201,7 @@ public sealed class ReportContentsTests : IDisposable
             troopOwners = [s_me, s_enemy, s_ally],
             leadingAttacker = s_ally,
             leadingDefender = s_enemy,
-            attacker = new()
-            {
-                statistics = attackers,
-                powerValues = [new() { ownerIndex = 2, lostPower = 30 }, new() { ownerIndex = 0, lostPower = 50 }],
-                guardians = [new() { guardian = new() { guardianId = "MONSTER_HEALER_TREE", level = 30, owner = s_ally }, ownerIndex = 2 }],
-            },
+            attacker = new() { statistics = attackers, powerValues = [new() { ownerIndex = 2, lostPower = 30 }, new() { ownerIndex = 0, lostPower = 50 }] },
             defender = new(),
             battlePhaseResults = [.. (phases ?? [])
                 .Select(phase => new Shr.BattlePhaseResult { type = Enum.Parse<Shr.BattlePhaseType>($"BattlePhaseType_{phase}"), attackerWon = true })],

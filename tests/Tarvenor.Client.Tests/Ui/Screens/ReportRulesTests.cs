@@ -43,7 +43,7 @@ public sealed class ReportRulesTests
 
     [Theory]
     [InlineData(1_000, 4_000, 10, 2)]
-    [InlineData(0, 0, 10, 10)]
+    [InlineData(0, 0, 10, 0)]
     [InlineData(4_000_000_000, 4_000_000_000, 2_000_000_000, 2_000_000_000)]
     public void Fallen_enemies_are_credited_by_power(long own, long total, long killed, int credited) =>
         Assert.Equal(credited, UiReportParticipant.GetAmountOfKilledEnemyTroops(own, total, killed));

@@ -98,6 +98,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
         ownPower = totalPower = 0;
         bool isAttacker = IsAttacker(playerId);
         GetPower(ref ownPower, ref totalPower, GetBattleStatistics(isAttacker), GetTroopOwnerIndex(playerId));
+        GetPower(ref ownPower, ref totalPower, playerId, GetGuardians(isAttacker ? ReportGuardianType.Attacker : ReportGuardianType.Defender, -1));
         return true;
     }
 

@@ -1,4 +1,3 @@
-using Tarvenor.Rules.Battles;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
@@ -58,9 +57,12 @@ public abstract class ReportDataTroopsT<T> : ReportDataT<T> where T : class
     /// <summary>Adds the power with which troops went into battle to both sums.</summary>
     protected void GetPower(ref long myPower, ref long totalPower, IReadOnlyList<Shr.BattleStatistics> battleStatistics, int myTroopOwnerIndex)
     {
-        var (own, total) = Contribution.Of(myTroopOwnerIndex, battleStatistics.Select(troops =>
-            (troops.troopOwnerIndex, troops.summary?.initialAmount ?? 0, TroopDataProvider.GetPower(UiEnumHelper.Convert(troops.troopId)))));
-        (myPower, totalPower) = (myPower + own, totalPower + total);
+        foreach (var statistic in battleStatistics)
+        {
+            long power = (long)(statistic.summary?.initialAmount ?? 0) * TroopDataProvider.GetPower(UiEnumHelper.Convert(statistic.troopId));
+            totalPower += power;
+            if (statistic.troopOwnerIndex == myTroopOwnerIndex) myPower += power;
+        }
     }
 
     /// <summary>The power of the player's fallen and wounded troops, or of the whole side's if the report does not tell them apart.</summary>
