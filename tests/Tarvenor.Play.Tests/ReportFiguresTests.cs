@@ -12,6 +12,7 @@ using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Reports.Modules;
+using Tarvenor.Ui.Screens.Reports.Participants;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
@@ -199,6 +200,20 @@ public sealed class ReportFiguresTests : IDisposable
         _play.OpenNewestReport();
         Assert.InRange(got, loot / 2 + 1, loot - 1);
         Assert.Contains($"Your share: {Math.Round(100.0 * got / loot)}%", _play.Rig.VisibleTexts());
+    }
+
+    [Fact]
+    public void Nobody_has_defended_a_throne_without_guards()
+    {
+        _play.Let(push =>
+        {
+            var fight = _play.Server.Get<Battlefield>().Fight([Army(_player, null)], [new(Owner: 0, [], null, [], 0)], Tile(), push);
+            _play.Server.Get<ReportBook>().Add(_player, _play.Server.Get<BattleDrafts>().ForAttacker(fight with { IsForThrone = true }), push);
+        });
+        _play.OpenNewestReport();
+        _play.Click("Details");
+        _play.Until(() => _play.Sees("Who took part"), "shown the details");
+        Assert.Single(_play.Rig.FindAll<UiReportParticipant>(), participant => participant.SceneObject.ActiveInHierarchy);
     }
 
     /// <summary>Opens a report that the server creates.</summary>

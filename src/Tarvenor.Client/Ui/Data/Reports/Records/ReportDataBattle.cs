@@ -10,6 +10,10 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
 {
     static readonly HashSet<int> s_troopOwnerIdx = [];
 
+    /// <summary>True for an alliance building and the throne.</summary>
+    bool CanBeUnguarded =>
+        Data.allianceBuildingInfo != null || Header.summaryData?.placeableType == Shr.PlaceableType.PlaceableType_THRONE_WARS_LOCATION;
+
     public override bool GetReportMapPosition(ref int x, ref int y) => GetCoordinates(Data.battleGround, ref x, ref y);
     public override Resp.AllianceBuildingInfo? GetAllianceBuildingInfo() => Data.allianceBuildingInfo;
     public override Shr.AllianceBuildingType GetAllianceBuildingType() => Header.summaryData?.allianceBuildingType ?? 0;
@@ -82,7 +86,7 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
             playerIds.Insert(owner.id == leader?.id ? 0 : playerIds.Count, new(owner));
         }
         if (playerIds.Count == 0 && leader != null) playerIds.Add(new(leader));
-        if (playerIds.Count == 0 && !attackers && Data.allianceBuildingInfo == null) playerIds.Add(UiPlayerInfo.m_null);
+        if (playerIds.Count == 0 && !attackers && !CanBeUnguarded) playerIds.Add(UiPlayerInfo.m_null);
         return playerIds.Count > 0;
     }
 
