@@ -118,10 +118,10 @@ public sealed class BrokenAnswerTests : IDisposable
 
     /// <summary>The refusals lead to longer and longer pauses between logins, which the player must not wait for.</summary>
     [Theory]
-    [InlineData(22)]
-    [InlineData(38)]            // the pause ends while the server is away
-    [InlineData(40)]            // the server goes away during the login after the pause
-    public void A_server_that_starts_anew_is_found_soon_although_it_always_refuses_one_request(int seconds)
+    [InlineData(22, 8)]
+    [InlineData(38, 8)]         // the pause ends while the server is away
+    [InlineData(40, 3)]         // the server goes away during the login after the pause
+    public void A_server_that_starts_anew_is_found_soon_although_it_always_refuses_one_request(int seconds, int outage)
     {
         _play.Server.Disturb = http =>
         {
@@ -133,11 +133,10 @@ public sealed class BrokenAnswerTests : IDisposable
         _play.Run(seconds);
         var context = Context.Root;
         _play.KillServer();
-        _play.Run(3);
+        _play.Run(outage);
         _play.RestartServer();
-        _play.Run(13);
+        _play.RunUntil(() => _play.Application.IsFullConnectivity, seconds: 12 - outage, "connected again");
         Assert.Same(context, Context.Root);
-        Assert.True(_play.Application.IsFullConnectivity);
     }
 
     /// <summary>Returns a function with the number of requests.</summary>

@@ -59,7 +59,8 @@ public sealed class SilentLogin : IPostConstruct
     {
         bool canHurry = isShutOut && !m_isShutOut && m_next.IsSet;
         m_isShutOut |= isShutOut;
-        if ((!m_isUnderWay || canHurry) && !LoginModel.IsLoginInProgress) LogInSoon();
+        if (canHurry) Hurry();
+        else if (!m_isUnderWay && !LoginModel.IsLoginInProgress) LogInSoon();
         if (m_isShutOut && m_next.IsSet && !m_hasTold) TellOfOutage();
     }
 
@@ -67,11 +68,19 @@ public sealed class SilentLogin : IPostConstruct
     void LogInSoon()
     {
         m_isUnderWay = true;
-        m_next.Cancel();
         if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
         int pauses = ++m_count - AT_ONCE;
         if (pauses < 1) LogIn();
         else m_next.Set(m_isShutOut ? FIRST_PAUSE : Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
+    }
+
+    /// <summary>Shortens a pause that has begun while the player could go on. It may have been long enough already.</summary>
+    void Hurry()
+    {
+        float rest = FIRST_PAUSE - (float)(Time.Now - m_last);
+        m_next.Cancel();
+        if (rest > 0) m_next.Set(rest, LogIn);
+        else LogIn();
     }
 
     /// <summary>The notice stays until the player or the next successful login closes it, or another box takes its place.</summary>
