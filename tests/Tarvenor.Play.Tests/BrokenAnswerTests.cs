@@ -4,6 +4,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Model.Modifiers;
+using Tarvenor.Net;
 using Tarvenor.Proto;
 using Tarvenor.Ui.Framework.Views;
 
@@ -114,6 +115,24 @@ public sealed class BrokenAnswerTests : IDisposable
             Assert.Same(context, Context.Root);             // not logged out
             Assert.False(UiView.MessageBox.Box.IsOpen);
         }
+    }
+
+    /// <summary>Each login ends the session before it, and the server says so on the old push connection.
+    /// On a slow line that arrives later than the answer.</summary>
+    [Fact]
+    public void The_farewell_of_the_earlier_session_leads_to_no_further_login()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+        int logins = 0;
+        _play.Get<ResponseLoginCredentialsVerifiedSignal>().AddListener(_ => logins++);
+        var definitions = _play.Delay("load/hash");
+        _play.Server.EndAllSessions();
+        _play.Until(() => logins == 1, "logged in again");
+        _play.Get<GatewayRequestFailedSignal>().Dispatch(new() { Error = "Session closed" });
+        definitions.SetResult();
+        _play.Run(2);
+        Assert.Equal((1, true), (logins, _play.Application.IsFullConnectivity));
     }
 
     /// <summary>The refusals lead to longer and longer pauses between logins, which the player must not wait for.</summary>

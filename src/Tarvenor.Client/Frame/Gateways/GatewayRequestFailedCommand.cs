@@ -3,6 +3,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Net;
+using Tarvenor.Net.Push;
 
 namespace Tarvenor.Frame.Gateways;
 
@@ -25,6 +26,7 @@ public sealed class GatewayRequestFailedCommand : Command
     [Inject] public SilentLogin SilentLogin { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
+    [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }
 
     public override void Execute()
     {
@@ -36,7 +38,10 @@ public sealed class GatewayRequestFailedCommand : Command
             if (!ApplicationModel.IsFirstLogin) SilentLogin.Start(isShutOut: HttpResponseCodes.IsOfEndedSession(failed.ErrorCode));
         }
         else if (failed.Url.Contains("/current")) AskForStateAgain();
-        else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();
+        else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase))
+        {
+            if (!NotificationConnectionManager.IsOfEarlierSession) SilentLogin.Start();
+        }
     }
 
     /// <summary>At the first login the login screen shows the failure and tries again later.

@@ -30,6 +30,9 @@ public sealed class NotificationConnectionManager
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public SilentLogin SilentLogin { get; set; }
 
+    /// <summary>A new login has ended the session of this connection. What the server still says on it means nothing any more.</summary>
+    public bool IsOfEarlierSession => m_socketChannel != null && m_session != CurrentSession;
+
     string CurrentSession => LoginModel.GetCookieValue(COOKIE_SESSION_NAME) ?? "";
 
     public delegate void ChannelConnectionStateChanged(ChannelConnectionState state);
@@ -102,7 +105,7 @@ public sealed class NotificationConnectionManager
         ApplicationModel.IsSocketConnected = isConnected;
         if (isConnected) ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Socket);
         if (args.IsProtocolError) RecreateStompConnection(false);
-        else if (args.IsRedirectError && m_session == CurrentSession) SilentLogin.Start();     // otherwise an older session has ended
+        else if (args.IsRedirectError && !IsOfEarlierSession) SilentLogin.Start();
         OnChannelConnectionStateChanged?.Invoke(args.NewState);
     }
 
