@@ -218,6 +218,17 @@ public sealed class MarchListTests : IDisposable
         Assert.Equal(1, list.m_scrollView.VerticalPosition, 0.01f);
     }
 
+    [Fact]
+    public void A_beast_that_falls_leaves_the_open_watchtower()
+    {
+        long nearest = new MapPlayer(_play).Find(thing => thing is { Kind: MapThingKind.Monster, Level: 1 }).Id;
+        Send(WmEntityType.Monster, thing => thing.Id == nearest);
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        var prey = Assert.Single(Beasts).m_place.Value;
+        _play.RunUntil(() => Beasts.Length > 0 && Beasts.All(beast => beast.m_place.Value != prey), seconds: 120, "offered other beasts");
+    }
+
     UiAffairsProposedTargetsListEntry[] Beasts =>
         [.. _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy)];
 

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Logins;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Signals;
@@ -23,6 +24,7 @@ public sealed class UiAffairsProposedTargetsList : UiList
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
     [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
+    [Inject] public ExtendedMarchModelChangedSignal MarchModelChangedSignal { get; set; }
 
     [Authored] public UiAffairsProposedTargetsFilter m_filter;
     [Authored] public ScrollView m_scrollView;
@@ -48,12 +50,14 @@ public sealed class UiAffairsProposedTargetsList : UiList
     {
         ExecuteAction.AddListener(OnExecuteAction);
         LoginCompletedSignal.AddListener(RequestList);
+        MarchModelChangedSignal.AddListener(RequestList);
         m_filter.Filtered += Show;
         ChangeMode(s_modes.ContainsValue(Mode) ? Mode : WmEntityType.Monster);
     }
 
     protected override void RemoveListeners()
     {
+        MarchModelChangedSignal.RemoveListener(RequestList);
         LoginCompletedSignal.RemoveListener(RequestList);
         ExecuteAction.RemoveListener(OnExecuteAction);
         m_filter.Filtered -= Show;
@@ -73,7 +77,8 @@ public sealed class UiAffairsProposedTargetsList : UiList
         m_scrollView.VerticalPosition = 1;
     }
 
-    /// <summary>Asks again when the player's state arrives anew: the computer may have slept, and targets are gone.</summary>
+    /// <summary>Asks again when the player's state arrives anew, because the computer may have slept, and when his marches change,
+    /// because one may have killed a beast.</summary>
     void RequestList()
     {
         var mode = Mode;
