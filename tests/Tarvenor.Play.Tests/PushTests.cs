@@ -2,9 +2,12 @@ using Microsoft.AspNetCore.Http;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.CityResources;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Stats;
+using Tarvenor.Model.Troops;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Stats;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Vocabulary;
 
@@ -13,7 +16,8 @@ namespace Tarvenor.Play.Tests;
 /// <summary>Tests that changes on the server reach a player who is looking at them.</summary>
 public sealed class PushTests : IDisposable
 {
-    const string GOLD = nameof(Shr.ResourceName.ResourceName_GOLD);
+    const string GOLD = nameof(Shr.ResourceName.ResourceName_GOLD), HOURGLASS = "ITEM_SPEEDUP_300";
+    const Shr.TroopId SPEAR = Shr.TroopId.TroopId_TROOP_T1_DAMAGER;
 
     readonly PlayRig _play = new();
 
@@ -110,6 +114,29 @@ public sealed class PushTests : IDisposable
         Assert.True(_play.Application.IsFullConnectivity);
         arrives.SetResult();
         _play.RunUntil(() => ShownGold().StartsWith("77", StringComparison.Ordinal), seconds: 5, "seen in the top bar");
+    }
+
+    /// <summary>Each record is changed by an order, and then again before the order's answer arrives.</summary>
+    [Theory]
+    [InlineData("items/buy")]
+    [InlineData("troops/destroy")]
+    public void A_change_is_not_undone_by_the_answer_to_an_earlier_order(string order)
+    {
+        _play.PlayUntilCity();
+        _play.Run(2);
+        var answer = _play.DelayAnswer(order);
+        if (order == "items/buy") _play.Get<IItemsService>().Buy(HOURGLASS, useDiscount: false);
+        else _play.Get<ITroopService>().Destroy(SPEAR, 1);
+        _play.Run(0.5);
+        _play.Command("items/add", new Req.ItemBuy { itemId = HOURGLASS, amount = 100 });
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = SPEAR, amount = 500 }] });
+        var seen = Owned();
+        answer.SetResult();
+        _play.Run(2);
+        Assert.Equal(seen, Owned());
+
+        static (int, int) Owned() =>
+            (UiView.Data.ItemsDataProvider.GetAvailableAmount(HOURGLASS), UiView.Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
     }
 
     [Fact]

@@ -13,9 +13,14 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
 {
     const string MESSAGE_COUNTER_HEADER_NAME = "message-counter";
 
+    /// <summary>In an answer, the number of the last push that the server had sent before. Other servers may omit it.</summary>
+    const string PUSHES_SENT_HEADER_NAME = "pushes-sent";
+
     /// <summary>An empty body would decode to a message with default values.</summary>
     static readonly byte[] s_emptyByteArray = [0x10];
 
+    /// <summary>By type of message, the number of the last push that contained one.</summary>
+    readonly Dictionary<Type, int> m_lastPushes = [];
     NotificationCache m_notificationCache = null!;
     ProtobufReader m_reader = null!;
 
@@ -45,7 +50,11 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         SendRequest(serviceName, methodName, s_emptyByteArray, showLoadingIndicatorOnDelay, authUser, authPassword);
 
     /// <summary>Called when a new push connection starts.</summary>
-    public override void ResetState() => m_notificationCache.Reset();
+    public override void ResetState()
+    {
+        m_notificationCache.Reset();
+        m_lastPushes.Clear();
+    }
 
     protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_PROTOBUF;
     protected override bool IsGameExceptionVo(object response) => response is Resp.GameError;
@@ -85,5 +94,25 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
             GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.invalid_gamedata", true, false, "", GameErrorCallbackType.None));
         }
         base.HandleResponseObjects(response, objects, error);
+        if (objects != null) CheckOrder(response.Headers, objects);
     }
+
+    /// <summary>An answer that a newer push has overtaken brings back older records, such as the former number of an item.
+    /// Then the player's whole state is loaded.</summary>
+    void CheckOrder(Headers headers, ResponseObjectData[] objects)
+    {
+        var types = objects.Select(data => data.ResponseObject?.GetType()).OfType<Type>();
+        if (NumberIn(headers, MESSAGE_COUNTER_HEADER_NAME) is { } push)
+        {
+            foreach (var type in types) m_lastPushes[type] = push;
+        }
+        else if (NumberIn(headers, PUSHES_SENT_HEADER_NAME) is { } sent && types.Any(type => m_lastPushes.GetValueOrDefault(type) > sent))
+        {
+            m_lastPushes.Clear();
+            GatewayDataOutOfSyncSignal.Dispatch();
+        }
+    }
+
+    static int? NumberIn(Headers headers, string name) =>
+        headers.TryGetValue(name, out string? text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null;
 }

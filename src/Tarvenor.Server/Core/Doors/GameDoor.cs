@@ -10,6 +10,10 @@ namespace Tarvenor.Server.Core.Doors;
 sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, AnswerWriter writer, Action<Exception> log)
 {
     const string LOGIN = "login";
+
+    /// <summary>The number of the last push that was sent before a response. From it clients see whether a newer push has overtaken the response.</summary>
+    const string PUSHES_SENT = "pushes-sent";
+
     const int SERVER_ERRORS = 1, UNEXPECTED = 1, DISK_FULL = 1001, NOT_SAVED = 1002;
 
     static readonly IReadOnlyDictionary<string, string> s_noForm = new Dictionary<string, string>();
@@ -38,7 +42,14 @@ sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, 
         try
         {
             var call = await Read(http.Request, player, method);
-            return await loop.Run(push => services.Call(service, call, push));
+            int? pushes = null;
+            var answer = await loop.Run(push =>
+            {
+                push.Then(() => pushes = sessions.ConnectionOf(player)?.Counter);
+                return services.Call(service, call, push);
+            });
+            if (pushes != null) http.Response.Headers[PUSHES_SENT] = $"{pushes}";
+            return answer;
         }
         catch (Refusal refusal)
         {

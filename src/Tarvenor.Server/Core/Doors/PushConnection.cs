@@ -15,6 +15,15 @@ sealed class PushConnection(WebSocket socket) : StompConnection(socket, WebSocke
     int _counter;
     bool _sessionEnded;
 
+    /// <summary>The number of the last push.</summary>
+    public int Counter
+    {
+        get
+        {
+            lock (_gate) return _counter;
+        }
+    }
+
     /// <summary>With the first of these close codes, clients log in again.</summary>
     protected override (WebSocketCloseStatus, string) Farewell => _sessionEnded ? (WebSocketCloseStatus.PolicyViolation, "Session closed") : base.Farewell;
 
