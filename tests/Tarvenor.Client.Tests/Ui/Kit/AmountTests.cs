@@ -55,6 +55,18 @@ public sealed class AmountTests : IDisposable
     }
 
     [Fact]
+    public void A_price_beside_it_is_right_before_the_player_clicks_it()
+    {
+        _rig.Click(_amount.Field);
+        _amount.Field.SelectAll();
+        _rig.Type("2");
+        _rig.Type("7");
+        Assert.Equal((27, "27"), (_told[^1], _amount.Field.Text));
+        _rig.Key(Key.Escape);
+        Assert.Equal((5, "5"), (_told[^1], _amount.Field.Text));
+    }
+
+    [Fact]
     public void A_smaller_range_takes_the_value_along_without_a_word()
     {
         _amount.SetRange(1, 3);

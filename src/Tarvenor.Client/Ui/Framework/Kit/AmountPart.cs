@@ -10,7 +10,7 @@ public sealed class AmountPart : Component
 
     bool _writes;
 
-    /// <summary>Raised when the player changes the number.</summary>
+    /// <summary>Raised when the player changes the number, also with each digit, so that a price beside it is right before he clicks it.</summary>
     public event Action<long>? Changed;
 
     [field: Authored] public SliderPart? Slider { get; set; }
@@ -41,6 +41,7 @@ public sealed class AmountPart : Component
     protected override void OnEnabled()
     {
         if (Slider != null) Slider.Control.Changed += OnSlider;
+        Field.Changed += OnTyped;
         Field.Ended += OnTyped;
         ((Button)Less.Control).Clicked += StepDown;
         ((Button)More.Control).Clicked += StepUp;
@@ -51,6 +52,7 @@ public sealed class AmountPart : Component
     protected override void OnDisabled()
     {
         if (Slider != null) Slider.Control.Changed -= OnSlider;
+        Field.Changed -= OnTyped;
         Field.Ended -= OnTyped;
         ((Button)Less.Control).Clicked -= StepDown;
         ((Button)More.Control).Clicked -= StepUp;
@@ -82,7 +84,7 @@ public sealed class AmountPart : Component
         _writes = true;
         if (Slider != null) Slider.Control.Value = value;
         _writes = false;
-        // While the player types, the field is theirs: what stands there counts when they have finished.
+        // While the player types, his digits stay as they are, although the value is already limited.
         if (!Field.Focused) Field.SetSilently(value.ToString("N0", CultureInfo.CurrentCulture));
         Less.Control.Interactable = value > Least;
         More.Control.Interactable = value < Most;
