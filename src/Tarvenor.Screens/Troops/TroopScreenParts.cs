@@ -21,7 +21,6 @@ static class TroopScreenParts
         (DataType.TroopFieldDamage, "base.label.attack", "modifier/MODIFIER_TROOP_FIELD_DAMAGE"),
         (DataType.TroopShield, "base.label.defense", "modifier/MODIFIER_TROOP_DEFENSE"),
         (DataType.TroopSiegeDamage, "base.troops.siege", "modifier/MODIFIER_TROOP_SIEGE_DAMAGE"),
-        (DataType.TroopStrength, "base.troops.elemental", "modifier/MODIFIER_TROOP_ELEMENTAL_FORCE"),
         (DataType.TroopLootCapacity, "base.label.loot_capacity", "symbol/load"),
         (DataType.TroopSpeed, "base.label.march_speed", "symbol/speed"),
         (DataType.TroopUpkeep, "base.troops.upkeep", "resource/m_food"),
