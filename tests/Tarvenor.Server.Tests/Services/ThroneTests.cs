@@ -15,6 +15,7 @@ public sealed class ThroneTests : BuildingTest
     const string CHANGE = "player/title/change", TITLE = "base.thronewars.TITLE_", RULER = TITLE + "RULER", COMMANDER = TITLE + "COMMANDER",
         BUILDER = TITLE + "BUILDER";
     const int HOUR = 3600, WEEK = 7 * 24 * HOUR;
+    const Shr.TroopId ELITE = Shr.TroopId.TroopId_TROOP_T4_DAMAGER;
 
     [Fact]
     public async Task Whoever_holds_the_throne_at_the_end_of_a_war_rules_until_the_next_one()
@@ -49,27 +50,28 @@ public sealed class ThroneTests : BuildingTest
         Assert.Equal("", (await State()).playerInfo!.title);
     }
 
-    /// <summary>The marches are as large as those of a player with the highest palace and most of the research.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(3, true)]
     public async Task The_throne_falls_to_several_players_but_not_to_one(int marches, bool falls)
     {
-        const Shr.TroopId ELITE = Shr.TroopId.TroopId_TROOP_T4_DAMAGER;
-        int size = 3000 * marches;
-        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
-        await MoveToBattleground();
+        await AttackInWar(marches);
+        Assert.Equal(falls, (await Throne()).alliance!.id == Alliance);
+    }
+
+    [Fact]
+    public async Task Guards_who_have_suffered_are_relieved_before_the_next_war()
+    {
+        await AttackInWar(marches: 1);
+        long throne = (await Throne()).id;
         await Change(world =>
         {
-            world.Table<TroopRow>().Add(ME, ELITE.ToString(), new() { Id = ELITE, Ready = size });
-            world.Table<ModifierRow>().Add(ME, "test",
-                new() { Target = Shr.ModifierTarget.ModifierTarget_MARCH_SIZE, Summand = size, ExpiresAt = (long)START + HOUR });
+            foreach (var guard in world.Table<MarchRow>().All.Where(march => march.TargetId == throne && march.Owner != ME).ToArray())
+                world.Table<MarchRow>().Edit(guard).Troops = [new() { Id = ELITE, Ready = 1 }];
         });
-        var order = March(MarchType_RALLY_ATTACK, await Throne());
-        order.army = new() { troops = [new() { troopId = ELITE, amount = size }] };
-        await AttackAlone(ME, order);
-        Clock.Advance(HOUR / 10);
-        Assert.Equal(falls, (await Throne()).alliance!.id == Alliance);
+        Clock.Advance(WEEK);
+        await AttackInWar(marches: 1);
+        Assert.NotEqual(Alliance, (await Throne()).alliance!.id);
     }
 
     [Fact]
@@ -160,6 +162,24 @@ public sealed class ThroneTests : BuildingTest
     async Task Attack(Resp.MapThroneWarsLocation throne)
     {
         await AttackAlone(ME, March(MarchType_RALLY_ATTACK, throne));
+        Clock.Advance(HOUR / 10);
+    }
+
+    /// <summary>Attacks with as many troops as several players with the highest palace and most of the research can send.</summary>
+    async Task AttackInWar(int marches)
+    {
+        int size = 3000 * marches;
+        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
+        await MoveToBattleground();
+        await Change(world =>
+        {
+            world.Table<TroopRow>().Add(ME, ELITE.ToString(), new() { Id = ELITE, Ready = size });
+            world.Table<ModifierRow>().Add(ME, "test",
+                new() { Target = Shr.ModifierTarget.ModifierTarget_MARCH_SIZE, Summand = size, ExpiresAt = world.Now + HOUR });
+        });
+        var order = March(MarchType_RALLY_ATTACK, await Throne());
+        order.army = new() { troops = [new() { troopId = ELITE, amount = size }] };
+        await AttackAlone(ME, order);
         Clock.Advance(HOUR / 10);
     }
 

@@ -27,6 +27,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
     public void Man(MapThingRow place, int alliance, long lostAt)
     {
         if (lostAt + RECOVERY > world.Now) return;
+        foreach (var guard in armies.Inside(place).Where(IsTired).ToArray()) marches.Remove(guard);
         int missing = GUARDS - armies.Inside(place).Count(march => alliances.IsBot(march.Owner));
         var free = alliances.BotsOf(alliance)
             .Where(bot => marches.Of(bot.Id).Count == 0).OrderByDescending(bot => bot.PalaceLevel);
@@ -35,6 +36,10 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
 
     /// <summary>Called when enemies have defeated the guards or allies have sent them home.</summary>
     public void Lose(MapThingRow building) => map.Edit(building).Site!.GuardsLostAt = world.Now;
+
+    /// <summary>True for bots who have been on guard for a day. Others take their place, so that losses do not last for ever.</summary>
+    bool IsTired(MarchRow march) =>
+        march.Errand == Shr.MarchType.MarchType_GARRISON && march.StartAt + DAY <= world.Now && alliances.IsBot(march.Owner);
 
     void Place(Bot bot, MapThingRow place)
     {
