@@ -80,16 +80,22 @@ public sealed class OnboardingTests : IDisposable
     [Fact]
     public void Who_keeps_his_army_at_home_is_not_told_to_watch_it()
     {
-        _play.PlayUntilCity();
-        _play.Command("guardians/give", ("guardianId", "MONSTER_ASSASSIN_CROCODILE"), ("level", 1), ("evolution", 0));
-        _player.Model.SetCurrentBlockImmediate("TUTO_BLOCK_HUNT", "", insertCurrentBlock: false);
-        while (_player.Step != "TUTO_STEP_HUNT_START") _player.Follow();
-        _play.Run(1);
+        PrepareHunt();
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Run(1);
         Assert.Equal("TUTO_STEP_ASK_NAME", _player.Step);
         _player.Follow();
         Assert.Equal(CHOOSE_NAME, _player.Step);
+    }
+
+    [Fact]
+    public void Whose_beast_has_gone_is_led_to_another_one()
+    {
+        PrepareHunt();
+        var beast = UiView.SelectionModel.SelectedMapPosition;
+        _play.Command("map/expire_coordinates", new Shr.Coordinates { x = beast.x, y = beast.y });
+        _play.Until(() => _player.Step == "TUTO_STEP_HUNT_SELECT_GUARDIAN", "asked for a guardian again");
+        Assert.Equal((WmEntityType.Monster, false), (UiView.SelectionModel.SelectedWmEntityType, UiView.SelectionModel.IsSelected(beast)));
     }
 
     [Fact]
@@ -125,6 +131,16 @@ public sealed class OnboardingTests : IDisposable
         Assert.Empty(told);
         Assert.Same(context, Context.Root);
         Assert.False(UiView.MessageBox!.Box.IsOpen);
+    }
+
+    /// <summary>Leads to the army setup.</summary>
+    void PrepareHunt()
+    {
+        _play.PlayUntilCity();
+        _play.Command("guardians/give", ("guardianId", "MONSTER_ASSASSIN_CROCODILE"), ("level", 1), ("evolution", 0));
+        _player.Model.SetCurrentBlockImmediate("TUTO_BLOCK_HUNT", "", insertCurrentBlock: false);
+        while (_player.Step != "TUTO_STEP_HUNT_START") _player.Follow();
+        _play.Run(1);
     }
 
     /// <summary>Nothing is blocked in this step: the player selects troops that have just returned, or leaves the dialog if all of them are away.</summary>
