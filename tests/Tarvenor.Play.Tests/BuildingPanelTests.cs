@@ -8,6 +8,7 @@ using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Vocabulary;
 
@@ -61,6 +62,15 @@ public sealed class BuildingPanelTests
         // Texts that are put together from several, such as prices and levels, become longer, too.
         ScreenFaults.MakeTextsLonger(Screen);
         Assert.Empty(FaultsOn(rig));
+    }
+
+    [Fact]
+    public void The_mark_of_a_full_store_is_not_wider_than_its_icon()
+    {
+        using var rig = Open("Hud.City", Narrow, Locale.fr_FR);
+        var words = rig.FindAll<UiStoreFullIndicator>().Single(store => store.m_mark.ActiveInHierarchy).m_words;
+        Assert.Equal("Plein", words.Value);
+        Assert.InRange(((RectTransform)words.Transform.Parent!).Size.X, 1, Theme.Row56);
     }
 
     /// <summary>For level 5: the header and the value of the three columns between level and power.</summary>

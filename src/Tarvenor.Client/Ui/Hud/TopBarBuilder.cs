@@ -174,7 +174,8 @@ static class TopBarBuilder
     {
         var mark = cell.SceneObject.Box("Full");
         mark.Rect!.Stretch();
-        var words = mark.FootTag("", Theme.Warning, new(28, -20));
+        // The strip cuts off what extends beyond its first cell, so the mark is at most as wide as the cell's icon.
+        var words = mark.FootTag("", Theme.Warning, new(28, -20), icon: 56 - 2 * Theme.Tight);
         mark.SetActive(false);
         cell.Add<UiStoreFullIndicator>(i =>
         {
