@@ -236,7 +236,8 @@ static class ParticipantParts
         var portrait = line.Box("Portrait").Sized(PORTRAIT, PORTRAIT).GuardianPortrait(new(PORTRAIT));
         var texts = line.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Heading, name: "Name");
-        var levelLine = texts.Line(Theme.Tight, name: "Level").Sized(height: Theme.SmallSign + Theme.Tight);
+        var levelLine = texts.Box("Level");
+        levelLine.Add<FlowLayout>(l => (l.Spacing, l.Padding) = (Theme.Tight, new(0, 0, Theme.Tight / 2, Theme.Tight / 2)));
         var badge = levelLine.Icon("guardiantype/badge_common", Theme.SmallSign);
         var level = levelLine.Text("", Theme.Strong, name: "Level");
         var stars = GuardianParts.Stars(levelLine);
