@@ -13,14 +13,17 @@ namespace Tarvenor.Ui.Screens.Mails;
 /// <summary>Builds the controls that the mailbox and the opened message share.</summary>
 static class MailParts
 {
-    const float PICTURE = 72, SMALL_PICTURE = 40, AMOUNT = 88, WHEN = 112, MARK = 40;
+    const float PICTURE = 72, SMALL_PICTURE = 40, WHEN = 112, MARK = 40;
+    /// <summary>The smallest width of an opened message, in which the tables of a battle report have room in all languages.</summary>
+    const float MESSAGE = 680;
     /// <summary>The width that a swipe uncovers for the delete button.</summary>
     const float SWIPE = Theme.Tool + Theme.Gap;
 
-    /// <summary>The mailbox as a column.</summary>
+    /// <summary>The mailbox as a column. In a narrow window, it gives way to the message beside it.</summary>
     public static UiMailList MailList(this SceneObject panel, UiDialog dialog)
     {
         var column = panel.Column(name: "Mailbox").Sized(width: Theme.Column);
+        column.Get<LayoutElement>()!.MinWidth = 0;
         var head = column.Line(name: "Head").Sized(height: Theme.Tool);
         var selectAll = head.Column(0, name: "All").Flexible().Check(UiTextTools.Localize("base.label.select_all"));
         var many = head.Line(name: "Selected");
@@ -45,6 +48,14 @@ static class MailParts
         return list;
     }
 
+    /// <summary>The card beside the mailbox, for the opened message.</summary>
+    public static SceneObject MessageCard(this SceneObject panel)
+    {
+        var card = panel.Card().Sized(width: MESSAGE);
+        card.Get<LayoutElement>()!.FlexibleWidth = 1;
+        return card;
+    }
+
     /// <summary>The pictures and texts of a message, for a line with a height of at least 72.</summary>
     public static (UiMailEntryAppearance Appearance, UiMailValue[] Values) Message(this SceneObject line)
     {
@@ -57,7 +68,7 @@ static class MailParts
         sender.Transform.Parent!.SceneObject.Flexible();
         var right = line.GameIcon(SMALL_PICTURE);
         var amount = line.Text("", Theme.Strong, name: "Amount");
-        amount.SceneObject.Sized(width: AMOUNT);
+        amount.Get<LayoutElement>()!.MinWidth = -1;         // a long subject is cut instead
         var (date, time) = line.Pair("", "", Theme.Label, Theme.Label, Align.MiddleRight);
         date.Transform.Parent!.SceneObject.Sized(width: WHEN);
         var appearance = line.Add<UiMailEntryAppearance>(a =>

@@ -16,7 +16,7 @@ sealed class MailScene : FullScreenScene
         var footVeil = screen.FootVeil();
         var panel = screen.FullPanel();
         var list = panel.MailList(dialog);
-        var hint = panel.Card().Flexible().Empty("action/m_mails", UiTextTools.Localize("base.mail.choose"));
+        var hint = panel.MessageCard().Empty("action/m_mails", UiTextTools.Localize("base.mail.choose"));
         screen.Add<UiMailDialog>(view =>
         {
             view.m_dialog = dialog;

@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 [SceneBuilder("Dialog.Report")]
 sealed class ReportScene : FullScreenScene
 {
-    const float REWARD = 96, DELETE = 264;
+    const float REWARD = 96, DELETE = 232;
     /// <summary>More lines than the longest mail can have.</summary>
     const int MOST_LINES = 2_000;
 
@@ -27,7 +27,7 @@ sealed class ReportScene : FullScreenScene
         var panel = screen.FullPanel();
         var list = panel.MailList(dialog);
         list.m_isBesideMessage = true;
-        var card = panel.Card().Flexible().Column(name: "Message").Flexible(height: 1);
+        var card = panel.MessageCard().Column(name: "Message").Flexible(height: 1);
         card.Add<TouchSwipeView>();
         screen.Add<UiReportDialog>(view =>
         {

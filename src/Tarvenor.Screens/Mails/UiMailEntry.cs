@@ -77,6 +77,8 @@ public sealed class UiMailEntry : UiPooledListEntry<UiMailEntry.EntryData>, ISwi
         NotifyDirty(delayedUpdate: false);
     }
 
+    protected override void OnRectChanged() => m_swipe.SetWidth(SceneObject.Rect!.Size.X);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

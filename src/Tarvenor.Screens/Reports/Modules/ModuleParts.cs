@@ -127,7 +127,8 @@ static class ModuleParts
         var (left, right) = Sides(card, POWER);
         var rows = Rows(card, out var row);
         var type = row.Text("", Theme.Body.In(Theme.Sand300), name: "Bonus");
-        type.SceneObject.Flexible();
+        (type.Wrap, type.LineSpacing) = (true, Theme.Small.LineSpacing);        // Two lines of the smallest text fit.
+        type.SceneObject.Sized(height: LINE).Flexible();
         var arrow = row.Sign(Sign.Up, Theme.Positive, Theme.SmallSign);
         var entry = row.Add<UiReportModifierEntry>(e =>
         {

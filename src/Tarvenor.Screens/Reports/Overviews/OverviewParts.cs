@@ -81,11 +81,13 @@ static class OverviewParts
         return overview;
     }
 
+    /// <summary>Long words are not cut but extend over the picture, whose left part is empty.</summary>
     static (Text, UiStyleSelector) Phase(SceneObject phases, string key)
     {
         var line = phases.Line(Theme.Tight, name: key);
-        line.Text(ReportTexts.Get(key), Theme.Small, name: "Phase");
+        var phase = line.Text(ReportTexts.Get(key), Theme.Small, name: "Phase");
         var result = line.Text("", Theme.Strong, name: "Result");
+        phase.Get<LayoutElement>()!.MinWidth = result.Get<LayoutElement>()!.MinWidth = -1;
         return (result, Selector(result, s_phase));
     }
 

@@ -9,7 +9,9 @@ namespace Tarvenor.Ui.Screens.Reports.Troops;
 /// <summary>Builds the tables of troops in reports.</summary>
 static class TroopReportParts
 {
-    const float LINE = 48, ICON = 40, NUMBER = 96;
+    const float LINE = 48, ICON = 40, NUMBER = 84;
+    /// <summary>The column with the longest captions.</summary>
+    const float SURVIVED = 96;
     /// <summary>The two columns of a side.</summary>
     const float SIDE = 2 * NUMBER + Theme.Tight;
 
@@ -77,7 +79,7 @@ static class TroopReportParts
         {
             (e.m_icon, e.m_type) = (icon, name);
             e.m_total = Number(row);
-            e.m_survived = Number(row);
+            e.m_survived = Number(row, SURVIVED);
             e.m_wounded = Number(row);
             e.m_dead = Number(row);
         });
@@ -156,7 +158,8 @@ static class TroopReportParts
 
     /// <summary>The header of a column of numbers.</summary>
     static void Caption(SceneObject header, string key) =>
-        header.Lines(ReportTexts.Get(key), Theme.Label, align: Align.MiddleRight, name: "Caption").SceneObject.Sized(width: NUMBER);
+        header.Lines(ReportTexts.Get(key), Theme.Label, align: Align.MiddleRight, name: "Caption")
+            .SceneObject.Sized(width: key == "Survived" ? SURVIVED : NUMBER);
 
     static Text Number(SceneObject row, float width = NUMBER)
     {

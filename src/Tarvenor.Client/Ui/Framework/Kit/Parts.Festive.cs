@@ -53,7 +53,7 @@ public static partial class Parts
     /// <summary>A wide banner whose picture on the right fades into the dark. Add texts to the returned object.</summary>
     public static SceneObject Hero(this SceneObject parent, Texture? picture, Color edge, float height = 152)
     {
-        const float textWidth = 0.62f, pictureFrom = 0.42f, side = 24;
+        const float textWidth = 0.66f, pictureFrom = 0.42f, side = 24;
         var hero = parent.Box("Hero").Sized(height: height);
         hero.Plate(new(Looks.Fill(12, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f))));
         hero.Add<ShapeMask>();

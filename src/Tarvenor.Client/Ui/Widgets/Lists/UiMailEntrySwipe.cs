@@ -37,6 +37,15 @@ public sealed class UiMailEntrySwipe : UiBehaviour, IBeginDrag, IDrag, IEndDrag
         Pivot = RestingPivot;
     }
 
+    /// <summary>Sets the row's width. Anchors cannot stretch it, because it is moved by its pivot.</summary>
+    public void SetWidth(float width)
+    {
+        var rect = SceneObject.Rect!;
+        rect.SizeDelta = rect.SizeDelta with { X = width };
+        m_pivotMax = m_pivotMin - m_movementPixelSize / width;
+        Reset(Swiped);
+    }
+
     /// <summary>A vertical drag goes to the enclosing list, also on a row that cannot be swiped.</summary>
     public void OnBeginDrag(PointerEvent e)
     {
