@@ -2,8 +2,10 @@ using Tarvenor.Core;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Reports;
+using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
@@ -66,6 +68,29 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => _play.Sees("No rally is gathering. Start one at a dungeon or an enemy city."), "led back to the list, which is empty");
         long player = _play.PlayerId;
         Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
+    }
+
+    [Fact]
+    public void A_rally_shows_its_own_target_where_one_against_the_throne_stood()
+    {
+        _play.Command("throne_wars/start_or_extend_event", ("duration", 86_400));
+        var throne = _play.Ask(_ => _play.Server.Get<ThroneWar>().Throne!);
+        _play.Command("city/teleport", _play.Ask(_ => throne.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)).ToMessage());
+        long rally = new Friend(_play).CallRally(Shr.TargetType.TargetType_THRONE_WARS_LOCATION, throne.Id);
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRally), closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => _play.Sees("Throne of the delta"), "shown the throne");
+        _play.Command("rally/expire", ("rallyId", rally));
+        _play.Command("rally/speed_up", ("rallyId", rally));
+        _play.Until(() => !_play.Sees("Throne of the delta"), "shown that the rally is over");
+
+        _play.Command("rally/call");
+        _play.Until(() => _play.Sees("Rally gathering"), "shown the next rally");
+        _play.Run(1);
+
+        var picture = _play.Seen<UiAllianceFriendlyRallyOverviewInfo>().m_apostateHeaderBase.m_icon.m_image;
+        Assert.True(picture.Enabled);
+        Assert.NotSame(Art.Icon("other/military_might"), picture.Sprite);
     }
 
     [Fact]

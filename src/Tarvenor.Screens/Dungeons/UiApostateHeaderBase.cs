@@ -23,6 +23,7 @@ public sealed class UiApostateHeaderBase : Component
         m_name.Value = UiTextTools.GetApostateName(name);
         m_levelText.Value = UiTextTools.Fill("base.label.level_x", level);
         m_icon.SetApostate(icon);
+        m_icon.ShowKind(UiIcon.DataType.Apostate);          // ends the picture of the throne, which the last rally here may have attacked
     }
 
     public void SetData(string? allianceTag, string name, int palaceLevel, int avatar)
