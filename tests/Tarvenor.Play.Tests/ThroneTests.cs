@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Rallies;
@@ -227,6 +228,34 @@ public sealed class ThroneTests : IDisposable
         _play.WaitFor(DialogType.KingTitlesMenu);
         friend.Command("player/set_title", ("title", UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title!));
         _play.Until(() => _play.Rig.VisibleTexts().Any(text => text.EndsWith("Player2", StringComparison.Ordinal)), "shown the new ruler");
+    }
+
+    [Fact]
+    public void After_giving_titles_one_step_back_leaves_the_profile()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        var friend = new Friend(_play);
+        _play.Command("player/set_title", ("title", UiView.Data.ThroneWarsDataProvider.GetTitles().First(title => title.isRuler).title!));
+        _play.Until(() => UiView.Data.PlayerDataProvider.IsRuler(), "the ruler");
+        var city = _play.Ask(world => world.Table<CityRow>().Get(friend.Id)!.Tile);
+        _map.FlyTo(new(city.X, city.Y), WmEntityType.City);
+        _play.Click("Profile");
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Run(1);
+        foreach (string title in (string[])["High healer", "Commander"])
+        {
+            _play.Rig.Click(_play.Seen<UiPlayerProfileDialog>().m_showTitleDetailsButton);
+            _play.WaitFor(DialogType.KingTitlesMenu);
+            _play.Click(title);
+            _play.Click("Give title");
+            _play.WaitFor(DialogType.PlayerProfile);
+            _play.Until(() => _play.Sees(title), "told the title");
+            _play.Run(1);
+        }
+
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.NotEqual(DialogType.PlayerProfile, UiView.DialogManager!.GetCurrentDialogType());
     }
 
     void OpenProfile(int player)

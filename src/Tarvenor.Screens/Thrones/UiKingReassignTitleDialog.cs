@@ -60,8 +60,7 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         && Orders.Change(data.NewPlayerId, data.NewTitle, confirmed: true, done: WhileOpen(() =>
         {
             CloseOverlays();
-            UiKingTitlesMenuDialog.Leave();
-            OpenPlayerProfileSignal.Dispatch(data.NewPlayerId);
+            UiKingTitlesMenuDialog.LeaveFor(data.NewPlayerId, OpenPlayerProfileSignal);
         }));
 
     bool OnCancel(UiButton button)

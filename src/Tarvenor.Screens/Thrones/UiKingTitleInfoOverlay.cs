@@ -75,8 +75,9 @@ public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
 
     bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: WhileOpen(() =>
     {
-        if (title != null) UiKingTitlesMenuDialog.Leave();
-        ShowProfile(playerId);
+        Close();
+        if (title != null) UiKingTitlesMenuDialog.LeaveFor(playerId, OpenPlayerProfileSignal);
+        else OpenPlayerProfileSignal.Dispatch(playerId);
     }));
 
     bool ShowProfile(int playerId)

@@ -1,6 +1,8 @@
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Profiles;
 
 namespace Tarvenor.Ui.Screens.Thrones;
 
@@ -14,11 +16,12 @@ public sealed class UiKingTitlesMenuDialog : UiServerDrivenView
 
     [Inject] public ResponseAssignedPlayerTitleListSignal ResponseAssignedPlayerTitleListSignal { get; set; }
 
-    /// <summary>Goes back to where the ruler came from, once he has given a title.
-    /// Otherwise the way out of the bearer's profile would lead here again.</summary>
-    public static void Leave()
+    /// <summary>Leads from the list to the player who has got a title. If the ruler came from that profile, he only goes back to it:
+    /// each time that it is opened adds a step to the way out.</summary>
+    public static void LeaveFor(int bearer, UiOpenPlayerProfileByIdSignal openProfile)
     {
         if (DialogManager?.GetCurrentDialogType() == DialogType.KingTitlesMenu) DialogManager.GoBack();
+        if (DialogManager?.GetCurrentDialogType() != DialogType.PlayerProfile || ProfileSelection.Resolve() != bearer) openProfile.Dispatch(bearer);
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
