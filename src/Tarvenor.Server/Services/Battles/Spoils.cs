@@ -44,6 +44,5 @@ sealed class Spoils(GuardianBook guardians, GearBook gear, StaticDataBook defini
     }
 
     long PowerOf(Resp.Guardian guardian, List<Resp.GuardianGear> worn) =>
-        GuardianRules.Power(guardians.Kind(guardian.guardianId)!, guardian.level, guardian.evolutionLevel)
-        + worn.Sum(piece => (long)gear.Plan(piece.gearId).equipPower);
+        gear.PowerOf(guardians.Kind(guardian.guardianId)!, guardian.level, guardian.evolutionLevel, worn.Select(piece => piece.gearId));
 }

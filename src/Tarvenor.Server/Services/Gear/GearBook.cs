@@ -57,6 +57,11 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
 
     public long Power(long player) => Worn(player).Sum(piece => Plan(piece.Plan).equipPower);
 
+    /// <summary>Returns the power of a guardian with his gear.</summary>
+    /// <param name="worn">The ids of the plans of what he wears.</param>
+    public long PowerOf(Resp.GuardianData kind, int level, int evolution, IEnumerable<string> worn) =>
+        GuardianRules.Power(kind, level, evolution) + worn.Sum(plan => (long)Plan(plan).equipPower);
+
     public IEnumerable<IModifierSource.Grant> Grants(long player)
     {
         if (guardians.GuardingCity(player) is not { } guardian) yield break;

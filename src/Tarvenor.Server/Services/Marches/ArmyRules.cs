@@ -35,7 +35,6 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
     {
         long troops = march.Troops.Sum(troop => (long)troop.Ready * definitions.Troop(troop.Id).power);
         if (guardians.Find(march.Owner, march.Guardian) is not { } leader) return troops;
-        return troops + GuardianRules.Power(guardians.KindOf(leader), leader.Level, leader.Evolution)
-            + gear.WornBy(march.Owner, leader.Id).Sum(piece => (long)gear.Plan(piece.Plan).equipPower);
+        return troops + gear.PowerOf(guardians.KindOf(leader), leader.Level, leader.Evolution, gear.WornBy(march.Owner, leader.Id).Select(piece => piece.Plan));
     }
 }
