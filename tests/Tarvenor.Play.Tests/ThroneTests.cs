@@ -39,10 +39,7 @@ public sealed class ThroneTests : IDisposable
     [Fact]
     public void Two_friends_take_the_throne_hold_it_and_rule()
     {
-        _play.Command("city/max_city");
-        _play.Command("alliance/fill", ("members", 3));
-        var (throne, place) = _play.Ask(_ => (War.Throne!, War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)));
-        _play.Command("city/teleport", place.ToMessage());
+        var throne = MoveToBattleground();
         var friend = new Friend(_play);
         OpenCard();
         Assert.False(_play.Sees("Rally"));
@@ -101,10 +98,7 @@ public sealed class ThroneTests : IDisposable
     [Fact]
     public void Who_prepares_to_guard_the_throne_is_told_that_it_is_lost()
     {
-        _play.Command("city/max_city");
-        _play.Command("alliance/fill", ("members", 3));
-        var place = _play.Ask(_ => War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree));
-        _play.Command("city/teleport", place.ToMessage());
+        MoveToBattleground();
         _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
         int alliance = _play.Get<Model.Players.PlayerModel>().AllianceId;
         _play.Let(push => _play.Server.Get<ThroneGuard>().HandOver(alliance, push));
@@ -122,10 +116,7 @@ public sealed class ThroneTests : IDisposable
     [Fact]
     public void Who_prepares_an_attack_on_the_throne_is_told_that_the_war_is_over()
     {
-        _play.Command("city/max_city");
-        _play.Command("alliance/fill", ("members", 3));
-        var place = _play.Ask(_ => War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree));
-        _play.Command("city/teleport", place.ToMessage());
+        MoveToBattleground();
         _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
         OpenCard();
         _play.Click("Rally");
@@ -145,10 +136,7 @@ public sealed class ThroneTests : IDisposable
     [Fact]
     public void The_obelisk_names_the_rally_against_the_throne_that_prevents_its_shield()
     {
-        _play.Command("city/max_city");
-        _play.Command("alliance/fill", ("members", 3));
-        var (throne, place) = _play.Ask(_ => (War.Throne!, War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)));
-        _play.Command("city/teleport", place.ToMessage());
+        var throne = MoveToBattleground();
         _play.Command("throne_wars/start_or_extend_event", ("duration", DAY));
         Dictionary<Shr.TroopId, int> troops = new() { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = 20 };
         _play.Get<Model.Marches.MarchOrders>().Send(march => march.SendThroneWarsLocationRally(
@@ -256,6 +244,16 @@ public sealed class ThroneTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _play.Run(1);
         Assert.NotEqual(DialogType.PlayerProfile, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    /// <summary>Gives the player a strong city near the throne, and an alliance.</summary>
+    MapThingRow MoveToBattleground()
+    {
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        var (throne, place) = _play.Ask(_ => (War.Throne!, War.Throne!.Tile.Around(12).Tiles().First(_play.Server.Get<MapBook>().IsFree)));
+        _play.Command("city/teleport", place.ToMessage());
+        return throne;
     }
 
     void OpenProfile(int player)
