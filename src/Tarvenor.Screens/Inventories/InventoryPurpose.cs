@@ -2,8 +2,8 @@ using static Tarvenor.Ui.Screens.Inventories.InventoryPurpose.Head;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// <summary>What the inventory shows when it is open for something. A new purpose gets a line here, and one in `HurriedWork` if there is work to hurry.
-/// </summary>
+/// <summary>What the inventory shows when it is open for something.
+/// A new purpose gets a line here, and one in `HurriedWork` if there is work to hurry.</summary>
 /// <param name="Title">A text key.</param>
 /// <param name="Above">What is shown above the items.</param>
 /// <param name="Effect">Only items with this effect are listed. Null if that is not enough to tell which ones serve the purpose.</param>

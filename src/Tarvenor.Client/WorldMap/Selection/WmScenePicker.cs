@@ -11,8 +11,7 @@ using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// <summary>Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the
-/// ground.</summary>
+/// <summary>Finds what is seen under a tap on the map: signs and names first, then figures and buildings, and last the ground.</summary>
 public sealed class WmScenePicker : ScenePicker
 {
     public const string MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;

@@ -11,8 +11,10 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// <summary>Guards the throne and the finished buildings of bot alliances with bots. They are created without a march when they are needed.</summary>
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
 {
-    /// <summary>Half of each bot's army guards a building, and all of it the throne.</summary>
-    const int GUARDS = 4, SHARE_OF_ARMY = 2, SHARE_AT_THRONE = 1;
+    /// <summary>The number of bots on guard.</summary>
+    const int GUARDS = 4;
+    /// <summary>What the army of each is divided by: half of it guards a building, and all of it the throne.</summary>
+    const int PART_AT_BUILDING = 2, PART_AT_THRONE = 1;
     const long RECOVERY = HOUR;
 
     /// <summary>Call this before the armies inside are counted.</summary>
@@ -57,7 +59,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
             StartAt = world.Now,
             ArrivalAt = -1,
             TravelSeconds = (int)Math.Ceiling(home.Tile.DistanceTo(place.Tile)),
-            Troops = BotArmies.MarchOf(bot, place.Kind == MapThingKind.Throne ? SHARE_AT_THRONE : SHARE_OF_ARMY),
+            Troops = BotArmies.MarchOf(bot, place.Kind == MapThingKind.Throne ? PART_AT_THRONE : PART_AT_BUILDING),
         });
     }
 }
