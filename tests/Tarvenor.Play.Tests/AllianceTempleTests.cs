@@ -1,7 +1,11 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Screens;
 using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Screens.Temples;
 
 namespace Tarvenor.Play.Tests;
@@ -55,8 +59,18 @@ public sealed class AllianceTempleTests : IDisposable
     {
         Open(scene);
         Assert.True(Options is [] && !Column.m_inProgress.SceneObject.ActiveSelf);
+        var boxes = AddMessageBoxes();
         Click(Column.m_selection.m_btResearch);
-        Assert.Equal(starts, Column.m_inProgress.SceneObject.ActiveSelf);
+        Assert.Equal((starts, !starts), (Column.m_inProgress.SceneObject.ActiveSelf, boxes.Box.IsOpen));
+    }
+
+    /// <summary>Shows the reasons of refusals, which the samples of single windows leave out.</summary>
+    UiMessageBoxManager AddMessageBoxes()
+    {
+        var canvas = Column.m_dialog.Transform.Parent!.SceneObject;
+        var boxes = canvas.MessageBoxManager();
+        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(ingame => ingame.m_messageBoxManager = boxes));
+        return boxes;
     }
 
     void Open(string scene)

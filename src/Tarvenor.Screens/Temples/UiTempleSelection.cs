@@ -124,7 +124,7 @@ public sealed class UiTempleSelection : UiView
         m_btBoosted.SetTargetType(m_group.IsOfAlliance() ? UiModifierTarget.Invalid : UiModifierTarget.ResearchSpeed);
         m_btInstant.SetCost(0, seconds, includeRequiredResources: true);
         m_btBuyResources.UpdateResourceFromStateModel();
-        m_btResearch.m_button.SetEnabled(MayResearch);
+        m_btResearch.m_look.Closed = !MayResearch;          // a disabled button could not tell why
         m_btResearch.m_button.SetOrder(ResearchOrders.KeyOf(m_group));
         m_btInstant.m_button.SetOrder(ResearchOrders.KeyOf(m_group));
     }
