@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -13,8 +12,6 @@ namespace Tarvenor.Ui.Screens.ScheduledEvents;
 /// <summary>A milestone of a stage: its points and its main reward. A click shows all rewards.</summary>
 public sealed class UiScheduledEventProgressBarMilestone : UiListEntry
 {
-    static RewardSorter? s_rewardSorter;
-
     readonly UiScheduledEventRewardsOverlay.OverlayContext m_overlayContext = new();
     string m_stage = "";
     int m_league = -1;
@@ -69,7 +66,7 @@ public sealed class UiScheduledEventProgressBarMilestone : UiListEntry
         var rewards = Data.ScheduledEventDataProvider.GetRewardsForMilestone(m_stage, m_league, Index);
         m_rewardContainer.SetActive(rewards is { Count: > 0 });
         if (rewards is not { Count: > 0 }) return;
-        (s_rewardSorter ??= new(Data.ItemsDataProvider)).Sort(rewards);
+        Data.ItemsDataProvider.SortRewards(rewards);
         m_rewardIcon.SetReward(rewards[0].category, rewards[0].type);
     }
 
