@@ -16,6 +16,7 @@ using Tarvenor.Ui.Screens.Alliances.Helps;
 using Tarvenor.Ui.Screens.Alliances.Shops;
 using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Vocabulary;
+using static Tarvenor.Proto.Response.AllianceShopActionType;
 using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Play.Tests;
@@ -122,6 +123,28 @@ public sealed class AllianceLifeTests : IDisposable
         // The shop closes when the player's alliance has been disbanded.
         _play.Let(push => Server<Membership>().Disband(Server<AllianceBook>().Of(_player)!, push));
         _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.AllianceShop, "out of the shop");
+    }
+
+    [Fact]
+    public void The_shop_s_history_begins_with_the_newest_deed_although_a_later_page_is_still_loading()
+    {
+        _play.Change(_ =>
+        {
+            for (int i = 0; i < 45; i++) Server<ShopBook>().Note(Server<AllianceBook>().Of(_player)!, _player, "", AllianceShopActionType_BUY);
+        });
+        ClickTab(UiActionButtonType.Alliances);
+        _play.Click("Alliance shop");
+        _play.WaitFor(DialogType.AllianceShop);
+        ClickTab(UiActionButtonType.AllianceShopHistory);
+        var secondPage = _play.DelayAnswer("alliance/shop/history");
+        _play.Seen<UiAllianceShopHistoryList>().GetInParents<ScrollView>()!.VerticalPosition = 0;
+        _play.Run(1);
+        ClickTab(UiActionButtonType.AlliancePlayerShop);
+        ClickTab(UiActionButtonType.AllianceShopHistory);
+        secondPage.SetResult();
+        var shop = UiView.Data.AllianceItemsDataProvider;
+        _play.Until(() => shop.CachedHistoryCount > 0, "shown the history again");
+        Assert.Equal(_play.Ask(_ => Server<ShopBook>().Of(Server<AllianceBook>().Of(_player)!).History[0].Id), shop.GetHistoryByIndex(0).id);
     }
 
     [Fact]

@@ -24,6 +24,7 @@ public sealed class AlliancesTests : IDisposable
 
     AlliancesDataModel Model => _rig.Get<AlliancesDataModel>();
     IAllianceDataProvider Data => _rig.Get<IAllianceDataProvider>();
+    IAllianceItemsDataProvider Shop => _rig.Get<IAllianceItemsDataProvider>();
 
     public void Dispose() => _rig.Dispose();
 
@@ -150,11 +151,22 @@ public sealed class AlliancesTests : IDisposable
     [Fact]
     public void The_history_of_the_shop_is_joined_from_overlapping_pages()
     {
-        var shop = _rig.Get<IAllianceItemsDataProvider>();
-        _rig.Push<IAllianceShopService>(new Resp.AllianceShopHistoryList { totalCount = 4, history = [new() { id = 9 }, new() { id = 8 }] });
-        _rig.Push<IAllianceShopService>(new Resp.AllianceShopHistoryList { totalCount = 5, offset = 2, history = [new() { id = 8 }, new() { id = 7 }] });
-        Assert.Equal((4, 3, 3), (shop.TotalHistoryCount, shop.LastHistoryIndexFetched, shop.CachedHistoryCount));
-        Assert.Equal([9L, 8, 7], Enumerable.Range(0, 3).Select(i => shop.GetHistoryByIndex(i).id));
+        Deeds(offset: 0, total: 4, 9, 8);
+        Deeds(offset: 2, total: 5, 8, 7);
+        Assert.Equal((4, 3, 3), (Shop.TotalHistoryCount, Shop.LastHistoryIndexFetched, Shop.CachedHistoryCount));
+        Assert.Equal([9L, 8, 7], Enumerable.Range(0, 3).Select(i => Shop.GetHistoryByIndex(i).id));
+    }
+
+    [Fact]
+    public void The_newest_purchase_stands_first_although_pages_arrived_after_the_history_was_left()
+    {
+        Deeds(offset: 0, total: 4, 9, 8);
+        Shop.ClearHistory();
+        Deeds(offset: 2, total: 4, 7, 6);
+        Assert.Equal(0, Shop.CachedHistoryCount);
+        Deeds(offset: 0, total: 4, 9, 8);
+        Deeds(offset: 0, total: 5, 10, 9);
+        Assert.Equal([10L, 9], Enumerable.Range(0, Shop.CachedHistoryCount).Select(i => Shop.GetHistoryByIndex(i).id));
     }
 
     void Login(Shr.AllianceRank rank)
@@ -170,6 +182,9 @@ public sealed class AlliancesTests : IDisposable
         members = [.. players.Select(id => new Resp.AllianceMember { member = new() { id = id,
             alliance = new() { id = ALLIANCE, memberCount = memberCount } } })],
     });
+
+    void Deeds(int offset, int total, params long[] ids) => _rig.Push<IAllianceShopService>(
+        new Resp.AllianceShopHistoryList { offset = offset, totalCount = total, history = [.. ids.Select(id => new Resp.AllianceShopHistory { id = id })] });
 
     List<int> Ids() => [.. Enumerable.Range(0, Data.GetMemberCount(0)).Select(Data.GetMemberPlayerId)];
 

@@ -14,9 +14,12 @@ public sealed partial class AllianceItemsModel
     public int LastHistoryIndexFetched { get; private set; } = -1;
     public int CachedHistoryCount => m_history.Count;
 
-    /// <summary>Pages may overlap when purchases were made in between.</summary>
+    /// <summary>The first page starts the history anew. Pages may overlap when purchases were made in between.
+    /// A page that does not continue the history was requested before it was cleared, and is dropped.</summary>
     public void UpdateHistory(Resp.AllianceShopHistoryList page)
     {
+        if (page.offset == 0) ClearHistory();
+        if (page.offset != LastHistoryIndexFetched + 1) return;
         if (m_history.Count == 0) TotalHistoryCount = page.totalCount;
         m_history.AddRange(page.history.Where(entry => m_historyIds.Add(entry.id)));
         LastHistoryIndexFetched = page.offset + page.history.Count - 1;

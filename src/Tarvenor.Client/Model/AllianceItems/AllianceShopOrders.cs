@@ -18,5 +18,5 @@ public sealed class AllianceShopOrders
     public bool Supply(string itemId, int amount, Shr.Cost cost, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Sender.Send(KeyOf(itemId), Service, () => Service.ShopSupplierBuy(itemId, amount, cost), done, failed);
     public bool LoadHistory(int offset, int limit, Action? done = null, Action<AnswerFailure>? failed = null) =>
-        Sender.Send(HistoryKey, Service, () => Service.RequestHistory(offset, limit), done, failed);
+        Sender.Send(HistoryKey with { Number = offset }, Service, () => Service.RequestHistory(offset, limit), done, failed);
 }
