@@ -158,6 +158,14 @@ public sealed class AlliancesTests : IDisposable
     }
 
     [Fact]
+    public void A_full_history_of_the_shop_ends_although_a_new_purchase_has_replaced_its_last_entry()
+    {
+        Deeds(offset: 0, total: 4, 9, 8);
+        Deeds(offset: 2, total: 4, 8, 7);
+        Assert.Equal(3, Shop.TotalHistoryCount);
+    }
+
+    [Fact]
     public void The_newest_purchase_stands_first_although_pages_arrived_after_the_history_was_left()
     {
         Deeds(offset: 0, total: 4, 9, 8);

@@ -8,7 +8,8 @@ public sealed partial class AllianceItemsModel
 
     [Inject] public AllianceShopHistoryChangedSignal ShopHistoryChangedSignal { get; set; }
 
-    /// <summary>On the server, when the first page was loaded.</summary>
+    /// <summary>On the server, when the first page was loaded. With the last page it becomes the number of loaded entries, because the server drops
+    /// the oldest ones for new purchases.</summary>
     public int TotalHistoryCount { get; private set; }
     /// <summary>-1 before the first page. The next page begins after it.</summary>
     public int LastHistoryIndexFetched { get; private set; } = -1;
@@ -23,6 +24,7 @@ public sealed partial class AllianceItemsModel
         if (m_history.Count == 0) TotalHistoryCount = page.totalCount;
         m_history.AddRange(page.history.Where(entry => m_historyIds.Add(entry.id)));
         LastHistoryIndexFetched = page.offset + page.history.Count - 1;
+        if (LastHistoryIndexFetched >= page.totalCount - 1) TotalHistoryCount = m_history.Count;
         ShopHistoryChangedSignal.Dispatch();
     }
 
