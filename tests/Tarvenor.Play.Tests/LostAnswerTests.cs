@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
+using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Buildings;
@@ -24,11 +25,20 @@ public sealed class LostAnswerTests : IDisposable
 {
     const string TOLD = "No answer";
 
+    /// <summary>Screens that can be about two subjects, where they ask, and what they show.</summary>
+    static readonly Dictionary<string, (string Address, Action<LostAnswerTests, int> Open, Func<LostAnswerTests, object?> Seen)> s_screens = new()
+    {
+        ["alliance"] = ("list_members", (_, i) => DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(i + 1), closeOthers: true),
+            t => t._play.Rig.FindAll<UiAllianceInfoMemberEntry>().Find(row => row.SceneObject.ActiveInHierarchy)?.m_name.Value),
+    };
+
     readonly PlayRig _play = new();
 
     public LostAnswerTests() => _play.PlayUntilCity();
 
     public void Dispose() => _play.Dispose();
+
+    public static TheoryData<string> Screens => [.. s_screens.Keys];
 
     [Fact]
     public void A_mail_is_read_in_spite_of_a_lost_answer()
@@ -43,6 +53,47 @@ public sealed class LostAnswerTests : IDisposable
         _play.WaitFor(DialogType.Report);
         _play.RunUntil(() => !_play.Seen<UiReportDialog>().m_loading.ActiveSelf, 5, "shown its text");
         Assert.False(_play.Sees(TOLD));
+    }
+
+    /// <summary>The player goes on to somebody else before the answer has come, or before the lost question is repeated.</summary>
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void A_late_answer_shows_nobody_whom_the_player_has_left(string name)
+    {
+        var (address, open, seen) = s_screens[name];
+        object?[] right = [See(0), See(1)];
+        Assert.NotEqual(right[0], right[1]);
+
+        var answer = _play.DelayAnswer(address);
+        OpenBoth();
+        answer.SetResult();
+        for (int i = 0; i < 40; i++)
+        {
+            _play.Run(0.1);
+            Assert.NotEqual(right[0], seen(this));
+        }
+        Assert.Equal(right[1], seen(this));
+
+        _play.LoseNext(address);
+        OpenBoth();
+        _play.Run(4);           // a lost question is repeated after a second
+        Assert.Equal(right[1], seen(this));
+
+        object? See(int subject)
+        {
+            open(this, subject);
+            _play.Run(4);
+            return seen(this);
+        }
+
+        void OpenBoth()
+        {
+            for (int subject = 0; subject < 2; subject++)
+            {
+                open(this, subject);
+                _play.Run(0.6);
+            }
+        }
     }
 
     [Fact]

@@ -124,6 +124,9 @@ public sealed class AnswerWatch : IPostConstruct
 
     bool IsWaitedFor(SentRequest request) => request.Watched is { } watched && m_watched.Contains(watched);
 
+    /// <summary>Whether the response that has just arrived would replace the one to a later question. `TakeAnswered` forgets this.</summary>
+    internal bool IsOvertaken(string url) => FindSent(url) is [{ Repetition: Repetition.WhileLatest } first, ..] && !IsWanted(first);
+
     /// <summary>Returns those who wait for this response or failure, or null if nothing was sent to this URL.</summary>
     internal IReadOnlyList<Watched>? TakeAnswered(string url)
     {

@@ -7,6 +7,7 @@ public enum Repetition
     Never,
     /// <summary>For questions, which change nothing on the server.</summary>
     Always,
-    /// <summary>For questions whose answer replaces that of the previous one, such as searches: only until the next question with the same method.</summary>
+    /// <summary>For questions whose answer replaces that of the previous one, such as searches: only until the next question with the same method.
+    /// An answer that comes later than that question does not reach the service.</summary>
     WhileLatest,
 }

@@ -120,6 +120,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     protected void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args)
     {
+        args.IsOvertaken = Watch?.IsOvertaken(args.Url) == true;
         args.Requests = Watch?.TakeAnswered(args.Url);
         Receive(args);
     }
@@ -145,7 +146,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         if (error != null)
             ErrorTracking.RecordException(error.GetType().Name, $"The answer of \"{response.Path}\" cannot be read: {error.Message}", error.StackTrace);
         var asked = m_services.ByUrl(GatewayUrl, response.Url);
-        if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
+        if (objects == null && !response.IsOvertaken) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
         for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);
         if (asked is { IsVital: true } && !Serves(objects, asked)) OnRequestFailure?.Invoke(GatewayRequestFailedData.Useless(response.Url));
         Watch?.TellAnswered(response.Requests, objects, error);
@@ -186,6 +187,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         if (data.ResponseObject is not { } received) return;
         if (!IsGameExceptionVo(received))
         {
+            if (response.IsOvertaken) return;
             var service = m_services.ByType(received) ?? asked;
             service?.HandleCommunication(received, data.ActionType, response.Headers, response.Url, data.IsNotification);
             return;

@@ -124,6 +124,20 @@ public sealed class AnswerWatchTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_answer_to_the_latest_search_reaches_the_service()
+    {
+        _net.Server.Answer = (request, response) => LoopbackServer.Send(response, 200, TestGroupService.Groups($"{request.Body.Length}"), GROUPS);
+        for (int length = 2; length < 5; length++)
+        {
+            byte[] search = new byte[length];
+            Run("search", () => _net.Gateway.Ask("test/groups", "search", search, false, Repetition.WhileLatest));
+        }
+        _net.StepUntil(() => _log.Count == 3);
+        Assert.Equal(["2", "3", "4"], _log);
+        Assert.Equal(["SAVE 4"], _service.Log);
+    }
+
+    [Fact]
     public void Tells_when_there_will_be_no_answer()
     {
         _net.Server.Answer = (_, _) => Task.CompletedTask;

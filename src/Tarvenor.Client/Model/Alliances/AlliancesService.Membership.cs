@@ -47,14 +47,18 @@ public sealed partial class AlliancesService
     public Promise ListMembers(int allianceId)
     {
         m_allianceRangeRequest.allianceId = allianceId;
-        return Ask(METHOD_MEMBERS_RANGE, Range(0, int.MaxValue));
+        return AskForMembers(0, int.MaxValue);
     }
 
     public Promise ListMembers(int start, int count, bool forceNewData)
     {
         m_allianceRangeRequest.allianceId = 0;
-        return Ask(METHOD_MEMBERS_RANGE, Range(start, count));
+        return AskForMembers(start, count);
     }
+
+    /// <summary>A whole list replaces the one before. Single members are loaded in any case.</summary>
+    Promise AskForMembers(int start, int count) =>
+        Ask(METHOD_MEMBERS_RANGE, Range(start, count), count == int.MaxValue ? Repetition.WhileLatest : Repetition.Always);
 
     Req.AllianceRange Range(int offset, int limit)
     {
