@@ -1,6 +1,8 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -14,6 +16,7 @@ using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Screens.Spies;
 using Tarvenor.Vocabulary;
 
@@ -30,6 +33,7 @@ public sealed class LostAnswerTests : IDisposable
     {
         ["alliance"] = ("list_members", (_, i) => DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(i + 1), closeOthers: true),
             t => t._play.Rig.FindAll<UiAllianceInfoMemberEntry>().Find(row => row.SceneObject.ActiveInHierarchy)?.m_name.Value),
+        ["profile"] = ("profile/get", (t, i) => t.OpenProfile(i), t => t._play.Seen<UiPlayerProfileDialog>().m_playerName.Value),
     };
 
     readonly PlayRig _play = new();
@@ -250,6 +254,15 @@ public sealed class LostAnswerTests : IDisposable
         _play.Server.Disturb = null;
         _play.PlayUntilCity();
         Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    /// <summary>Links lead to a profile by id or by name.</summary>
+    void OpenProfile(int i)
+    {
+        var bot = _play.Ask(_ => _play.Server.Get<BotPopulation>().All[i]);
+        UiView.DialogManager!.CloseAll(immediate: false);
+        if (i == 0) _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch((int)bot.Id);
+        else _play.Get<UiOpenPlayerProfileByNameSignal>().Dispatch(bot.Name);
     }
 
     void AskForAnkhs() => _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);
