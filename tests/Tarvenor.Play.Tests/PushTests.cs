@@ -1,8 +1,10 @@
 using Microsoft.AspNetCore.Http;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Alliances;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Items;
+using Tarvenor.Model.Players;
 using Tarvenor.Model.Stats;
 using Tarvenor.Model.Troops;
 using Tarvenor.Server.Services.Resources;
@@ -137,6 +139,31 @@ public sealed class PushTests : IDisposable
 
         static (int, int) Owned() =>
             (UiView.Data.ItemsDataProvider.GetAvailableAmount(HOURGLASS), UiView.Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
+    }
+
+    /// <summary>After each load the game asks for the details of the alliance again. Here a push overtakes each of these answers.</summary>
+    [Fact]
+    public void A_slow_line_and_a_busy_alliance_do_not_load_the_state_again_and_again()
+    {
+        _play.PlayUntilCity();
+        _play.Command("alliance/fill", ("members", 1));
+        int loads = 0;
+        _play.Get<ResponseDynamicStartupDataReceivedSignal>().AddListener(_ => loads++);
+        var answer = _play.DelayAnswer("alliance/detail");
+        _play.Get<IAlliancesService>().Detail(_play.Get<PlayerModel>().AllianceId);
+        for (int i = 0; i < 5; i++)
+        {
+            _play.Run(1);
+            _play.Command("alliance/addexperience", ("experience", 1));
+            var next = _play.DelayAnswer("alliance/detail");
+            answer.SetResult();
+            answer = next;
+            _play.Run(1);
+        }
+        answer.SetResult();
+        Assert.Equal(1, loads);
+        _play.Run(60);
+        Assert.Equal(2, loads);
     }
 
     [Fact]

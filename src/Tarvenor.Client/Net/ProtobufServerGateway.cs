@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
@@ -16,6 +17,10 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
     /// <summary>In an answer, the number of the last push that the server had sent before. Other servers may omit it.</summary>
     const string PUSHES_SENT_HEADER_NAME = "pushes-sent";
 
+    /// <summary>Seconds after a load because of an overtaken answer. Each load makes the game ask for more, such as the alliance's details, and on a slow line
+    /// these answers may be overtaken as well.</summary>
+    const float LOAD_PAUSE = 30;
+
     /// <summary>An empty body would decode to a message with default values.</summary>
     static readonly byte[] s_emptyByteArray = [0x10];
 
@@ -23,7 +28,11 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
     readonly Dictionary<Type, int> m_lastPushes = [];
     NotificationCache m_notificationCache = null!;
     ProtobufReader m_reader = null!;
+    Alarm m_loadPause = null!;
+    /// <summary>An answer was overtaken during the pause.</summary>
+    bool m_isLoadDue;
 
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public ResponseObjectPoolManager ResponseObjectPoolManager { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
@@ -39,6 +48,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
     public void PostConstruct()
     {
         m_reader = new(GameDataFactory, ResponseObjectPoolManager);
+        m_loadPause = new(RoutineRunner);
         m_notificationCache = new(OneSecondPassedSignal, LoginCompletedSignal);
         m_notificationCache.SynchronizationTimeOut += GatewayDataOutOfSyncSignal.Dispatch;
         OnRequestFailure += RequestFailedSignal.Dispatch;
@@ -106,11 +116,18 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         {
             foreach (var type in types) m_lastPushes[type] = push;
         }
-        else if (NumberIn(headers, PUSHES_SENT_HEADER_NAME) is { } sent && types.Any(type => m_lastPushes.GetValueOrDefault(type) > sent))
+        else if (NumberIn(headers, PUSHES_SENT_HEADER_NAME) is { } sent && types.Any(type => m_lastPushes.GetValueOrDefault(type) > sent)) LoadState();
+    }
+
+    void LoadState()
+    {
+        m_isLoadDue = m_loadPause.IsSet;
+        if (m_isLoadDue) return;
+        GatewayDataOutOfSyncSignal.Dispatch();
+        m_loadPause.Set(LOAD_PAUSE, () =>
         {
-            m_lastPushes.Clear();
-            GatewayDataOutOfSyncSignal.Dispatch();
-        }
+            if (m_isLoadDue) LoadState();
+        });
     }
 
     static int? NumberIn(Headers headers, string name) =>
