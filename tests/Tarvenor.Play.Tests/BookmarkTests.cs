@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Server.Services.Bookmarks;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -92,6 +93,21 @@ public sealed class BookmarkTests : IDisposable
         _play.Click("Create");
         _play.RunUntil(() => UiView.Data.BookmarksDataProvider.GetBookmarksCount() == 1, 60, "told of the bookmark");
         late.SetResult();
+    }
+
+    [Fact]
+    public void Typed_coordinates_stay_when_the_bookmarks_are_loaded_again()
+    {
+        _play.Change(world => world.Table<BookmarkRow>().Add(2, 1, new() { Id = 1, Name = "Oasis", X = 100, Y = 200 }));
+        OpenList();
+        var fields = _play.Seen<CoordinateFields>();
+        Assert.Equal("100", fields.m_x.Text);
+        Type(fields.m_x, "31");
+        _play.Get<IStartupDataService>().Current();
+        _play.Run(2);
+        Assert.Equal("31", fields.m_x.Text);
+        _play.Click("Oasis");
+        Assert.Equal("100", fields.m_x.Text);
     }
 
     void OpenList()

@@ -52,7 +52,7 @@ sealed class JumpToLocationScene : WindowScene
         entry.m_preview = entry.SceneObject.BookmarkPreview();
         entry.m_shareBtn = entry.SceneObject.ShareButton();
         entry.m_editBtn = entry.SceneObject.Tool(Sign.Edit).Add<UiButton>();
-        rows.Add<UiBookmarksList>(list =>
+        view.m_list = rows.Add<UiBookmarksList>(list =>
         {
             list.m_entry = entry;
             list.m_parentScrollRect = scroll;

@@ -9,9 +9,28 @@ public sealed class UiBookmarksList : UiList
     readonly List<long> m_bookmarksIds = [];
     bool m_firstUpdate = true;
 
+    /// <summary>While the list shows what has changed, it also selects a bookmark that the player has not clicked.</summary>
+    public bool IsRefilling { get; private set; }
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
+        IsRefilling = true;
+        Refill();
+        IsRefilling = false;
+    }
+
+    /// <summary>A click on the selected bookmark selects it anew, which replaces typed coordinates.</summary>
+    public override bool OnClick(UiListEntry entry, int index) => SetSelectedEntry(index, notify: true);
+
+    protected override void AddListeners()
+    {
+        m_firstUpdate = true;
+        UpdateEventType(UiLogicEventType.Bookmarks);
+    }
+
+    void Refill()
+    {
         long selected = SelectionModel.SelectedBookmarkId;
         m_bookmarksIds.Clear();
         Data.BookmarksDataProvider.GetBookmarksOrderedByAge(m_bookmarksIds);
@@ -24,14 +43,5 @@ public sealed class UiBookmarksList : UiList
         m_firstUpdate = false;
         SetSelectedEntry(index, notify: true);
         if (index == 0) UiResetScrollbar.Reset(m_parentScrollRect);
-    }
-
-    /// <summary>A click on the selected bookmark selects it anew, which replaces typed coordinates.</summary>
-    public override bool OnClick(UiListEntry entry, int index) => SetSelectedEntry(index, notify: true);
-
-    protected override void AddListeners()
-    {
-        m_firstUpdate = true;
-        UpdateEventType(UiLogicEventType.Bookmarks);
     }
 }

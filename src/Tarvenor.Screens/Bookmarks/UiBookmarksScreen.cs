@@ -25,10 +25,11 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     [Authored] public Text m_helpFullText, m_coordsType;
     [Authored] public UiRelativeAmountText m_bookmarksAmount;
     [Authored] public CoordinateFields m_coordinates;
+    [Authored] public UiBookmarksList m_list;
     [Authored] public Plate m_coordsFlash;
     [Authored] public UiButton m_buttonJumpTo, m_createNew;
 
-    bool m_closedByButtonPress, m_isFirstSelection;
+    bool m_closedByButtonPress, m_isFirstSelection, m_isTyped;
     Routine? m_flash;
 
     [Inject] public BookmarkOrders Orders { get; set; }
@@ -70,6 +71,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_dialog.m_onCloseDialogCb = OnCloseDialog;
         m_closedByButtonPress = false;
         m_isFirstSelection = true;
+        m_isTyped = false;
         m_coordsFlash.Enabled = false;
         OnBookmarkSelected(IntVector2.s_invalid);
         Load();
@@ -79,8 +81,11 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
 
     void Load() => Orders.Load(failed: () => NotifyDirty());
 
+    /// <summary>Only a click on a bookmark replaces what the player has typed.</summary>
     void OnBookmarkSelected(IntVector2 tile)
     {
+        if (m_isTyped && m_list.IsRefilling) return;
+        m_isTyped = false;
         bool isSelected = !IntVector2.IsInvalid(tile);
         m_coordinates.Show(isSelected ? tile : null);
         m_coordsType.Value = isSelected
@@ -95,6 +100,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     /// <summary>The fields no longer show the selected bookmark, and an earlier error no longer holds.</summary>
     void OnTyped()
     {
+        m_isTyped = true;
         m_coordsType.Value = UiTextTools.Localize("base.map.coordinates");
         NotifyDirty();
     }
