@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Stats;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -227,6 +228,34 @@ public sealed class MarchListTests : IDisposable
         _play.WaitFor(DialogType.Watchtower);
         var prey = Assert.Single(Beasts).m_place.Value;
         _play.RunUntil(() => Beasts.Length > 0 && Beasts.All(beast => beast.m_place.Value != prey), seconds: 120, "offered other beasts");
+    }
+
+    /// <summary>With each stronger beast that the player slays, the weakest level leaves the list.</summary>
+    [Fact]
+    public void The_watchtower_keeps_the_chosen_level_when_other_levels_come_and_go()
+    {
+        var home = Data.CityDataProvider.PlayerCityPosition;
+        long player = _play.PlayerId;
+        _play.Let(_ =>
+        {
+            var map = _play.Server.Get<MapBook>();
+            foreach (int level in new[] { 1, 2, 3, 4 })
+                map.Add(_play.Server.Get<Wildlife>().Monster(GUARDIAN, level), new Tile(home.x, home.y).Around(20).Tiles().First(map.IsFree));
+            _play.Server.Get<StatBook>().Set(player, StatNames.HIGHEST_MONSTER_LEVEL_KILLED, 2);
+        });
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        var filter = _play.Seen<UiAffairsProposedTargetsFilter>();
+        _play.Until(() => Beasts.Length > 0, "offered beasts");
+        _play.Rig.Click(filter.m_btLevelRight);
+        _play.Rig.Click(filter.m_btLevelRight);
+        Assert.Equal("Level 2", filter.m_level.Value);
+        int before = Beasts.Length;
+
+        _play.Let(_ => _play.Server.Get<StatBook>().Set(player, StatNames.HIGHEST_MONSTER_LEVEL_KILLED, 3));
+        SendHunt();
+        _play.Run(2);
+        Assert.Equal(("Level 2", before), (filter.m_level.Value, Beasts.Length));
     }
 
     UiAffairsProposedTargetsListEntry[] Beasts =>

@@ -13,19 +13,11 @@ namespace Tarvenor.Ui.Screens.Watchtowers;
 /// <summary>Narrows the proposed targets down, by level and, for VIPs, by kind. Each kind of targets keeps its own filter.</summary>
 public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
 {
-    const int FILTERINDEX_ANY = 0;
+    static readonly TargetChoice s_any = new(Level: 0, Monster: "", UiResourceType.Invalid);
 
-    /// <summary>Positions in the candidates below.</summary>
-    sealed class Filter
-    {
-        public int m_filterIndexLevel, m_filterIndexType;
-    }
-
-    readonly Dictionary<WmEntityType, Filter> m_filtersPerTab = new()
-    {
-        [WmEntityType.Monster] = new(), [WmEntityType.FarmingGround] = new(), [WmEntityType.Dungeon] = new(),
-    };
+    readonly Dictionary<WmEntityType, TargetChoice> m_filtersPerTab = [];
     readonly List<WatchtowerEntry> m_currentEntries = [];
+    /// <summary>What can be chosen from. The first of each means any.</summary>
     List<int> m_possibleLevels = [0];
     List<string> m_possibleMonsters = [""];
     List<UiResourceType> m_possibleFarmingGroundTypes = [UiResourceType.Invalid];
@@ -44,18 +36,21 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
     /// <summary>The targets to be shown, and whether the player has just changed the filter.</summary>
     public event Action<IReadOnlyList<WatchtowerEntry>, bool>? Filtered;
 
+    /// <summary>Dungeons are few and never filtered.</summary>
+    bool IsFiltered => m_currentEntries.Count >= 2 && m_currentEntityType != WmEntityType.Dungeon;
     bool IsMonsterMode => m_currentEntityType == WmEntityType.Monster;
-    Filter Current => m_filtersPerTab[m_currentEntityType];
     int TypeCount => IsMonsterMode ? m_possibleMonsters.Count : m_possibleFarmingGroundTypes.Count;
     static int UnlockLevel => Data.VipDataProvider.GetUnlockLevel(UiModifierTarget.HuntFilterByType);
     static bool IsLevelTooLow => Data.PlayerDataProvider.GetVipLevel() < UnlockLevel;
 
-    TargetChoice Choice => new(
-        m_possibleLevels[Current.m_filterIndexLevel],
-        IsMonsterMode ? m_possibleMonsters[Current.m_filterIndexType] : "",
-        m_currentEntityType == WmEntityType.FarmingGround ? m_possibleFarmingGroundTypes[Current.m_filterIndexType] : UiResourceType.Invalid);
+    TargetChoice Choice
+    {
+        get => m_filtersPerTab.GetValueOrDefault(m_currentEntityType, s_any);
+        set => m_filtersPerTab[m_currentEntityType] = value;
+    }
 
-    /// <summary>Takes the targets that the watchtower knows now.</summary>
+    /// <summary>Takes the targets that the watchtower knows now. What the player has chosen stays as long as there is such a target,
+    /// and while the list is still empty.</summary>
     public void SetEntries(WmEntityType mode)
     {
         m_currentEntityType = mode;
@@ -64,8 +59,8 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         m_possibleLevels = [0, .. m_currentEntries.Select(entry => entry.level).Distinct().Order()];
         m_possibleMonsters = ["", .. m_currentEntries.Select(entry => entry.monsterType).OfType<string>().Distinct().Order(StringComparer.Ordinal)];
         m_possibleFarmingGroundTypes = [UiResourceType.Invalid, .. m_currentEntries.Select(entry => entry.farmingGroundType).Distinct().Order()];
-        if (Current.m_filterIndexLevel >= m_possibleLevels.Count) Current.m_filterIndexLevel = FILTERINDEX_ANY;
-        if (Current.m_filterIndexType >= TypeCount) Current.m_filterIndexType = FILTERINDEX_ANY;
+        if (IsFiltered)
+            Choice = new(Keep(m_possibleLevels, Choice.Level), Keep(m_possibleMonsters, Choice.Monster), Keep(m_possibleFarmingGroundTypes, Choice.Ground));
         FilterEntries(changed: false);
     }
 
@@ -78,7 +73,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         m_inactiveText.SceneObject.SetActive(!isActive || IsLevelTooLow);
         m_inactiveText.Value = UiTextTools.Fill("base.watchtower.from_vip", Math.Max(1, UnlockLevel));
         if (isActive) return;
-        foreach (var filter in m_filtersPerTab.Values) filter.m_filterIndexType = FILTERINDEX_ANY;
+        foreach (var (tab, choice) in m_filtersPerTab.ToArray()) m_filtersPerTab[tab] = s_any with { Level = choice.Level };
         FilterEntries(changed: false);
     }
 
@@ -93,26 +88,25 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         m_btReset.SetClickCallback(OnBtReset);
     }
 
-    static int Step(int index, int by, int count) => (index + by + count) % count;
+    static T Keep<T>(List<T> possible, T chosen) => possible.Contains(chosen) ? chosen : possible[0];
+    static T Step<T>(List<T> possible, T chosen, int by) => possible[(possible.IndexOf(chosen) + by + possible.Count) % possible.Count];
 
-    /// <summary>Dungeons are few and never filtered.</summary>
     void FilterEntries(bool changed)
     {
-        bool isFiltered = m_currentEntries.Count >= 2 && m_currentEntityType != WmEntityType.Dungeon;
-        m_bar.SetActive(isFiltered);
-        m_btReset.Get<ButtonPart>()!.Closed = Current is { m_filterIndexLevel: FILTERINDEX_ANY, m_filterIndexType: FILTERINDEX_ANY };
+        m_bar.SetActive(IsFiltered);
+        m_btReset.Get<ButtonPart>()!.Closed = Choice == s_any;
         m_level.Value = Choice.Level == 0 ? UiTextTools.Localize("base.watchtower.filter_any") : UiTextTools.Fill("base.watchtower.level_x", Choice.Level);
         m_type.Value = Choice.Monster != "" ? UiTextTools.GetMonsterName(Choice.Monster)
             : Choice.Ground != UiResourceType.Invalid ? UiTextTools.GetFarmingGroundTypeName(Choice.Ground, null)
             : UiTextTools.Localize("base.watchtower.filter_any_type");
-        Filtered?.Invoke(!isFiltered ? m_currentEntries : TargetFilter.Filter(
+        Filtered?.Invoke(!IsFiltered ? m_currentEntries : TargetFilter.Filter(
             m_currentEntries, m_currentEntityType, Choice, StatsDataProvider.GetHighestMonsterLevelKilled(), m_maxEntryCountPerLevel), changed);
     }
 
     bool StepLevel(int by)
     {
         if (m_possibleLevels.Count < 2) return false;
-        Current.m_filterIndexLevel = Step(Current.m_filterIndexLevel, by, m_possibleLevels.Count);
+        Choice = Choice with { Level = Step(m_possibleLevels, Choice.Level, by) };
         FilterEntries(changed: true);
         return true;
     }
@@ -126,14 +120,16 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
             return true;
         }
         if (TypeCount < 2) return false;
-        Current.m_filterIndexType = Step(Current.m_filterIndexType, by, TypeCount);
+        Choice = IsMonsterMode
+            ? Choice with { Monster = Step(m_possibleMonsters, Choice.Monster, by) }
+            : Choice with { Ground = Step(m_possibleFarmingGroundTypes, Choice.Ground, by) };
         FilterEntries(changed: true);
         return true;
     }
 
     bool OnBtReset(UiButton button)
     {
-        (Current.m_filterIndexLevel, Current.m_filterIndexType) = (FILTERINDEX_ANY, FILTERINDEX_ANY);
+        Choice = s_any;
         FilterEntries(changed: true);
         return true;
     }
