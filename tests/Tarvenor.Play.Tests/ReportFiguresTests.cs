@@ -216,6 +216,27 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.Single(_play.Rig.FindAll<UiReportParticipant>(), participant => participant.SceneObject.ActiveInHierarchy);
     }
 
+    /// <summary>An ally has sent troops, some of which fall.</summary>
+    [Fact]
+    public void Whoever_has_defended_his_empty_city_with_a_guardian_took_part_but_lost_no_troops()
+    {
+        _play.Let(push =>
+        {
+            var guardian = new GuardianRow { Owner = _player, Key = "MONSTER_HEALER_TREE", Level = 20 };
+            long[] bots = [.. _play.Server.Get<BotRoster>().All.Take(2).Select(bot => (long)bot.Id)];
+            var ally = new Force(bots[1], [(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, 100)], null, [], 0);
+            var attacker = new Force(bots[0], [(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, 100)], null, [], 0);
+            var fight = _play.Server.Get<Battlefield>().Fight([attacker], [new(_player, [], guardian, [], 0), ally], Tile(), push);
+            _play.Server.Get<ReportBook>().Add(_player, _play.Server.Get<BattleDrafts>().ForDefender(fight), push);
+        });
+        _play.OpenNewestReport();
+        _play.Click("Details");
+        _play.Until(() => _play.Sees("Who took part"), "shown the details");
+        var people = _play.Rig.FindAll<UiReportParticipant>().FindAll(participant => participant.SceneObject.ActiveInHierarchy);
+        Assert.Equal(3, people.Count);
+        Assert.Equal("Player1", Assert.Single(people, participant => !participant.m_playerInfo.m_powerLine.ActiveSelf).m_playerInfo.m_name.Value);
+    }
+
     /// <summary>Opens a report that the server creates.</summary>
     void Tell(Func<Shr.PlayerInfo, Resp.Report> create)
     {

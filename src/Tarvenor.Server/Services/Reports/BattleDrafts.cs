@@ -21,9 +21,9 @@ sealed class BattleDrafts(SideReports sides)
             {
                 enemy = enemy,
                 attacker = summary is ReportSummary_FAILURE_DEFENDING_CITY_NO_SURVIVORS or ReportSummary_FAILURE_DEFENDING_FARMING_GROUND_NO_SURVIVORS
-                    ? Unseen(fight.Outcome.Attacker) : Values(fight.Outcome.Attacker, fight.Attacker),
+                    ? Unseen(fight.Outcome.Attacker, fight.Attacker) : Values(fight.Outcome.Attacker, fight.Attacker),
                 defender = summary is ReportSummary_FAILURE_ATTACKING_CITY_NO_SURVIVORS or ReportSummary_FAILURE_ATTACKING_FARMING_GROUND_NO_SURVIVORS
-                    ? Unseen(fight.Outcome.Defender) : Values(fight.Outcome.Defender, fight.Defender),
+                    ? Unseen(fight.Outcome.Defender, fight.Defender) : Values(fight.Outcome.Defender, fight.Defender),
                 lootItem = [.. fight.Loot],
                 attackerCity = fight.Attacker.City,
                 defenderCity = fight.Defender.City,
@@ -45,8 +45,11 @@ sealed class BattleDrafts(SideReports sides)
     }
 
     /// <summary>If nobody has come back, the reader learns only who fought on the other side.</summary>
-    static Shr.BattleValues Unseen(SideOutcome outcome) =>
-        new() { statistics = [.. outcome.Troops.Select(fate => fate.Owner).Distinct().Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })] };
+    static Shr.BattleValues Unseen(SideOutcome outcome, FightSide side)
+    {
+        var owners = outcome.Troops.Select(fate => fate.Owner).Union(side.Guardians.Select(leader => leader.ownerIndex));
+        return new() { statistics = [.. owners.Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })] };
+    }
 
     Shr.BattleValues Values(SideOutcome outcome, FightSide side)
     {

@@ -12,13 +12,21 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
     public Shr.BattleValues Of(IEnumerable<TroopFate> troops, IEnumerable<Shr.GuardianValues> guardians)
     {
         List<TroopFate> fates = [.. troops];
+        List<Shr.GuardianValues> leaders = [.. guardians];
+        // Clients list the owners of the statistics, and show somebody else's loss for an owner without one.
+        // Whoever has fought with a guardian alone is an owner, too.
+        var withoutTroops = leaders.Select(leader => leader.ownerIndex).Except(fates.Select(fate => fate.Owner));
         return new()
         {
-            statistics = [.. fates.Select(Statistics)],
+            statistics = [.. fates.Select(Statistics), .. withoutTroops.Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })],
             zombiesCreated = [.. fates.Where(fate => fate.Raised > 0).Select(Undead)],
-            guardians = [.. guardians],
+            guardians = leaders,
             lostPower = fates.Sum(LostPower),
-            powerValues = [.. fates.GroupBy(fate => fate.Owner, (owner, all) => new Shr.PowerValues { ownerIndex = owner, lostPower = all.Sum(LostPower) })],
+            powerValues =
+            [
+                .. fates.GroupBy(fate => fate.Owner, (owner, all) => new Shr.PowerValues { ownerIndex = owner, lostPower = all.Sum(LostPower) }),
+                .. withoutTroops.Select(owner => new Shr.PowerValues { ownerIndex = owner }),
+            ],
         };
     }
 
