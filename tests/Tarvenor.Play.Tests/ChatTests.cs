@@ -5,6 +5,7 @@ using Tarvenor.Server.Services.Chats;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Links;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Chats;
 
 namespace Tarvenor.Play.Tests;
@@ -181,6 +182,21 @@ public sealed class ChatTests : IDisposable
         _play.Run(1);
         Assert.Equal(read, Rows.Select(row => row.m_body.m_textField.Value).Order());
         Assert.InRange(_play.Rig.FindAll<UiChatEntry>().Count, 5, 16);
+    }
+
+    [Fact]
+    public void A_line_gets_its_date_once_it_is_yesterdays()
+    {
+        OpenChat();
+        Say("Good night");
+        _play.Until(() => _play.Sees("Good night"), "shown");
+        _play.Run(24 * 3600, step: 3600);
+        _play.Until(() => _play.Application.IsChatConnected && _play.Sees(HINT) && !UiView.Data.ServerTimeModel.OutOfSync((long)_play.Clock.Exact),
+            "able to write, with the right time");
+        Say("Good morning");
+        _play.Until(() => _play.Sees("Good morning"), "shown");
+        var line = Rows.Select(row => row.Row!).Single(row => row.Source == "Good night");
+        Assert.StartsWith(UiTextTools.FormatDate(line.Message.Timestamp, (long)_play.Clock.Exact, withTime: false), line.Time);
     }
 
     static string? AllianceChannel => UiView.Data.ChatDataProvider.GetChannelByType(ChatChannelType.Alliance)?.Name;

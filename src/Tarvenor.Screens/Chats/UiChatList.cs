@@ -109,7 +109,7 @@ public sealed class UiChatList : UiListBase
         foreach (var entry in m_inactiveEntryObjects) SetActive(entry, activate: false);
     }
 
-    /// <summary>Messages that were in the list before keep their measured size.</summary>
+    /// <summary>Messages that were in the list before keep their measured size, until they are yesterday's and get their date.</summary>
     void Fill(List<ITvChatMessage> history)
     {
         var known = m_rows.ToDictionary(row => row.Message);
@@ -117,23 +117,25 @@ public sealed class UiChatList : UiListBase
         m_tops.Clear();
         var template = (UiChatEntry)m_entry;
         long now = Data.ServerTimeDataProvider.CurrentTime;
+        string today = UiTextTools.FormatDate(now, now, withTime: false);
         float top = 0;
         foreach (var message in history)
         {
             var row = known.GetValueOrDefault(message);
-            if (row?.Source != message.Text)
-                row = ChatRow.Of(message, FormatTime(message.Timestamp, now), template.m_sender, template.m_time, template.m_body.m_textField);
-            m_rows.Add(row!);
+            string time = FormatTime(message.Timestamp, now, today);
+            if (row?.Source != message.Text || row.Time != time)
+                row = ChatRow.Of(message, time, template.m_sender, template.m_time, template.m_body.m_textField);
+            m_rows.Add(row);
             m_tops.Add(top);
-            top += row!.Height + ChatRow.GAP;
+            top += row.Height + ChatRow.GAP;
         }
     }
 
     /// <summary>Includes the date only if it is not today's.</summary>
-    static string FormatTime(long time, long now)
+    static string FormatTime(long time, long now, string today)
     {
         string day = UiTextTools.FormatDate(time, now, withTime: false), clock = UiTextTools.FormatTime(time, now);
-        return day == UiTextTools.FormatDate(now, now, withTime: false) ? clock : $"{day} {clock}";
+        return day == today ? clock : $"{day} {clock}";
     }
 
     int FindFirstInView()
