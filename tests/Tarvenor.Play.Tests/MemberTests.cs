@@ -91,7 +91,7 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void Applications_are_accepted_one_after_another()
+    public void Applications_are_accepted_one_after_another_even_with_a_look_at_a_profile()
     {
         var (book, alliance) = (_play.Server.Get<AllianceBook>(), Alliances.GetAllianceId());
         _play.Let(push =>
@@ -100,7 +100,12 @@ public sealed class MemberTests : IDisposable
         });
         OpenMembers();
         Click(_play.Seen<UiListMembers>().m_candidatesTab);
-        Click(_play.Rig.FindAll<UiAllianceInfoMemberEntry>().First(row => row.SceneObject.ActiveInHierarchy));
+        var row = _play.Rig.FindAll<UiAllianceInfoMemberEntry>().First(row => row.SceneObject.ActiveInHierarchy);
+        Click(row);
+        Click(row.m_candidateInfoButton!);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Alliances);
         var card = _play.Seen<UiAllianceCandidatesCommands>();
         foreach (int left in new[] { 1, 0 })
         {

@@ -31,7 +31,7 @@ public sealed class UiListMembers : UiAllianceView
     {
         base.AddListeners();
         AllianceId = Data.AllianceDataProvider.GetAllianceId();
-        m_membersTab.IsOn = true;
+        if (DialogManager?.GoingBack != true) m_membersTab.IsOn = true;         // an applicant's profile leads back to the applications
     }
 
     void Show(bool candidates)
