@@ -88,6 +88,20 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gets_stamina_on_the_way_finds_the_army_that_he_had_chosen()
+    {
+        OpenHunt();
+        SetInfantry(12);
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_STAMINA", amount = 1 }] });
+        _play.Rig.Click(StartButton);
+        _play.Click("Get stamina");
+        _play.WaitFor(DialogType.Inventory);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.MarchSetup);
+        Assert.Equal(12, _play.Get<UiMarchSetupViewModelMonster>().GetCurrentMarchSize());
+    }
+
+    [Fact]
     public void A_saved_army_comes_back_with_one_click()
     {
         OpenHunt();
@@ -103,6 +117,11 @@ public sealed class MarchSetupTests : IDisposable
         popup.m_nameInput.Text = "Scouts";
         _play.Rig.Click(popup.m_acceptButton);
         _play.Until(() => Preset(1).m_label.Value == "Scouts" && Preset(1).Selected, "saved");
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.MarchSetup);
+        Assert.True(Preset(1).Selected, "after a look at the shop");
 
         SetInfantry(5);
         _play.Until(() => !Preset(1).Selected, "another army");

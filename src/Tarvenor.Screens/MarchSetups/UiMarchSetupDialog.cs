@@ -74,6 +74,13 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         else if (army.GetCurrentGuardian() != "" && !Data.GuardianDataProvider.IsGuardianStateValidForMarch(army.RequiredGuardianType)) CloseScreen();
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.GetCurrentPage = () =>
+            m_currentViewModel is { IsMarchDefaultSetup: false } army ? new ChosenArmy(army.GetArmySetup(), army.AppliedPresetId) : null;
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -101,7 +108,12 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         m_launchBar.Initialize(army);
         m_isRallyOver = false;
         bool selectsTroops = Data.FeatureFlagDataProvider.MarchSetupAutoSelectionEnabled();
-        if (selectsTroops) army.FillWithDefaults();
+        if (LocalContext is ChosenArmy chosen)
+        {
+            army.ApplyArmySetup(chosen.Army, chosen.PresetId);
+            m_presetBar.SelectPreset(chosen.PresetId);
+        }
+        else if (selectsTroops) army.FillWithDefaults();
         m_awaitsTroops = selectsTroops && !army.HasAnyTroopAvailable();
         OnViewModelChanged();
     }

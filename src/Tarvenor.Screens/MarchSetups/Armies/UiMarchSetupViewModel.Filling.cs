@@ -28,6 +28,9 @@ public abstract partial class UiMarchSetupViewModel
         if (presetId != AppliedPresetId) NotifyDirty(setToDefaultSetup: false, presetId);
     }
 
+    /// <summary>A copy that `ApplyArmySetup` can bring back.</summary>
+    public ArmySetupData GetArmySetup() => new(m_armySetupData);
+
     public void ApplyArmySetup(ArmySetupData armySetup, int appliedPresetId)
     {
         if (CanChangeGuardian)

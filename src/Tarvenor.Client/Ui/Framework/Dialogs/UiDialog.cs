@@ -20,9 +20,9 @@ public partial class UiDialog : UiOverlay
     /// <summary>True if closing always returns to the city, so that the top bar shows a cross instead of a back arrow.</summary>
     public bool NeverLeadsBack { get; set; }
 
-    /// <summary>Returns the context that would open the page that the player has turned to. Going back to the dialog returns to that page.
-    /// Null in a dialog that reopens as it was opened.</summary>
-    public Func<IDialogContext>? GetCurrentPage { get; set; }
+    /// <summary>Returns the context that would open the dialog as the player leaves it: at the page that he has turned to, with what he has chosen there.
+    /// Going back to the dialog opens it with this context. Null in a dialog that reopens as it was opened.</summary>
+    public Func<IDialogContext?>? GetCurrentPage { get; set; }
 
     public bool HideBottomBar
     {
