@@ -95,6 +95,52 @@ public sealed class MailTests : IDisposable
         Assert.Equal("Player2", _play.Seen<UiCreateMail>().m_user.Text);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_back_leads_to_a_half_written_mail_past_a_new_one(bool onMap)
+    {
+        if (onMap) new MapPlayer(_play).Enter();
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.CreateMail);
+        var form = _play.Seen<UiCreateMail>();
+        (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Player2", "Peace", "Let us trade");
+        DialogType.Vip.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Vip);
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.CreateMail);
+        Assert.Equal(("", "", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        foreach (var dialog in new[] { DialogType.Vip, DialogType.CreateMail })
+        {
+            _play.Rig.Key(Key.Escape);
+            _play.WaitFor(dialog);
+        }
+        Assert.Equal(("Player2", "Peace", "Let us trade"), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+    }
+
+    /// <summary>The server accepts the mail while the player looks at another screen, or after he has come back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_mail_that_is_on_its_way_does_not_stay_in_the_form(bool isAcceptedMeanwhile)
+    {
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.CreateMail);
+        var form = _play.Seen<UiCreateMail>();
+        (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Mesuka", "Peace", "Let us trade");
+        _play.Run(1);
+        var answer = _play.DelayAnswer("messages/create");
+        _play.Rig.Click(form.m_btSend);
+        DialogType.Vip.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Vip);
+        if (isAcceptedMeanwhile) answer.SetResult();
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.CreateMail);
+        if (!isAcceptedMeanwhile) answer.SetResult();
+        _play.Until(() => form.m_body.Text == "", "rid of it");
+    }
+
     [Fact]
     public void A_click_on_news_that_leads_nowhere_leaves_a_half_written_mail_open()
     {

@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Model.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -7,7 +6,6 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Fields;
-using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
@@ -25,11 +23,9 @@ public sealed class UiCreateMail : UiServerDrivenView
     /// <summary>0 for a mail to a player.</summary>
     int m_allianceId;
     long m_currentMinute = -1;
-    /// <summary>Changed when the player leaves the form, so that an answer closes the form only if it still shows the same mail.</summary>
-    int m_draft;
+    /// <summary>The mail in the form. An answer closes the form only if it still shows the same one.</summary>
+    MailDraft m_draft = new();
 
-    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
-    [Inject] public ApplicationModel Application { get; set; }
     [Inject] public MailOrders Orders { get; set; }
 
     bool IsForAlliance => m_allianceId >= 1 && m_user.Text == Data.AllianceDataProvider.GetAllianceName();
@@ -50,6 +46,12 @@ public sealed class UiCreateMail : UiServerDrivenView
         m_btSend.SetEnabled(m_user.Text != "");
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.GetCurrentPage = () => m_draft.Keep(m_user.Text, m_subject.Text, m_body.Text, m_allianceId);
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -66,6 +68,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
+        m_draft = LocalContext as MailDraft ?? new();
         m_dialog.EnableBackButton(OnBtBack, useBackImage: true);
         m_btSend.SetClickCallback(OnBtSend);
     }
@@ -80,9 +83,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     {
         base.OnDisabled();
         Clear();
-        m_draft++;
         m_allianceId = 0;
-        if (Application.OnMap && TopBar is { IsBackButton: false }) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
     }
 
     void Clear()
@@ -95,7 +96,14 @@ public sealed class UiCreateMail : UiServerDrivenView
         m_body.CharacterLimit = Data.StartupDataModel.GetMailMaxBodyLength();
         m_subject.CharacterLimit = Data.StartupDataModel.GetMailMaxSubjectLength();
         m_allianceId = 0;
-        if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
+        if (m_draft == LocalContext)
+        {
+            m_allianceId = m_draft.AllianceId;
+            m_user.SetSilently(m_draft.User);
+            m_subject.SetSilently(m_draft.Subject);
+            m_body.SetSilently(m_draft.Body);
+        }
+        else if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
         else if (SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceOverview) AddressAlliance(Data.PlayerDataProvider.GetAllianceId());
         else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
     }
@@ -147,15 +155,16 @@ public sealed class UiCreateMail : UiServerDrivenView
             MessageBox?.ShowInfo("base.mail.errorheadline", error);
             return false;
         }
-        int draft = m_draft;
+        var draft = m_draft;
         return IsForAlliance
             ? Orders.SendToAlliance(m_subject.Text, m_body.Text, m_allianceId, () => OnMailSent(draft))
             : Orders.Send(m_subject.Text, m_body.Text, [m_user.Text], () => OnMailSent(draft));
     }
 
-    void OnMailSent(int draft)
+    void OnMailSent(MailDraft sent)
     {
-        if (draft != m_draft) return;
+        sent.Empty();
+        if (sent != m_draft || !IsActiveAndEnabled) return;
         Clear();
         DialogManager?.GoBack();
         UiToast.Show(this, UiTextTools.Localize("base.mail.sent"));

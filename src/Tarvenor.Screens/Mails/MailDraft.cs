@@ -1,0 +1,22 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// <summary>A mail that the player has begun. The way back from another screen leads to it.</summary>
+sealed class MailDraft : IDialogContext
+{
+    public string User { get; private set; } = "";
+    public string Subject { get; private set; } = "";
+    public string Body { get; private set; } = "";
+    /// <summary>0 for a mail to a player.</summary>
+    public int AllianceId { get; private set; }
+
+    public MailDraft Keep(string user, string subject, string body, int allianceId)
+    {
+        (User, Subject, Body, AllianceId) = (user, subject, body, allianceId);
+        return this;
+    }
+
+    /// <summary>Once the mail is sent, the way back leads to an empty form.</summary>
+    public void Empty() => Keep("", "", "", 0);
+}
