@@ -165,6 +165,23 @@ public sealed class MapNavigationTests : IDisposable
     }
 
     [Fact]
+    public void Window_above_the_strategic_map_has_its_tabs_and_gives_the_bars_back()
+    {
+        _map.Enter();
+        _play.Click("Overview");
+        WaitForOverview();
+        DialogType.Affairs.OpenDialog(closeOthers: true);   // as the news of a finished mission does
+        _play.WaitFor(DialogType.Affairs);
+        _play.Click("Daily tasks");
+
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.True(_play.Sees("Overview"));
+        _play.Rig.Key(Key.Escape);
+        _map.WaitForCamera();
+    }
+
+    [Fact]
     public void Each_kind_of_thing_and_a_bare_tile_can_be_picked()
     {
         _map.Enter();

@@ -45,8 +45,8 @@ public partial class UiDialog : UiOverlay
         else EnableBackButton(m_backButtonCallback, useBackImage: false);
         if (m_hideTopBar) TopBar?.SetActive(false);
         else UpdateTopBar();
-        if (m_hideBottomBar) Ingame?.BottomBar?.SetActive(false);
-        else UpdateActionBar();
+        Ingame?.BottomBar?.SetActive(!m_hideBottomBar);         // the strategic map may have hidden it
+        if (!m_hideBottomBar) UpdateActionBar();
     }
 
     public override void OnClose(bool immediate)
