@@ -170,6 +170,8 @@ public sealed class MapNavigationTests : IDisposable
         _map.Enter();
         _play.Click("Overview");
         WaitForOverview();
+        UiDialog.TopBar!.SetActive(false);                  // as the celebration of a guardian does
+        UiDialog.TopBar.SetActive(true);
         DialogType.Affairs.OpenDialog(closeOthers: true);   // as the news of a finished mission does
         _play.WaitFor(DialogType.Affairs);
         _play.Click("Daily tasks");

@@ -180,6 +180,20 @@ public sealed class UiTopBar : UiServerDrivenView
     /// <summary>Slides the button out if this is its callback, or for null in any case.</summary>
     public void DisableButton(UiButton.CbClick? clickCallback) => m_wayBack.Disable(clickCallback);
 
+    /// <summary>Also listens while the bar is hidden, because the strategic map must take the bar over after it was reset, not before.</summary>
+    public override void PostConstruct()
+    {
+        SceneSwitchedSignal.AddListener(OnSceneSwitched);
+        AllDialogsClosedSignal.AddListener(OnAllDialogsClosed);
+        base.PostConstruct();
+    }
+
+    protected override void PreDestruct()
+    {
+        SceneSwitchedSignal.RemoveListener(OnSceneSwitched);
+        AllDialogsClosedSignal.RemoveListener(OnAllDialogsClosed);
+    }
+
     protected override void OnWake()
     {
         m_buttonTween.Callback = pivot => m_buttonTransform.Pivot = m_buttonTransform.Pivot with { Y = pivot };
@@ -194,18 +208,6 @@ public sealed class UiTopBar : UiServerDrivenView
         m_guardianButton.SetClickCallback(OnGuardianButtonClicked);
         m_craftingBookButton.SetClickCallback(OnCraftingBookButtonClicked);
         SetDefaultResourceTypes(animate: false);
-    }
-
-    protected override void AddListeners()
-    {
-        SceneSwitchedSignal.AddListener(OnSceneSwitched);
-        AllDialogsClosedSignal.AddListener(OnAllDialogsClosed);
-    }
-
-    protected override void RemoveListeners()
-    {
-        SceneSwitchedSignal.RemoveListener(OnSceneSwitched);
-        AllDialogsClosedSignal.RemoveListener(OnAllDialogsClosed);
     }
 
     /// <summary>In a wider window, there may be room for the title that the open dialog has asked for.</summary>
