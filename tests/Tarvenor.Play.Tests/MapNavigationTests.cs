@@ -184,6 +184,23 @@ public sealed class MapNavigationTests : IDisposable
     }
 
     [Fact]
+    public void Window_that_replaces_the_strategic_map_keeps_its_title()
+    {
+        _map.Enter();
+        foreach (bool isLoaded in new[] { false, true })
+        {
+            _play.Click("Overview");
+            WaitForOverview();
+            _play.Get<UiSwitchToWorldmapAndInitiateHuntSignal>().Dispatch();
+            _play.WaitFor(DialogType.Watchtower);
+            _play.Run(1);
+            Assert.True(_play.Sees("Watchtower"), $"no title, loaded before: {isLoaded}");
+            _play.Rig.Key(Key.Escape);
+            _map.WaitForCamera();
+        }
+    }
+
+    [Fact]
     public void Each_kind_of_thing_and_a_bare_tile_can_be_picked()
     {
         _map.Enter();

@@ -141,8 +141,11 @@ public sealed partial class StrategicMapCameraController : UiView
     void GiveScreenBack()
     {
         TopBar?.DisableButton(OnCloseButtonClicked);
-        TopBar?.HideTitle();
-        Ingame?.BottomBar?.SetActive(true);
+        if (DialogManager is not { HasOpenDialogs: true })          // otherwise the bars are the dialog's
+        {
+            TopBar?.HideTitle();
+            Ingame?.BottomBar?.SetActive(true);
+        }
         UiManager.EnableSceneRendering(enabled: true, visible: true);
         AcceptClicks();
     }
