@@ -2,6 +2,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Chats;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Chats;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Links;
 using Tarvenor.Ui.Framework.Views;
@@ -83,6 +84,21 @@ public sealed class ChatTests : IDisposable
         _play.RestartServer();
         _play.Until(() => !_play.Application.IsChatConnected, "without a server");
         _play.Until(() => _play.Application.IsChatConnected, "connected to the new server");
+    }
+
+    [Fact]
+    public void One_word_is_enough_to_report_a_line()
+    {
+        new ChatNeighbour(_play.Server).Write("You silly goose!");
+        OpenChat();
+        _play.Until(() => Rows.Length == 1, "shown the line");
+        _play.Rig.Click(Rows[0].m_body.m_textField);
+        _play.Click("Report");
+        var box = _play.Seen<UiReportChatMessageBox>();
+        _play.Rig.Click(box.m_reasonInputField);
+        _play.Rig.Type("Rude");
+        _play.Rig.Click(box.m_confirmButton);
+        _play.Until(() => _play.Sees("Thank you"), "thanked");
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiButton m_cancelButton, m_confirmButton;
     [Authored] public InputField m_reasonInputField;
-    [Authored] public int m_reasonMinChars = 10;
+    /// <summary>So few that any word suffices, because nothing on the screen tells the number.</summary>
+    [Authored] public int m_reasonMinChars = 3;
     Action<string>? m_confirmAction;
 
     /// <param name="confirmAction">Gets the reason.</param>
