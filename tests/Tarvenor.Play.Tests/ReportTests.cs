@@ -1,4 +1,5 @@
 using Tarvenor.Model.Reports;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -50,6 +51,21 @@ public sealed class ReportTests : IDisposable
             faults.AddRange(found.Select(fault => $"{reports.GetSummaryType(id)}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void Rescued_guardians_of_several_owners_are_all_shown()
+    {
+        long player = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<ReportBook>().Add(player, ReportDraft.Of(Shr.ReportSummary.ReportSummary_OWN_GUARDIAN_RESCUED, new()
+        {
+            reportType = Shr.ReportType.ReportType_GUARDIAN_RESCUED_REPORT,
+            guardianReport = new() { guardian = [Guardian("MONSTER_HEALER_TREE", owner: 2), Guardian("MONSTER_SIEGE_MONKEY", owner: 3)] },
+        }, place: null, sender: null), push));
+        _play.OpenNewestReport();
+        Assert.Equal(2, _play.Rig.FindAll<UiReportGuardian>().Count(guardian => guardian.SceneObject.ActiveInHierarchy));
+
+        static Resp.Guardian Guardian(string kind, int owner) => new() { guardianId = kind, level = 1, owner = new() { id = owner, name = $"Player {owner}" } };
     }
 
     [Fact]

@@ -91,6 +91,10 @@ public sealed partial class UiReport
     {
         m_modules.AddModule(ModuleType.Parties);
         ReportData.GetGuardians(ReportId, ReportGuardianType.Rescued, -1, out var rescued);
-        for (int i = 0; i < rescued?.Count; i++) m_modules.AddParticipant(rescued[i].owner.id, hasHeader: i == 0, guardianIndex: i);
+        foreach (var (index, guardian) in (rescued ?? []).Index())
+        {
+            int owner = guardian.owner.id;
+            m_modules.AddParticipant(owner, hasHeader: index == 0, guardianIndex: rescued!.Take(index).Count(other => other.owner.id == owner));
+        }
     }
 }
