@@ -112,6 +112,29 @@ public sealed class AllianceBuildingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_watchtower_leads_to_a_mine_of_the_alliance()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        int alliance = _play.Get<PlayerModel>().AllianceId;
+        var corner = FindRoom();
+        _play.Change(world =>
+        {
+            const Shr.AllianceBuildingType mine = Shr.AllianceBuildingType.AllianceBuildingType_GOLD_MINE;
+            var level = _play.Server.Get<AllianceBuildingBook>().Level(mine, 1);
+            var site = AllianceSite.Finished(alliance, level, world.Now);
+            _play.Server.Get<MapBook>().Add(new() { Kind = MapThingKind.AllianceBuilding, Building = mine, Level = 1, Size = SIZE, Site = site }, corner);
+        });
+        UiView.SelectionModel.SelectedWatchtowerMode = WmEntityType.FarmingGround;
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        _play.Until(() => _play.Sees("Gold mine"), "offered the mine");
+        _play.Run(1);
+        _play.Click("Gold mine");
+        _play.WaitFor(DialogType.AllianceBuildingInfo);
+    }
+
     /// <summary>The building is chosen in the list, while another city with a shield is selected on the map.</summary>
     [Fact]
     public void A_lost_building_is_taken_back_from_the_list()
@@ -151,18 +174,21 @@ public sealed class AllianceBuildingTests : IDisposable
     long PlaceCitadel()
     {
         int alliance = _play.Get<PlayerModel>().AllianceId;
-        var home = new Tile(_map.Home.x, _map.Home.y);
-        var corner = _play.Ask(_ =>
-        {
-            _play.Server.Get<AlliancePowerBook>().Edit(alliance, "DP_AB_CITADEL_1").Level = 1;
-            return home.Around(REACH).Tiles().OrderBy(tile => tile.DistanceTo(home)).First(tile =>
-                _play.Server.Get<MapBook>().HasRoom(tile.Square(SIZE)) && tile.Square(SIZE).Tiles().All(IsNobodys));
-        });
+        _play.Change(_ => _play.Server.Get<AlliancePowerBook>().Edit(alliance, "DP_AB_CITADEL_1").Level = 1);
+        var corner = FindRoom();
         bool isPlaced = false;
         _play.Get<AllianceBuildingOrders>().Place(
             AllianceBuildingType.Citadel, new(corner.X, corner.Y, SIZE - 1, SIZE - 1), done: () => isPlaced = true);
         _play.Until(() => isPlaced, "told that the citadel is placed");
         return Buildings.GetBuildingIdForPlayerAlliance(AllianceBuildingType.Citadel);
+    }
+
+    /// <summary>The nearest free ground that is large enough for a building.</summary>
+    Tile FindRoom()
+    {
+        var home = new Tile(_map.Home.x, _map.Home.y);
+        return _play.Ask(_ => home.Around(REACH).Tiles().OrderBy(tile => tile.DistanceTo(home)).First(tile =>
+            _play.Server.Get<MapBook>().HasRoom(tile.Square(SIZE)) && tile.Square(SIZE).Tiles().All(IsNobodys)));
 
         bool IsNobodys(Tile tile) => _play.Server.Get<BuildingPlaces>().LandlordOf(tile) == 0;
     }

@@ -23,13 +23,16 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
     [Authored] public UiButton m_btGoTo;
     [Authored] public UiCoordinatesNavigator m_coordinatesNavigator;
 
+    /// <summary>`AllianceBuilding` for a mine of the player's alliance, which is listed among the farming grounds.</summary>
     public WmEntityType EntityType { get; private set; }
-    /// <summary>`Invalid` if there is nothing to gather.</summary>
+    /// <summary>`Invalid` for anything but a farming ground.</summary>
     public UiResourceType FarmingGroundType { get; private set; }
 
     public void Initialize(WmEntityType mode, in WatchtowerEntry target)
     {
-        (EntityType, FarmingGroundType) = (mode, target.farmingGroundType);
+        (EntityType, FarmingGroundType) = target.allianceBuildingType != AllianceBuildingType.Invalid
+            ? (WmEntityType.AllianceBuilding, UiResourceType.Invalid)
+            : (mode, target.farmingGroundType);
         m_coordinates = target.coordinate;
         ShowName(ShowKind(target), target.lastApostate);
         m_level.Value = UiTextTools.Fill("base.watchtower.level_x", target.level);
