@@ -12,11 +12,12 @@ namespace Tarvenor.Client.Tests.Ui;
 public sealed class NotificationTargetTests
 {
     const int SLOT = 13, ALLY = 7;
-    const long MARCH = 99;
+    const long MARCH = 99, MARCH_TO_MINE = 98;
 
     static readonly Shr.NotificationPayload s_building = new() { buildingSlotId = SLOT, buildingType = Shr.BuildingType.BuildingType_TREASURY };
     static readonly Shr.NotificationPayload s_troops = new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS };
     static readonly Shr.NotificationPayload s_march = new() { marchId = MARCH, mapPosition = new() { x = 3, y = 4 } };
+    static readonly Shr.NotificationPayload s_marchToMine = new() { marchId = MARCH_TO_MINE, mapPosition = new() { x = 3, y = 4 } };
     static readonly Shr.NotificationPayload s_allysMarch = new() { marchId = MARCH, playerInfo = new() { id = ALLY } };
 
     public static TheoryData<NotificationModel.UiNotificationType, Shr.NotificationPayload, string> Targets => new()
@@ -27,6 +28,7 @@ public sealed class NotificationTargetTests
         { TroopProductionFinished, s_troops, "building Barracks VisitBuilding" },
         { IncomingAttack, s_march, "map 3, 4 City" },
         { MarchReachedFarmingGround, s_march, "map 3, 4 FarmingGround" },
+        { MarchReachedFarmingGround, s_marchToMine, "map 3, 4 AllianceBuilding" },
         { MarchAttackedMonster, s_march, "map 3, 4 Monster" },
         { LootFound, s_march, "march 99 at 5, 6" },
         { RallyStarted, s_allysMarch, "player 7" },
@@ -39,7 +41,11 @@ public sealed class NotificationTargetTests
     public void Each_kind_leads_to_its_place(NotificationModel.UiNotificationType type, Shr.NotificationPayload payload, string target)
     {
         using var rig = new FeatureRig();
-        rig.Get<ExtendedMarchModel>().Initialize([new() { march = new() { id = MARCH, target = new() { x = 5, y = 6 }, player = new() { id = 1 } } }]);
+        rig.Get<ExtendedMarchModel>().Initialize(
+        [
+            new() { march = new() { id = MARCH, target = new() { x = 5, y = 6 }, player = new() { id = 1 } } },
+            new() { march = new() { id = MARCH_TO_MINE }, targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING },
+        ]);
         rig.Get<UiGoToSlotSignal>().AddListener((slot, action) => Note($"slot {slot} {action}"));
         rig.Get<UiGoToBuildingSignal>().AddListener((building, action) => Note($"building {building} {action}"));
         rig.Get<UiGoToMapCoordsSelectEntitySignal>().AddListener((tile, entity) => Note($"map {tile.x}, {tile.y} {entity}"));

@@ -82,8 +82,15 @@ public sealed class ExecuteNotificationCommand : Command
         GoToSlot.Dispatch(slot, action);
     }
 
-    /// <summary>The type of the entity at the notification's map position.</summary>
-    static WmEntityType GetEntity(UiNotificationType news) => news switch
+    /// <summary>The type of the entity at the notification's map position. The player's armies also fight for farming grounds, and gather in mines.</summary>
+    WmEntityType GetEntity(UiNotificationType news)
+    {
+        var usual = GetUsualEntity(news);
+        var target = UiEnumHelper.Convert(ExtendedMarches.Get(Payload.marchId)?.targetType ?? Shr.TargetType.TargetType_INVALID);
+        return usual == WmEntityType.None || target == WmEntityType.None ? usual : target;
+    }
+
+    static WmEntityType GetUsualEntity(UiNotificationType news) => news switch
     {
         UiNotificationType.IncomingAttack or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,
         UiNotificationType.MarchReachedFarmingGround or UiNotificationType.IncomingAttackOnFarmingGround => WmEntityType.FarmingGround,
