@@ -258,6 +258,37 @@ public sealed class MarchListTests : IDisposable
         Assert.Equal(("Level 2", before), (filter.m_level.Value, Beasts.Length));
     }
 
+    /// <summary>The lost question is repeated after a second. An answer without targets empties the lists of all kinds.</summary>
+    [Fact]
+    public void A_search_for_dungeons_that_finds_none_leaves_the_watchtowers_list_of_beasts()
+    {
+        var city = Data.CityDataProvider.PlayerCityPosition;
+        _play.Change(_ =>
+        {
+            var map = _play.Server.Get<MapBook>();
+            foreach (var dungeon in map.ThingsIn(new Tile(city.x, city.y).Around(120)).Where(thing => thing.Kind == MapThingKind.Dungeon).ToArray())
+                map.Remove(dungeon);
+        });
+        UiView.SelectionModel.SelectedWatchtowerMode = WmEntityType.Dungeon;
+        _play.LoseNext("watchtower/hunt");
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Watchtower);
+        Choose(UiActionButtonType.WatchtowerModeMonsters);
+        _play.Run(3);
+        Assert.NotEmpty(Beasts);
+
+        var filter = _play.Seen<UiAffairsProposedTargetsFilter>();
+        _play.Rig.Click(filter.m_btLevelRight);
+        string level = filter.m_level.Value;
+        Choose(UiActionButtonType.WatchtowerModeDungeons);
+        _play.Until(() => Beasts.Length == 0, "told that there are no dungeons");
+        Choose(UiActionButtonType.WatchtowerModeMonsters);
+        _play.Until(() => Beasts.Length > 0, "offered beasts again");
+        Assert.Equal(level, filter.m_level.Value);
+
+        void Choose(UiActionButtonType kind) => _play.Rig.Click(UiView.ActionBar!.GetButton(kind)!);
+    }
+
     UiAffairsProposedTargetsListEntry[] Beasts =>
         [.. _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy)];
 

@@ -154,9 +154,9 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get();
     }
 
-    protected Promise<T> Ask<T>(string methodName, object? message = null)
+    protected Promise<T> Ask<T>(string methodName, object? message = null, Repetition repetition = Repetition.Always)
     {
-        Ask(methodName, message);
+        Ask(methodName, message, repetition);
         return m_promises.Get<T>();
     }
 

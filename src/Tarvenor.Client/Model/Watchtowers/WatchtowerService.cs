@@ -40,6 +40,7 @@ public sealed class WatchtowerService : TvService, IWatchtowerService
         ResolvePromise(propositions);
     }
 
+    /// <summary>Only the latest question is repeated, because an answer without targets would empty a list that came after it.</summary>
     Promise<Resp.Propositions> AskFor(Shr.PlaceableType placeableType) =>
-        Ask<Resp.Propositions>(METHOD_HUNT, new Req.Proposition { placeableType = placeableType });
+        Ask<Resp.Propositions>(METHOD_HUNT, new Req.Proposition { placeableType = placeableType }, Repetition.WhileLatest);
 }
