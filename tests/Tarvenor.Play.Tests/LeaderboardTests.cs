@@ -104,6 +104,18 @@ public sealed class LeaderboardTests : IDisposable
         _play.WaitFor(DialogType.Alliances);
     }
 
+    [Fact]
+    public void Alliances_that_are_still_loading_are_not_marked_as_the_player_s_own()
+    {
+        Open();
+        var page = _play.DelayAnswer("leaderboards/list");
+        _play.Click("Alliances");
+        _play.Until(() => _play.Sees("..."), "waiting for them");
+        Assert.DoesNotContain(_play.Rig.FindAll<UiGenericLeaderboardEntry>(), row => row.m_ownRankFlag.ActiveInHierarchy);
+        page.SetResult();
+        _play.Until(() => IsLoaded, "shown them");
+    }
+
     void Open()
     {
         _play.Run(1);

@@ -37,7 +37,9 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
     /// <summary>Replaces the click that opens the profile.</summary>
     public UiButton.CbClick? CustomButtonClickHandler { get; set; }
 
-    bool IsOwnEntry => m_data.EntityId == (m_data.IsAlliance ? Data.AllianceDataProvider.GetAllianceId() : Data.PlayerDataProvider.GetId());
+    /// <summary>Entries that are still loading belong to nobody.</summary>
+    bool IsOwnEntry => m_data.EntityId > 0
+        && m_data.EntityId == (m_data.IsAlliance ? Data.AllianceDataProvider.GetAllianceId() : Data.PlayerDataProvider.GetId());
 
     public void SetData(UiPlayerInfo player, int rank, long score) => SetData(player.id, player.allianceTag ?? "", player.name ?? "", rank, score, false);
 
