@@ -11,8 +11,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Screens.Marches;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.Play.Tests;
@@ -113,7 +115,7 @@ public sealed class AllianceBuildingTests : IDisposable
     }
 
     [Fact]
-    public void The_watchtower_leads_to_a_mine_of_the_alliance()
+    public void The_watchtower_and_the_list_of_marches_lead_to_a_mine_of_the_alliance()
     {
         _play.Command("alliance/fill", ("members", 3));
         _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
@@ -132,6 +134,22 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.Until(() => _play.Sees("Gold mine"), "offered the mine");
         _play.Run(1);
         _play.Click("Gold mine");
+        _play.WaitFor(DialogType.AllianceBuildingInfo);
+        _map.WaitForCamera();
+
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 50 }] });
+        _play.Click("Gather");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Invalid);
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Marches);
+        var dialog = _play.Seen<UiMarchesDialog>();
+        _play.RunUntil(() => dialog.m_list.ChosenEntry is { } army
+            && UiView.Data.ExtendedMarchDataProvider.GetWmMarchType(army.MarchId) == WmMarchType.Occupier, 300, "gathering");
+        _play.Run(1);
+        _play.Rig.Click(dialog.m_goToButton);
         _play.WaitFor(DialogType.AllianceBuildingInfo);
     }
 

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
@@ -16,6 +17,7 @@ public sealed partial class WmMarchMediator : WmSceneMediator
     [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
     [Inject] public WmViewportModel ViewportModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public IAffairMarchDataProvider AffairMarchDataProvider { get; set; }
     [Inject] public WmMarchAddedSignal MarchAddedSignal { get; set; }
     [Inject] public WmMarchUpdatedSignal MarchUpdatedSignal { get; set; }
     [Inject] public WmMarchRemovedSignal MarchRemovedSignal { get; set; }
@@ -98,9 +100,10 @@ public sealed partial class WmMarchMediator : WmSceneMediator
         else if (Model.GetMarch(marchId) is not { } march) task.State = FinishedWithFailure;
         else if (march.Type == WmMarchType.Occupier)
         {
+            bool isInMine = AffairMarchDataProvider.GetTargetType(marchId) == WmEntityType.AllianceBuilding;
             AutomatedTaskManagerModel.ReleaseTasks(task.OnSuccess);
             task.OnSuccess = AutomatedTaskManagerModel.CreateJumpToEntityAndSelectInstantlySequence(
-                march.Target.x, march.Target.y, WmGridPointType.LowerLeft, WmEntityType.FarmingGround);
+                march.Target.x, march.Target.y, WmGridPointType.LowerLeft, isInMine ? WmEntityType.AllianceBuilding : WmEntityType.FarmingGround);
             task.State = FinishedSuccessful;
         }
         else
