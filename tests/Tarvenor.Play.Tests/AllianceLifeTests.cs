@@ -176,6 +176,20 @@ public sealed class AllianceLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_donor_who_has_played_on_into_the_new_week_finds_his_reward()
+    {
+        _play.Change(_ =>
+        {
+            var donor = Server<DonorBook>().Edit(_player);
+            (donor.Week, donor.Score) = (Server<DonorBook>().Week - 1, 50_000);
+        });
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        ClickTab(UiActionButtonType.AllianceLeaderBoardRewards);
+        _play.Until(() => _play.Sees("Claim"), "offered his reward");
+    }
+
+    [Fact]
     public void A_page_of_the_alliance_gives_way_when_its_leader_dismisses_the_player()
     {
         long leader = Bot();

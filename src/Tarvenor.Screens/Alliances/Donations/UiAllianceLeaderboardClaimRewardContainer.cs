@@ -16,6 +16,7 @@ public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenVi
     [Authored] public UiButton m_claimButton;
 
     [Inject] public AllianceOrders Orders { get; set; }
+    [Inject] public IAlliancesService AlliancesService { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -37,5 +38,12 @@ public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenVi
         UpdateEventType(UiLogicEventType.AllianceData);
         m_claimButton.SetClickCallback(_ => Orders.ClaimDonationReward());
         m_claimButton.SetOrder(AllianceOrders.ClaimDonationRewardKey);
+    }
+
+    /// <summary>The reward comes with the player's own place. He may have been in the game when the week ended, and then does not know of it yet.</summary>
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (Data.PlayerDataProvider.InAlliance()) AlliancesService.GetDpDonationLeaderBoardPlayerData();
     }
 }
