@@ -102,6 +102,20 @@ public sealed class AllianceDialogTests : IDisposable
     }
 
     [Fact]
+    public void An_emptied_search_field_brings_the_suggestions_back()
+    {
+        OpenDialog();
+        Search("Nobody");
+        _play.Until(() => _play.Sees("No alliance found. Try other words."), "told that there is none");
+        ClickTab(UiActionButtonType.AllianceSearch);
+        var field = Opened<AllianceSearchComponent>().m_searchInputField;
+        field.SelectAll();
+        _play.Rig.Key(Key.Backspace);
+        Confirm();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+    }
+
+    [Fact]
     public void Searching_still_works_after_an_alliance_has_let_the_player_in_meanwhile()
     {
         OpenDialog();

@@ -60,7 +60,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     void OnInput(string text)
     {
         string query = text.Trim();
-        if (!IsActiveAndEnabled || query == m_searched) return;
+        if (!IsActiveAndEnabled || query == m_searched && query == m_searchModel.m_input) return;
         m_searchModel.m_input = m_searched = query;
         if (IsValid(query)) Send();
         else ShowError(UiTextTools.Fill("base.errors.alliance_error_search_name_too_short", ShortestQuery));
