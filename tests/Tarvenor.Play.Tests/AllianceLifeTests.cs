@@ -176,6 +176,22 @@ public sealed class AllianceLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_row_that_tells_how_to_enter_the_ranking_leads_to_no_profile()
+    {
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        _play.Until(() => _play.Sees("Reach 100 points to enter the ranking"), "told how to enter the ranking");
+        ClickTab(UiActionButtonType.AllianceDivinePowers);
+        _play.Command("alliance/add_divine_power_score", ("progress", 100));
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        _play.Until(() => Rows<UiAllianceLeaderboardEntry>().Any(row => row is { Index: 1, m_hint.SceneObject.ActiveSelf: true }), "ranked above the hint");
+        _play.Rig.Click(Rows<UiAllianceLeaderboardEntry>()[1]);
+        _play.Run(2);
+        Assert.Equal(DialogType.AllianceLeaderboard, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    [Fact]
     public void A_donor_who_has_played_on_into_the_new_week_finds_his_reward()
     {
         _play.Change(_ =>

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Widgets.Lists;
@@ -27,6 +28,8 @@ public sealed class UiAllianceLeaderboardEntry : UiPooledListEntry<UiIndexedList
         if (isHint)
         {
             m_hint.Value = UiTextTools.Fill(LOCA_HINT_MIN_SCORE, UiTextTools.FormatValueWithDigitGrouping(least, asIncrement: false));
+            // The row may have shown a donor before, whose profile a click would open.
+            m_genericLeaderboardEntry.SetData(UiPlayerInfo.m_null, UiGenericLeaderboardEntry.NO_RANK, score: 0);
             return;
         }
         provider.GetLeaderBoardData(useHistory: false, hintRow >= 0 && row > hintRow ? row - 1 : row, out var player, out long score, out int rank);
