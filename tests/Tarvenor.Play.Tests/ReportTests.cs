@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Reports.Participants;
@@ -89,6 +90,19 @@ public sealed class ReportTests : IDisposable
         var map = new MapPlayer(_play);
         map.WaitForCamera();
         Assert.Equal(new(x, y), map.LookAt);
+    }
+
+    [Fact]
+    public void Escape_closes_the_card_of_a_piece_of_gear_before_the_report()
+    {
+        _play.Command("reports/seed_all");
+        _play.OpenNewestReport(UiMailType.BattleReport);
+        _play.Rig.FindAll<UiGuardianGearOverlay>().Single().Show(new(1, "GEAR_TRINKET_COMMON_T1", 0, [], UiGuardianGearState.Equipped));
+        _play.Until(() => _play.Sees("Gear"), "shown the card");
+        _play.Run(0.5);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.Equal((false, DialogType.Report), (_play.Sees("Gear"), UiView.DialogManager!.GetCurrentDialogType()));
     }
 
     static IEnumerable<string> FindFaults(SceneObject screen, UiReportModuleInstance modules)

@@ -122,7 +122,7 @@ sealed class ReportGear : SampleScreen
     {
         const float size = 96;
         var line = canvas.Line(align: Align.MiddleCenter, name: "Slots");
-        var card = canvas.GearCard();
+        var card = canvas.Box("Popups").GearCard();         // The sample would open a window that stands directly on its canvas.
         GuardianGearReportSlot[] slots = [.. Enumerable.Range(0, 3).Select(_ => line.ReportSlot(size, card))];
         canvas.Add<OpensAlone>(opener => opener.Fill = () =>
         {

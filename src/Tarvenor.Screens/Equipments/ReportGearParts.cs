@@ -1,5 +1,7 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -35,12 +37,15 @@ static class ReportGearParts
         });
     }
 
-    /// <summary>The popup that the slots of one report share.</summary>
+    /// <summary>The popup that the slots of one report share. It is a window of its own, so Escape closes it and not the report.</summary>
     public static UiGuardianGearOverlay GearCard(this SceneObject screen)
     {
-        var view = screen.Popup<UiGuardianGearOverlay>("Gear card", "base.title.GearInspector", out var panel);
-        view.m_closeButton = panel.Cross().Get<UiButton>()!;
-        view.m_gearInfo = panel.Content.GearInfo();
-        return view;
+        var window = screen.Box("Gear card");
+        window.SetActive(false);
+        var animator = window.OpensAndCloses<UiOverlay>();
+        var panel = window.QuestionPanel(UiTextTools.Localize("base.title.GearInspector"), closable: false);
+        var close = panel.Cross().Get<UiButton>()!;
+        var info = panel.Content.GearInfo();
+        return window.Add<UiGuardianGearOverlay>(view => (view.m_openCloseAnimation, view.m_closeButton, view.m_gearInfo) = (animator, close, info));
     }
 }
