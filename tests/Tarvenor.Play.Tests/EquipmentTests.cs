@@ -94,6 +94,30 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void Escape_leads_from_the_question_about_salvaging_back_to_the_piece_while_it_exists()
+    {
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        AskToSalvage();
+        _play.Rig.Key(Key.Escape);
+        _play.Run(0.5);
+        Assert.Equal((false, true), (Inspector.m_salvageOverlay.IsOpen, Inspector.IsOpen));
+
+        AskToSalvage();
+        var answer = _play.DelayAnswer("salvage_by_ids");
+        _play.Rig.Click(Inspector.m_salvageOverlay.m_salvageButton);
+        _play.Run(0.2);
+        _play.Rig.Key(Key.Escape);
+        answer.SetResult();
+        _play.Until(() => !Inspector.IsOpen, "without the piece");
+
+        void AskToSalvage()
+        {
+            _play.Rig.Click(Inspector.m_salvageButton);
+            _play.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void Leaving_the_screen_during_the_flight_equips_once_and_locks_nothing()
     {
         BindFirst();

@@ -49,7 +49,8 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
     public bool ClosePopup()
     {
         if (Input.KeyDown(Key.Escape) && m_flights.Interrupt()) return true;
-        if (!m_filterPopup.m_openCloseAnimator.IsOpen) return m_bindGearOverlay.ClosePopup() || m_lockedOverlay.ClosePopup() || m_inspector.ClosePopup();
+        if (!m_filterPopup.m_openCloseAnimator.IsOpen)
+            return m_bindGearOverlay.ClosePopup() || m_lockedOverlay.ClosePopup() || m_inspector.m_salvageOverlay.Cancel() || m_inspector.ClosePopup();
         m_filterPopup.Close();
         return true;
     }

@@ -133,8 +133,12 @@ public sealed class GuardianGearInspectorView : GearPopup
 
     bool OnSalvageButtonClicked(UiButton button)
     {
-        if (m_inspectedGear is { } piece) m_salvageOverlay.Show(piece, () => ClosePopup());
-        return m_inspectedGear != null;
+        if (m_inspectedGear is not { } piece) return false;
+        m_salvageOverlay.Show(piece, closeInspector: () =>
+        {
+            if (piece.HasSameUniqueId(m_inspectedGear)) ClosePopup();       // by the time of the answer, another piece may be shown
+        });
+        return true;
     }
 
     void OnMustClose() => ClosePopup();

@@ -35,27 +35,29 @@ public sealed class UiSalvageGearOverlay : GearPopup
         m_salvageButton.SetOrder(GearOrders.KeyOf(piece));
     }
 
-    protected override void OnFirstFrame()
+    /// <summary>Returns to the inspector, and marks the slot of the piece again. Returns false if the question was closed already.</summary>
+    public bool Cancel()
     {
-        base.OnFirstFrame();
-        m_cancelButton.SetClickCallback(OnCancelClicked);
-        m_salvageButton.SetClickCallback(OnSalvageClicked);
-    }
-
-    bool OnCancelClicked(UiButton button)
-    {
-        ClosePopup();
+        if (!ClosePopup()) return false;
         if (m_gear is { } piece) DisplayDecorationsSignal.Dispatch(piece, true);
         return true;
     }
 
-    bool OnSalvageClicked(UiButton button) => m_gear is { } piece && Orders.Salvage(piece, done: () => ShowSalvaged(piece));
-
-    /// <summary>By the time of the answer, the player may have left or selected another piece.</summary>
-    void ShowSalvaged(GuardianGear piece)
+    protected override void OnFirstFrame()
     {
-        if (!IsOpen || piece != m_gear) return;
-        m_yield.AnimatedToInventory();
-        m_closeInspector?.Invoke();
+        base.OnFirstFrame();
+        m_cancelButton.SetClickCallback(_ => Cancel());
+        m_salvageButton.SetClickCallback(OnSalvageClicked);
+    }
+
+    bool OnSalvageClicked(UiButton button)
+    {
+        if (m_gear is not { } piece) return false;
+        var closeInspector = m_closeInspector;
+        return Orders.Salvage(piece, done: () =>
+        {
+            if (IsOpen && piece == m_gear) m_yield.AnimatedToInventory();
+            closeInspector?.Invoke();
+        });
     }
 }
