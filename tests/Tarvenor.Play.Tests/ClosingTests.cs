@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -58,6 +59,21 @@ public sealed class ClosingTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _play.WaitFor(DialogType.Invalid);
         Assert.True(UiView.TopBar!.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void Escape_leads_from_the_question_about_a_portrait_back_to_the_portraits()
+    {
+        _play.PlayUntilCity();
+        DialogType.ChangeAvatar.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.ChangeAvatar);
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Rig.FindAll<UiChangePlayerAvatarEntry>().Last(entry => entry.SceneObject.ActiveInHierarchy).m_button);
+        _play.Until(() => _play.Sees("Your new portrait?"), "asked");
+        _play.Run(0.5);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.Equal((false, DialogType.ChangeAvatar), (_play.Sees("Your new portrait?"), UiView.DialogManager!.GetCurrentDialogType()));
     }
 
     void ClickCross<TOwner>() where TOwner : Component

@@ -25,6 +25,7 @@ sealed class ChangeAvatarScene : DialogScene
         });
         var question = screen.Box("Question");
         question.SetActive(false);
+        var window = question.OpensAndCloses<UiOverlay>();
         var sure = question.QuestionPanel(UiTextTools.Localize("base.player_profile.new_avatar"), closable: false);
         var head = sure.Content.Line(align: Align.MiddleCenter, name: "Portrait").Sized(height: FACE);
         var chosen = head.Face(FACE, "avatar_1", Theme.Of(Relation.Own));
@@ -35,7 +36,7 @@ sealed class ChangeAvatarScene : DialogScene
         {
             view.m_entriesParent = grid;
             view.m_baseEntry = Entry(grid);
-            view.m_confirmation = question;
+            view.m_confirmation = window;
             view.m_newAvatarImage = chosen.Portrait();
             view.m_availableItemAmount = items;
             view.m_cancelButton = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -11,7 +12,8 @@ namespace Tarvenor.Ui.Screens.Profiles;
 /// <summary>Lets the player choose another portrait, for an item or for ankhs.</summary>
 public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
 {
-    [Authored] public SceneObject m_entriesParent, m_confirmation;
+    [Authored] public SceneObject m_entriesParent;
+    [Authored] public UiOpenCloseAnimator m_confirmation;
     [Authored] public UiChangePlayerAvatarEntry m_baseEntry;
     [Authored] public UiPlayerProfileImage m_newAvatarImage;
     [Authored] public StatPart m_availableItemAmount;
@@ -55,12 +57,6 @@ public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
         UpdateEventType(UiLogicEventType.PlayerData);
     }
 
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        CloseConfirmation();
-    }
-
     public bool PickAvatar(int avatarId)
     {
         int amount = Data.ItemsDataProvider.GetAvailableAmount(ItemId);
@@ -69,13 +65,13 @@ public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
         m_availableItemAmount.Value.Color = amount > 0 ? Theme.Sand100 : Theme.Negative;
         m_confirmButton.SceneObject.SetActive(amount > 0);
         m_ankhButton.SceneObject.SetActive(amount < 1);
-        m_confirmation.SetActive(true);
+        m_confirmation.Open();
         return true;
     }
 
     bool CloseConfirmation()
     {
-        m_confirmation.SetActive(false);
+        m_confirmation.Close();
         return true;
     }
 }
