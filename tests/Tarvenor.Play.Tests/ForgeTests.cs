@@ -88,6 +88,23 @@ public sealed class ForgeTests : IDisposable
     }
 
     [Fact]
+    public void The_costs_stay_open_on_their_plan_when_others_join_it()
+    {
+        const string epic = "GEAR_TRINKET_EPIC_T1";
+        _play.Command("gear/add_materials", ("plan", epic), ("amount", 1));
+        OpenBook();
+        _play.Click("Trinket");
+        Filter("Unlocked", "Ready to craft");
+        _play.Rig.Click(Rows().Single());
+        _play.Run(0.5);
+        _play.Command("gear/add_materials", ("plan", TRINKET), ("amount", 1));
+        _play.Command("gear/add", ("plan", TRINKET), ("amount", 1));
+        _play.Until(() => Rows().Count() == 2, "with both plans");
+        _play.Run(0.5);
+        Assert.Equal(epic, Rows().Single(row => row.m_costsContainer.ActiveInHierarchy).GetEntryData()!.Id);
+    }
+
+    [Fact]
     public void The_celebration_of_a_new_level_waits_until_that_of_a_vip_level_has_been_seen()
     {
         _play.Command("city/upgrade_building_to", new Req.Building { slotId = FORGE, newSlotId = 4 });

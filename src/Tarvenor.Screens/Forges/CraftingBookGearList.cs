@@ -13,11 +13,15 @@ public sealed class CraftingBookGearList : UiPooledList
 
     [Authored] public UiScrollToListIndex m_scrollToListIndex;
 
+    /// <summary>The selection follows its plan.</summary>
     public void UpdateContent(GuardianGearDefinitionData[] plans, GuardianGearCraftingProgressData? task)
     {
+        string? selected = (GetEntry(GetSelectedIndex()) as CraftingBookGearEntry.EntryData)?.Id;
+        List<GuardianGearDefinitionData> sorted = [.. Sort(plans)];
         BeginRefill();
-        foreach (var plan in Sort(plans)) AddEntry(new CraftingBookGearEntry.EntryData(plan, Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan), task));
+        foreach (var plan in sorted) AddEntry(new CraftingBookGearEntry.EntryData(plan, Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan), task));
         EndRefill();
+        SetSelectedEntry(sorted.FindIndex(plan => plan.Id == selected), notify: true);
         // Scrolls back to the plan that was opened last.
         m_scrollToListIndex.ScrollToDelayed(SelectionModel.CraftingBookSelectionIndex);
         SelectionModel.CraftingBookSelectionIndex = 0;
