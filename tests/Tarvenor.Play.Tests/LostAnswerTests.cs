@@ -18,6 +18,7 @@ using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Screens.Spies;
+using Tarvenor.Ui.Screens.Trades;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -34,6 +35,7 @@ public sealed class LostAnswerTests : IDisposable
         ["alliance"] = ("list_members", (_, i) => DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(i + 1), closeOthers: true),
             t => t._play.Rig.FindAll<UiAllianceInfoMemberEntry>().Find(row => row.SceneObject.ActiveInHierarchy)?.m_name.Value),
         ["profile"] = ("profile/get", (t, i) => t.OpenProfile(i), t => t._play.Seen<UiPlayerProfileDialog>().m_playerName.Value),
+        ["trade"] = ("player_coordinates", (t, i) => t.OpenTrade(i), t => t._play.Seen<UiTradeDialog>().m_marchDuration.Value.Value),
     };
 
     readonly PlayRig _play = new();
@@ -65,6 +67,7 @@ public sealed class LostAnswerTests : IDisposable
     public void A_late_answer_shows_nobody_whom_the_player_has_left(string name)
     {
         var (address, open, seen) = s_screens[name];
+        _play.Command("alliance/fill", ("members", 3));
         object?[] right = [See(0), See(1)];
         Assert.NotEqual(right[0], right[1]);
 
@@ -263,6 +266,20 @@ public sealed class LostAnswerTests : IDisposable
         UiView.DialogManager!.CloseAll(immediate: false);
         if (i == 0) _play.Get<UiOpenPlayerProfileByIdSignal>().Dispatch((int)bot.Id);
         else _play.Get<UiOpenPlayerProfileByNameSignal>().Dispatch(bot.Name);
+    }
+
+    void OpenTrade(int i)
+    {
+        if (UiView.DialogManager!.GetCurrentDialogType() != DialogType.Alliances) OpenAlliance(AllianceSubScreenType.AllianceMembers);
+        UiView.OverlayStack!.Close(OverlayType.Trade, immediate: true);
+        UiView.OverlayStack.Push(OverlayType.Trade, new TradeContext(Ally(i)));
+    }
+
+    int Ally(int i)
+    {
+        long player = _play.PlayerId;
+        var alliances = _play.Server.Get<AllianceBook>();
+        return _play.Ask(_ => (int)alliances.MembersOf(alliances.Of(player)!.Id).Where(member => member.Owner != player).ElementAt(i).Owner);
     }
 
     void AskForAnkhs() => _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);

@@ -75,7 +75,8 @@ public sealed class UiTradeDialog : UiServerDrivenView
             ? Data.AllianceDataProvider.GetMemberCityPosition(Data.AllianceDataProvider.GetMemberIndex(PlayerId))
             : Data.CityDataProvider.SelectedCityPos);
         // The city may have moved since the list of members was loaded.
-        if (PlayerId > 0) AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, _ => { });
+        if (PlayerId is > 0 and var ally) AnswerWatch.Run<Resp.PlaceableCoordinates>(
+            "map", () => MapService.PlayerCoordinates(ally), answer => OnPlayerCoordinates(ally, answer), _ => { });
         RepeatLastChoice();
     }
 
@@ -92,9 +93,10 @@ public sealed class UiTradeDialog : UiServerDrivenView
 
     void OnCityUpdated(MapDataCity city, int changes, bool isNewFigure) => NotifyDirty();
 
-    void OnPlayerCoordinates(Resp.PlaceableCoordinates? answer)
+    /// <summary>By now, the dialog may be open for another ally.</summary>
+    void OnPlayerCoordinates(int ally, Resp.PlaceableCoordinates? answer)
     {
-        if (answer?.coordinates is { } city) ShowDuration(new(city.x, city.y));
+        if (ally == PlayerId && answer?.coordinates is { } city) ShowDuration(new(city.x, city.y));
     }
 
     void ShowDuration(IntVector2 city)
