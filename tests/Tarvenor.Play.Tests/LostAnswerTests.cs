@@ -8,6 +8,7 @@ using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
@@ -36,6 +37,7 @@ public sealed class LostAnswerTests : IDisposable
             t => t._play.Rig.FindAll<UiAllianceInfoMemberEntry>().Find(row => row.SceneObject.ActiveInHierarchy)?.m_name.Value),
         ["profile"] = ("profile/get", (t, i) => t.OpenProfile(i), t => t._play.Seen<UiPlayerProfileDialog>().m_playerName.Value),
         ["trade"] = ("player_coordinates", (t, i) => t.OpenTrade(i), t => t._play.Seen<UiTradeDialog>().m_marchDuration.Value.Value),
+        ["city"] = ("player_coordinates", (t, i) => t._play.Get<UiGotoPlayerSignal>().Dispatch(t.Ally(i)), _ => UiView.Data.CityDataProvider.CityPlayerId),
     };
 
     readonly PlayRig _play = new();

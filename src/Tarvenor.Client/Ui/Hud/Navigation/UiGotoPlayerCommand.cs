@@ -12,24 +12,30 @@ public sealed class UiGotoPlayerCommand : UiGoToMapCommand
     [Inject] public IDynamicMapDataService MapService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
+    /// <summary>Whom the player wanted to visit last.</summary>
+    static int s_wanted;
+
     Place m_place;
 
     public override void Execute()
     {
         Retain();
         m_place = Place.Here;
+        s_wanted = PlayerId;
         AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, OnFailed);
     }
 
+    bool IsWanted => PlayerId == s_wanted && !m_place.IsLeft;
+
     void OnPlayerCoordinates(Resp.PlaceableCoordinates? answer)
     {
-        if (answer?.coordinates is { } city && !m_place.IsLeft) GoTo(new(city.x, city.y), WmEntityType.City);
+        if (answer?.coordinates is { } city && IsWanted) GoTo(new(city.x, city.y), WmEntityType.City);
         Release();
     }
 
     void OnFailed(AnswerFailure failure)
     {
-        if (!m_place.IsLeft) MessageBoxTools.ShowNoAnswer(failure);
+        if (IsWanted) MessageBoxTools.ShowNoAnswer(failure);
         Release();
     }
 }
