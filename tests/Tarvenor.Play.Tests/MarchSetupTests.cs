@@ -1,4 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -132,6 +133,27 @@ public sealed class MarchSetupTests : IDisposable
         _play.Run(0.5);
         _play.Rig.Click(_play.Seen<UiMarchSetupPresetBar>().m_deleteButton);
         _play.Until(() => Preset(1).m_label.Value == "", "deleted");
+    }
+
+    [Fact]
+    public void An_army_that_is_chosen_while_another_is_being_deleted_stays_chosen()
+    {
+        _play.Command("vip/points", ("points", 100_000));
+        _play.Command("vip/active_until", ("activeUntil", (long)_play.Clock.Exact + 86_400));
+        _play.Click("OK");
+        int other = UiMarchSetupPresetList.FIRST_VIP_ID;
+        foreach (int id in new[] { 1, other })
+            _play.Get<MarchPresetOrders>().Set(id, new Dictionary<UiTroopId, int> { [UiTroopId.TROOP_T1_DAMAGER] = 5 }, "", $"Army {id}", "");
+        OpenHunt();
+        _play.Rig.Click(Preset(1));
+        _play.Until(() => Preset(1).Selected, "chosen");
+        var answer = _play.DelayAnswer("delete");
+        _play.Rig.Click(_play.Seen<UiMarchSetupPresetBar>().m_deleteButton);
+        _play.Rig.Click(Preset(other));
+        _play.Until(() => Preset(other).Selected, "chosen instead");
+        answer.SetResult();
+        _play.Until(() => Preset(1).m_label.Value == "", "deleted");
+        Assert.True(Preset(other).Selected);
     }
 
     [Fact]

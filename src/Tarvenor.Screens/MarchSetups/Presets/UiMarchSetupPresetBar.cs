@@ -122,5 +122,13 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         if (string.IsNullOrWhiteSpace(name) || !Orders.Rename(m_selectedPresetId, name, failed: _ => NotifyDirty())) NotifyDirty();
     }
 
-    bool OnDeleteClick() => Orders.Delete(m_selectedPresetId, done: () => SelectPreset(NO_PRESET));
+    /// <summary>By the time of the answer, another preset may be selected.</summary>
+    bool OnDeleteClick()
+    {
+        int deleted = m_selectedPresetId;
+        return Orders.Delete(deleted, done: () =>
+        {
+            if (m_selectedPresetId == deleted) SelectPreset(NO_PRESET);
+        });
+    }
 }
