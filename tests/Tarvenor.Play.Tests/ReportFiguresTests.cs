@@ -216,6 +216,23 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.Single(_play.Rig.FindAll<UiReportParticipant>(), participant => participant.SceneObject.ActiveInHierarchy);
     }
 
+    /// <summary>The report does not tell where the others live.</summary>
+    [Fact]
+    public void Only_leaders_have_a_place_on_the_map()
+    {
+        _play.Let(push =>
+        {
+            long[] bots = [.. _play.Server.Get<BotRoster>().All.Take(2).Select(bot => (long)bot.Id)];
+            var fight = _play.Server.Get<Battlefield>().Fight([Army(_player, null), Army(bots[0], null)], [Army(bots[1], null)], Tile(), push);
+            _play.Server.Get<ReportBook>().Add(_player, _play.Server.Get<BattleDrafts>().ForAttacker(fight), push);
+        });
+        _play.OpenNewestReport();
+        _play.Click("Details");
+        _play.Until(() => _play.Sees("Who took part"), "shown the details");
+        var people = _play.Rig.FindAll<UiReportParticipant>().Where(participant => participant.SceneObject.ActiveInHierarchy);
+        Assert.Equal([true, false, true], people.Select(participant => participant.m_playerInfo.m_coordinatesButton.SceneObject.ActiveInHierarchy));
+    }
+
     /// <summary>An ally has sent troops, some of which fall.</summary>
     [Fact]
     public void Whoever_has_defended_his_empty_city_with_a_guardian_took_part_but_lost_no_troops()

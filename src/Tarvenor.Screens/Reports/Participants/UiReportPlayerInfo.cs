@@ -49,7 +49,10 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
         m_level.SceneObject.SetActive(m_level.Value != "");
         m_rankImage.SetRank(player.allianceRank);
         m_rankImage.SceneObject.SetActive(player.allianceRank != UiAllianceRank.Invalid);
-        SetParticipantLocation(ReportData.IsAttacker(ReportId, m_playerId));
+        bool isAttacker = ReportData.IsAttacker(ReportId, m_playerId);
+        SetParticipantLocation(isAttacker);
+        // Reports tell only where the leader of each side lives.
+        m_coordinatesButton.SceneObject.SetActive(ReportData.GetLeaderId(ReportId, isAttacker) == m_playerId);
         long power = GetPower();
         m_powerLine.SetActive(m_shouldShowPowerLost && power != 0);
         m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(power, asIncrement: false);
