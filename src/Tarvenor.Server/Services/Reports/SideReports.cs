@@ -19,7 +19,7 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
         return new()
         {
             statistics = [.. fates.Select(Statistics), .. withoutTroops.Select(owner => new Shr.BattleStatistics { troopOwnerIndex = owner })],
-            zombiesCreated = [.. fates.Where(fate => fate.Raised > 0).Select(Undead)],
+            zombiesCreated = [.. fates.Where(fate => fate.Raised > 0).GroupBy(fate => (UndeadOf(fate), fate.Owner), Undead)],
             guardians = leaders,
             lostPower = fates.Sum(LostPower),
             powerValues =
@@ -59,11 +59,14 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
         },
     };
 
-    Shr.TroopInfo Undead(TroopFate fate) => new()
+    /// <summary>All troops of one tier rise as the same kind.</summary>
+    Shr.TroopId UndeadOf(TroopFate fate) => TroopTable.UndeadOf(definitions.Troop(fate.Troop).tier);
+
+    static Shr.TroopInfo Undead((Shr.TroopId Kind, int Owner) risen, IEnumerable<TroopFate> fates) => new()
     {
-        troopId = TroopTable.UndeadOf(definitions.Troop(fate.Troop).tier),
-        amount = fate.Raised,
-        troopOwnerIndex = fate.Owner,
+        troopId = risen.Kind,
+        amount = fates.Sum(fate => fate.Raised),
+        troopOwnerIndex = risen.Owner,
     };
 
     /// <summary>Includes wounded troops, because they do not count for their owner's power until they are healed.</summary>

@@ -1,9 +1,11 @@
+using Tarvenor.Rules.Battles;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Proto.Shared.ReportType;
@@ -196,6 +198,15 @@ public sealed class CityAttackTests : BattleTest
             Assert.Equal(falls, Server.Get<Battlefield>().Fight([army], [city], Home, push).Outcome.AttackerWon);
         });
     }
+
+    [Fact]
+    public async Task Undead_of_one_kind_are_listed_once_for_each_owner() => await Server.Step(_ =>
+    {
+        var side = Server.Get<SideReports>().Of([Risen(SPEARS, 3, owner: 0), Risen(RIDERS, 2, owner: 0), Risen(SPEARS, 1, owner: 1)], []);
+        Assert.Equal([(0, 5), (1, 1)], side.zombiesCreated.Select(undead => (undead.troopOwnerIndex, undead.amount)));
+
+        static TroopFate Risen(Shr.TroopId kind, int raised, int owner) => new(kind, Initial: 10, Raised: raised, Owner: owner);
+    });
 
     async Task<string> NewestLetter() =>
         (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 })).headers[0].summary;
