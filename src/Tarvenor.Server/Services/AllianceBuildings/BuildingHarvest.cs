@@ -23,7 +23,6 @@ sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, Guardi
         deeds.Gather(march.Owner, march.TargetName, gathered);
         int experience = (int)(gathered / UNITS_PER_EXPERIENCE);
         var leader = guardians.Find(march.Owner, march.Guardian);
-        if (leader != null) guardians.AddExperience(leader, experience);
 
         var left = new Resp.MapFarmingGround
         {
@@ -36,5 +35,6 @@ sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, Guardi
         (report.header!.summaryData!.placeableType, report.header.summaryData.allianceBuildingType) =
             (Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING, building.Building);
         reports.Add(march.Owner, report, push);
+        if (leader != null) guardians.AddExperience(leader, experience);
     }
 }

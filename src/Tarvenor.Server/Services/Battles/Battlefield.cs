@@ -46,12 +46,12 @@ sealed class Battlefield(
         foreach (var (index, force) in forces.Index())
         {
             if (force.Guardian is not { } guardian) continue;
+            leading.Add(sides.Guardian(guardian, experience, firstOwner + index));      // before it learns from the fight
             if (guardians.Get(force.Owner, guardian.Key) == guardian)
             {
                 guardians.AddExperience(guardian, experience);
                 people.Push(guardian, push);
             }
-            leading.Add(sides.Guardian(guardian, experience, firstOwner + index));
         }
         return new(
             [.. forces.Where(force => force.Owner != 0).Select(force => people.Info(force.Owner))], (map.CityOf(forces[0].Owner)?.Tile ?? place).ToMessage(),

@@ -70,8 +70,8 @@ sealed class FieldGathering(
         march.GatheringSpeed = march.Capacity = 0;
         deeds.Gather(march.Owner, march.TargetName, gathered);
         int experience = (int)gathered / UNITS_PER_EXPERIENCE;
-        if (guardians.Find(march.Owner, march.Guardian) is { } leader) guardians.AddExperience(leader, experience);
         reports.Add(march, ground, gathered, experience, ending, push);
+        if (guardians.Find(march.Owner, march.Guardian) is { } leader) guardians.AddExperience(leader, experience);
     }
 
     double Speed(MarchRow march, MapThingRow ground)

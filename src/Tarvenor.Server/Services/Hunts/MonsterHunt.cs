@@ -52,10 +52,10 @@ sealed class MonsterHunt(
 
         int experience = HuntRewards.Experience(beast, damage);
         var leader = guardians.Find(march.Owner, march.Guardian);
-        if (leader != null) guardians.AddExperience(leader, experience);
         if (beast.Health > 0) HuntRewards.AddTrail(beast, damage, march);
         else Kill(march, leader, beast, push);
         reports.AddFight(march, beast, damage, experience, push);
+        if (leader != null) guardians.AddExperience(leader, experience);
     }
 
     void Kill(MarchRow march, GuardianRow? leader, MapThingRow beast, PushQueue push)

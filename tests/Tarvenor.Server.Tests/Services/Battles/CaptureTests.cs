@@ -24,7 +24,9 @@ public sealed class CaptureTests : BattleTest
         await Garrison(Them, (SPEARS, 50));
         var guardian = await AttackWithGuardian(100);
         Clock.Advance(THERE);
-        var gained = (await ReportOf(Player, ReportType_BATTLE_REPORT)).report!.battleReport!.attacker!.guardians.Single().xpGained;
+        var fought = (await ReportOf(Player, ReportType_BATTLE_REPORT)).report!.battleReport!.attacker!.guardians.Single();
+        int gained = fought.xpGained;
+        Assert.Equal(guardian.xp, fought.guardian!.xp);
         Clock.Advance(BACK);
         var after = (await State()).guardian.Single();
         Assert.Equal((guardian.xp + gained, 0, GuardianState_SUMMONED), (after.xp, after.marchId, after.state));
