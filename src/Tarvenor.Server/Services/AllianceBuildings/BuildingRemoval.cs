@@ -25,7 +25,7 @@ sealed class BuildingRemoval(
         var site = building.Site!;
         bool isCitadel = AllianceBuildingBook.IsCitadel(building);
         foreach (var lost in isCitadel ? buildings.Of(site.AllianceId) : [building]) settlers.Mourn(lost);
-        HashSet<long> destroyers = [.. armies.Inside(building).Select(march => march.Owner)];
+        HashSet<long> destroyers = [.. armies.Inside(building).Where(march => march.Errand == Shr.MarchType.MarchType_DESTRUCT).Select(march => march.Owner)];
         var fallen = Remove(building, push);
         reports.Add(building, site.AllianceId, _ => isCitadel ? ReportSummary_ALLIANCE_BUILDING_DESTROYED_CITADEL
             : ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND, push, destroyers.FirstOrDefault(), fallen);

@@ -34,6 +34,7 @@ public sealed class BuildingAttackTests : BuildingTest
         Assert.Equal((AllianceBuildingState_INVADED, Alliance, AllianceBuildingAction_DESTRUCT),
             (info.state, info.invaderAlliance!.id, info.possibleActions.Single()));
 
+        await Guard(mine);
         var order = Order(MarchType_DESTRUCT, mine);
         order.confirmedShieldLoss = true;
         await Friend.Ask<Resp.ExtendedMarch>("march/send", order);
@@ -146,6 +147,17 @@ public sealed class BuildingAttackTests : BuildingTest
         await AttackAlone(ME, order);
         Clock.Advance(ONE_WAY);
     }
+
+    /// <summary>Puts an army of the player into the building, which does not work there.</summary>
+    Task Guard(long building) => Change(_ => Server.Get<MarchBook>().Add(ME, new()
+    {
+        Type = MarchType_GARRISON,
+        Errand = MarchType_GARRISON,
+        Stage = MarchStage.AtTarget,
+        HasArrived = true,
+        TargetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+        TargetId = building,
+    }));
 
     Task SendGuardsHome(long building) => Change(world =>
     {
