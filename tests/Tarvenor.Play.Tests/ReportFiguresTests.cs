@@ -125,6 +125,20 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.True(_play.Sees("~900"));
     }
 
+    [Fact]
+    public void Spies_mark_each_kind_of_troops_that_they_have_only_estimated()
+    {
+        Shr.TroopInfo spears = new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 20 };
+        Shr.TroopInfo riders = new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DEFENDER, amount = 30 };
+        Tell(_ => SpyDrafts.ForSender(new()
+        {
+            wasSuccessful = true,
+            defendingPlayer = new() { id = 3, name = "Enemy" },
+            troops = new() { tolerance = 0.2f, totalAmount = 50, troops = [spears, riders] },
+        }));
+        Assert.True(_play.Sees("~20") && _play.Sees("~30"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

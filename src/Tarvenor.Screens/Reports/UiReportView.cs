@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports;
 
@@ -7,6 +8,8 @@ namespace Tarvenor.Ui.Screens.Reports;
 public abstract class UiReportView : UiServerDrivenView
 {
     const long NONE = -1;
+    /// <summary>The accuracy of spies who have counted everything. Reports without spies have a negative one.</summary>
+    const int EXACT = 100;
 
     long m_reportId = NONE;
 
@@ -50,6 +53,10 @@ public abstract class UiReportView : UiServerDrivenView
         or UiMailType.GuardiansSacrificedReport or UiMailType.GuardiansCapturedReport;
 
     protected ReportGuardianType GetGuardianType(bool showAttacker) => GetGuardianType(Type, showAttacker);
+
+    /// <summary>Marks numbers that spies have only estimated.</summary>
+    protected string FormatTroops(int amount, ReportTroopType type) =>
+        (ReportData.GetAccuracy(ReportId, type) is >= 0 and < EXACT ? "~" : "") + UiTextTools.FormatTroopAmount(amount);
 
     protected virtual void OnReportIdChanged() => NotifyDirty();
 }

@@ -36,7 +36,7 @@ public sealed class UiReportParticipantTroopList : UiReportView
         int sum = player.GetFilteredTroopList(m_troopType, UiTroopId.INVALID, m_attribute, UiTroopCategory.All, s_troops);
         m_header.SetActive(m_attribute != UiTroopAttribute.All);
         m_type.Value = UiTextTools.GetTroopAttributeText(m_attribute, plural: true);
-        m_amount.Value = ReportTexts.Fill("total_format", UiTextTools.FormatTroopAmount(sum));
+        m_amount.Value = ReportTexts.Fill("total_format", FormatTroops(sum, m_troopType));
         s_troops.RemoveAll(troop => troop.id == UiTroopId.INVALID);
         s_troops.Sort(static (a, b) => b.id.CompareTo(a.id));
         m_rows.BeginRefill();
@@ -47,7 +47,7 @@ public sealed class UiReportParticipantTroopList : UiReportView
     /// <summary>Reports without a fight show only the number.</summary>
     void Show(ReportTroop troop, UiReportMorePlayerInfoViewModel player, UiReportParticipantTroopListEntry entry)
     {
-        if (m_troopType != ReportTroopType.Total) entry.Set(troop.id, troop.amount);
+        if (m_troopType != ReportTroopType.Total) entry.Set(troop.id, FormatTroops(troop.amount, m_troopType));
         else
             entry.Set(troop.id, troop.amount, player.GetTroopAmount(troop.id, ReportTroopType.Survived),
                 player.GetTroopAmount(troop.id, ReportTroopType.Injured), player.GetTroopAmount(troop.id, ReportTroopType.Killed));

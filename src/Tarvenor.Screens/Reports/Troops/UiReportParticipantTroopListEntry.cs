@@ -10,17 +10,17 @@ public sealed class UiReportParticipantTroopListEntry : UiListEntry
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_type, m_total, m_survived, m_wounded, m_dead;
 
-    public void Set(UiTroopId id, int total)
+    public void Set(UiTroopId id, string total)
     {
         m_icon.SetTroop(id);
         m_type.Value = UiTextTools.GetTroopType(id);
-        m_total.Value = UiTextTools.FormatTroopAmount(total);
+        m_total.Value = total;
         ShowFate(false);
     }
 
     public void Set(UiTroopId id, int total, int survived, int wounded, int dead)
     {
-        Set(id, total);
+        Set(id, UiTextTools.FormatTroopAmount(total));
         ShowFate(true);
         m_survived.Value = UiTextTools.FormatTroopAmount(survived);
         m_wounded.Value = UiTextTools.FormatTroopAmount(wounded);
