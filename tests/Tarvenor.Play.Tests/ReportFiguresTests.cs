@@ -81,7 +81,7 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.True(_play.Sees(outcome));
         Assert.Equal($"{spears:N0}", _play.Figure("Total"));
         Assert.Equal($"{Spears():N0}", _play.Figure("Unhurt"));
-        Assert.All(["Defeated enemies", "Victory points", "Power"], words => Assert.Equal(hasSurvivors, _play.Sees(words)));
+        Assert.All(["Defeated enemies", "Strength in %", "Power"], words => Assert.Equal(hasSurvivors, _play.Sees(words)));
     }
 
     [Fact]
