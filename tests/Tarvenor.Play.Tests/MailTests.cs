@@ -46,6 +46,25 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void The_mail_button_leads_from_the_news_to_the_mails()
+    {
+        _play.Command("mail/seed", ("count", 1));
+        _play.Command("reports/add_spy_reports");
+        _play.Get<IMessageService>().ReadAllExcept([]);
+        _play.Get<IReportService>().ReadAllExcept([]);
+        _play.Until(() => UiView.Data.MailDataProvider.GetUnreadCount() + UiView.Data.ReportDataProvider.GetUnreadCount() == 0, "with nothing unread");
+        ClickTab(UiActionButtonType.MoreOptions);
+        _play.WaitFor(DialogType.MoreOptions);
+        _play.Click("News");
+        _play.WaitFor(DialogType.Mail);
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        ClickTab(UiActionButtonType.Mails);
+        _play.WaitFor(DialogType.Mail);
+        Assert.Equal(UiMailType.Mail, List.MailType);
+    }
+
+    [Fact]
     public void A_mail_is_written_read_and_answered()
     {
         OpenMailbox();

@@ -43,11 +43,13 @@ static class ActionScreens
         DialogType.ParadeGround.OpenDialog(new ParadeGroundContext { m_tabType = tab }, closeOthers: true);
     }
 
+    /// <summary>Never the news, whose box has no tabs that would lead on to the mails.</summary>
     static void ChooseMailScreen()
     {
-        var (reports, mails) = (UiView.Data.ReportDataProvider, UiView.Data.MailDataProvider);
+        var (reports, mails, selection) = (UiView.Data.ReportDataProvider, UiView.Data.MailDataProvider, UiView.SelectionModel);
         if (UiActionBar.GetMailScreen(reports.GetUnreadCount(), mails.GetUnreadCount(), reports.GetCount(), mails.GetCount()) is { } screen)
-            UiView.SelectionModel.SelectedMailScreen = screen;
+            selection.SelectedMailScreen = screen;
+        else if (selection.SelectedMailScreen == UiMailType.SystemMail) selection.SelectedMailScreen = UiMailType.Mail;
     }
 
     static void OpenAffairs()
