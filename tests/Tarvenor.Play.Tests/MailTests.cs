@@ -274,6 +274,31 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.Invalid);
     }
 
+    [Theory]
+    [InlineData(false, DialogType.Report)]
+    [InlineData(true, DialogType.Invalid)]
+    public void The_way_back_leads_to_the_opened_mail_unless_it_is_gone(bool isDeleted, DialogType dialog)
+    {
+        _play.Command("mail/seed", ("count", 2));
+        _play.Command("reports/add_spy_reports");
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        long opened = UiView.SelectionModel.SelectedMailId;
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        ClickTab(UiActionButtonType.Mails);
+        _play.WaitFor(DialogType.Mail);
+        ClickTab(UiActionButtonType.MailTabReports);
+        if (isDeleted) _play.Get<IMessageService>().Delete(opened);
+        _play.Run(1);
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.Payment);
+        UiView.DialogManager!.GoBack();
+        _play.Run(1);
+        Assert.Equal(dialog, UiView.DialogManager!.GetCurrentDialogType());
+        if (!isDeleted) Assert.Equal((opened, UiMailType.Mail), (_play.Seen<UiReportDialog>().Id, _play.Seen<UiReportDialog>().MailType));
+    }
+
     [Fact]
     public void A_letter_stays_open_when_the_building_has_gone_whose_panel_was_open_before()
     {

@@ -83,14 +83,11 @@ public sealed class UiReportDialog : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (updateType != UiLogicEventType.WasDirty)
+        if (updateType != UiLogicEventType.WasDirty && m_pager.ShowAwaited()) return;
+        if (Provider.GetType(m_messageId) == UiMailType.Invalid)
         {
-            if (m_pager.ShowAwaited()) return;
-            if (Provider.GetType(m_messageId) == UiMailType.Invalid)
-            {
-                DialogManager?.GoBack();
-                return;
-            }
+            DialogManager?.GoBack();
+            return;
         }
         m_appearance.Apply(Provider, m_messageId, read: false);
         ShowContent();
@@ -100,8 +97,16 @@ public sealed class UiReportDialog : UiServerDrivenView
         UpdateHeaderButtons();
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.GetCurrentPage = () => new MessageContext(m_messageId, m_messageType);
+    }
+
+    /// <summary>Since the player left the message, he may have looked at another mailbox.</summary>
     protected override void OnEnabled()
     {
+        if (LocalContext is MessageContext(var id, var type)) SelectionModel.SetSelectedMail(id, type);
         UiMailDialog.SetActionButtons(m_dialog, m_footVeil);
         base.OnEnabled();
     }
