@@ -76,6 +76,25 @@ public sealed class EventScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_way_back_leads_to_the_tab_that_was_open()
+    {
+        _play.PlayUntilCity();
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", 3_600));
+        OpenEvents();
+        _play.Click("To the event");
+        _play.WaitFor(DialogType.ScheduledEvent);
+        Open(ScheduledEventLeaderBoard);
+        _play.Click("Total");
+        var view = _play.Get<UiScheduledEventViewModel>();
+        int total = view.SelectedStage;
+        DialogType.Payment.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Payment);
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.ScheduledEvent);
+        Assert.Equal((ScheduledEventTabType.LeaderBoard, total), (view.SelectedTab, view.SelectedStage));
+    }
+
+    [Fact]
     public void Points_for_a_daily_event_show_at_once_and_its_end_closes_the_details()
     {
         _play.Clock.Advance(12 * HOUR - 120);         // Constructions earn points in the evening, and all daily events end at midnight.

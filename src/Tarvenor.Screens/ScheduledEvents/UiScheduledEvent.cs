@@ -85,6 +85,18 @@ public sealed class UiScheduledEvent : UiScheduledEventView
         if (hasRank) m_totalRankElement.SetData(Events.GetLeague(), Events.GetOwnTotalLeaderBoardRank(), UiScheduledEventRankElement.RankType.Total);
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.GetCurrentPage = () => new ScheduledEventContext
+        {
+            m_tabToShow = m_selectedTab,
+            m_stageToShow = ViewModel.SelectedStage,
+            m_leagueToShow = ViewModel.SelectedLeague,
+            m_historyStartTimeToShow = ViewModel.SelectedHistoryStartTime,
+        };
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -1,4 +1,3 @@
-using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Widgets.Lists;
@@ -25,24 +24,9 @@ public sealed class UiScheduledEventLeaderboardEntry : UiListEntry
         m_genericLeaderboardEntry.SetData(player, rank, score);
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        m_genericLeaderboardEntry.OnBeforeOpenPlayerProfile = OnBeforeOpenPlayerProfile;
-    }
-
     protected override void OnDataChanged()
     {
         base.OnDataChanged();
         NotifyDirty(delayedUpdate: false);
-    }
-
-    /// <summary>Stores the state of the leaderboard, so that the back button of the profile returns to it.</summary>
-    void OnBeforeOpenPlayerProfile()
-    {
-        if (List.LocalContext is not ScheduledEventContext context) return;
-        (context.m_leagueToShow, context.m_stageToShow) = (Leaderboard.League, Leaderboard.Stage);
-        context.m_tabToShow = Leaderboard.IsHistoryLeaderboard ? ScheduledEventTabType.History : ScheduledEventTabType.LeaderBoard;
-        context.m_historyStartTimeToShow = Leaderboard.IsHistoryLeaderboard ? Leaderboard.SelectedHistoryStartTime : 0;
     }
 }
