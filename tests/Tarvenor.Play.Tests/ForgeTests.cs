@@ -166,7 +166,8 @@ public sealed class ForgeTests : IDisposable
         _play.WaitFor(DialogType.CraftingPlan);
     }
 
-    /// <summary>First materials, then tomes, because they are in different categories of the inventory.</summary>
+    /// <summary>First materials, then tomes, because they are in different categories of the inventory. Each material takes the place of the one that was
+    /// just bought, so all but the first ask.</summary>
     void BuyWhatIsMissing(int kinds)
     {
         _play.Rig.Click(Plan.m_getMoreButton);
@@ -174,6 +175,7 @@ public sealed class ForgeTests : IDisposable
         for (int left = kinds; left > 0; left--)
         {
             _play.Click(kinds > 1 ? "10" : "5");
+            if (left < kinds) _play.Click("Yes");
             _play.Run(1);
         }
         _play.WaitFor(DialogType.CraftingPlan);

@@ -15,7 +15,7 @@ namespace Tarvenor.Play.Tests;
 /// <summary>Tests each restriction of an upgrade: the panel shows it, has only the buttons that help, and leads to what is missing.</summary>
 public sealed class RestrictionTests : IDisposable
 {
-    const int PALACE = 1, SANCTUARY = 6, STOREHOUSE = 13, MIDDLE_PLACE = 14, FARM = 25;
+    const int PALACE = 1, SANCTUARY = 6, STOREHOUSE = 13, MIDDLE_PLACE = 14, FARM = 25, BARRACKS = 34;
 
     readonly PlayRig _play = new();
 
@@ -60,6 +60,27 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(FARM, DialogType.Upgrade);
         Assert.Equal(["Finish now", "Start"], Buttons());
         Assert.False(Offer.m_restriction.SceneObject.ActiveInHierarchy);
+    }
+
+    /// <summary>In the lower part of the first price, which the second one covers.</summary>
+    [Fact]
+    public void A_price_asks_first_where_the_building_that_was_missing_was_finished()
+    {
+        _play.EditBuilding(PALACE, palace => palace.Level = 3);
+        _play.EditBuilding(BARRACKS, barracks => barracks.Level = 2);
+        _play.Reload();
+        OpenPanel(PALACE, "Needs Barracks level 3", "Go there");
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(BARRACKS, DialogType.Upgrade);
+        _play.Run(1);
+        var place = TestRig.PointOf(Offer.m_instantButton) - new Vector2(0, 17);
+        _play.Rig.Click(place);
+        WaitAt(PALACE, DialogType.Upgrade);
+        _play.Run(1);
+        Assert.Equal(Offer.m_instantButton, TestRig.FrontMost(place)?.GetInParents<UiInstantButton>());
+        _play.Rig.Click(place);
+        _play.Run(1);
+        Assert.True(UiView.MessageBox!.Box.IsOpen && UiView.Data.BuildingDataProvider.GetLevel(PALACE) == 3);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -58,6 +59,25 @@ public sealed class SanctuaryTests : IDisposable
         Click(Panel.m_progress.m_btCancel);
         _play.Click("Yes");
         _play.Until(() => Ceremonies.GetCeremonyInProgress() < 0 && Offers[0].m_btStart.SceneObject.ActiveSelf, "free for another");
+    }
+
+    /// <summary>The list is at its top, so the wheel moves nothing.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_price_asks_first_where_another_ceremony_was_bought(bool hasTurnedTheWheelSince)
+    {
+        int offers = Offers.Length;
+        var place = TestRig.PointOf(Offers[0].m_btInstant);
+        _play.Rig.Click(place);
+        _play.Until(() => Offers.Length < offers && TestRig.PointOf(Offers[0].m_btInstant) == place, "shown the next one in its place");
+        if (hasTurnedTheWheelSince) _play.Rig.Wheel(Offers[0].m_head, 1);
+        _play.Run(1);
+        double ankhs = Stock(UiResourceType.Ankh);
+        _play.Rig.Click(place);
+        _play.Run(1);
+        Assert.Equal(!hasTurnedTheWheelSince, UiView.MessageBox!.Box.IsOpen);
+        Assert.Equal(!hasTurnedTheWheelSince, Stock(UiResourceType.Ankh) == ankhs);
     }
 
     [Fact]

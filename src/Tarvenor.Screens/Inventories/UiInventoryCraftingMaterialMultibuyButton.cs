@@ -65,6 +65,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
 
     bool OnClick(UiButton button)
     {
+        string item = m_itemId;
         int cost = Cost;
         string purchase = UiTextTools.DescribePurchase(UiTextTools.GetResourceTypeName(m_resourceType), SellsWhatIsMissing ? NeededAmount : 1);
         if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < cost) MessageBox?.ShowNotEnoughAnkhs(cost, purchase, GetShopTagFromItem());
@@ -73,13 +74,13 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
             SelectionModel.UseMultipleItemsOverlayData.Set(m_itemId, null, null);
             OverlayStack?.Push(OverlayType.BuyMultipleCraftingMaterial, null);
         }
-        else if (cost < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) BuyResources(cost);
-        else MessageBox?.ShowSpendAnkhsConfirmation(cost, purchase, _ => BuyResources(cost));
+        else if (cost < Data.StartupDataModel.GetAnkhsConfirmationThreshold() && !button.HasTakenAPlace) BuyResources(item, cost);
+        else MessageBox?.ShowSpendAnkhsConfirmation(cost, purchase, _ => BuyResources(item, cost));
         return true;
     }
 
-    /// <summary>Does nothing if the price has changed since the player saw it.</summary>
-    bool BuyResources(int cost) => cost == Cost && NeededAmount > 0 && Orders.Buy(m_itemId, NeededAmount, cost);
+    /// <summary>Does nothing if the price has changed since the player saw it, or if the row has come to show another material.</summary>
+    bool BuyResources(string item, int cost) => (item, cost) == (m_itemId, Cost) && NeededAmount > 0 && Orders.Buy(item, NeededAmount, cost);
 
     string GetShopTagFromItem() => TagFor(Data.StartupDataModel.GetResourceRarity(m_resourceType));
 

@@ -98,7 +98,7 @@ public class UiButton : UiView, IClickMeaning
     void HandleClick()
     {
         if (m_order is { IsPending: true }) return;
-        HasTakenAPlace = OrderPlaces.Note(SceneObject, m_clickCallback?.Method, isOrder: m_order?.Key != null);
+        HasTakenAPlace = OrderPlaces.Note(SceneObject, m_clickCallback?.Method, m_order?.Key);
         if (m_enabled && OnClick()) PlayPositiveSound();
         else PlayNegativeSound();
     }
