@@ -35,6 +35,13 @@ sealed class CapturedGuardianSample : GuardianDialogSample
     protected override string Guardian => "MONSTER_SIEGE_MONKEY";
 }
 
+/// <summary>Its captor can sacrifice it now.</summary>
+[SceneBuilder("Dialog.Guardian.Threatened")]
+sealed class ThreatenedGuardianSample : GuardianDialogSample
+{
+    protected override string Guardian => "MONSTER_SIEGE_RHINO";
+}
+
 [SceneBuilder("Dialog.Guardian.Sacrificed")]
 sealed class SacrificedGuardianSample : GuardianDialogSample
 {

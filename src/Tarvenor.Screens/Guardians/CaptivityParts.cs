@@ -17,6 +17,7 @@ static class CaptivityParts
     {
         var panel = column.Card(Theme.Accents["Hostile"]);
         var (name, profile) = Person(panel, "base.guardians.held_by");
+        var description = panel.Lines("", Theme.Quiet, most: 3, name: "Description");
         var (timer, title, time, _) = Timer(panel);
         var rescue = FootButton(panel.Shares(Theme.FootButton, name: "Foot"), ButtonKind.Red, "base.guardians.rescue").Get<UiButton>()!;
         return panel.Add<UiGuardianCapturedInfo>(info =>
@@ -24,7 +25,8 @@ static class CaptivityParts
             info.m_captor = name;
             info.m_openProfileBtn = profile;
             info.m_timer = timer;
-            info.m_description = title;
+            info.m_description = description;
+            info.m_timerTitle = title;
             info.m_timeUntilRelease = time;
             info.m_marchAndRescueBtn = rescue;
         });

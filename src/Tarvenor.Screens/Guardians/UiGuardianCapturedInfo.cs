@@ -21,7 +21,9 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
 
     [Authored] public UiButton m_marchAndRescueBtn;
     [Authored] public UiOpenPlayerProfileButton m_openProfileBtn;
-    [Authored] public Text m_captor, m_description, m_timeUntilRelease;
+    [Authored] public Text m_captor, m_timerTitle, m_timeUntilRelease;
+    /// <summary>What may happen before the time is up.</summary>
+    [Authored] public Text m_description;
     /// <summary>Hidden when the time is up.</summary>
     [Authored] public SceneObject m_timer;
 
@@ -33,13 +35,13 @@ public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
         var captor = Guardians.GetCaptor(UniqueId);
         m_captor.Value = UiTextTools.FormatPlayerName(captor, withAllianceTag: true);
         m_openProfileBtn.PlayerId = captor.id;
-        m_description.Value = UiTextTools.Localize((StartupDataModel.AllowsSacrifice(captor), State == UiGuardianState.Captured) switch
-        {
-            (false, true) => "base.guardians.Remaining_imprisonment_time",
-            (true, true) => "base.guardians.captor_preparing_sacrifice",
-            (true, false) => "base.guardians.Ready_to_sacrifice",
-            (false, false) => "base.guardians.release_anytime",
-        });
+        bool isWaiting = State == UiGuardianState.Captured, isAllowed = StartupDataModel.AllowsSacrifice(captor);
+        m_timerTitle.Value = UiTextTools.Localize(
+            !isWaiting ? "base.guardians.Release_in"
+            : isAllowed ? "base.guardians.captor_preparing_sacrifice"
+            : "base.guardians.Remaining_imprisonment_time");
+        m_description.SceneObject.SetActive(!isWaiting);
+        m_description.Value = UiTextTools.Localize(isAllowed ? "base.guardians.Ready_to_sacrifice" : "base.guardians.release_anytime");
         m_marchAndRescueBtn.SetOrder(KeyOf(captor.id));
         UpdateTimer();
     }
