@@ -154,7 +154,7 @@ public sealed class GuardianTests : CityTest
         await Player.Ask("guardians/release", new Req.ReleaseGuardian { id = (await State()).capturedGuardians.Single().id });
         Assert.Equal(GuardianState_RELEASED, (await HearRemoval()).state);
         Assert.True(await Theirs() is { state: GuardianState_RELEASED, capturedBy: null });
-        Clock.Advance(600);
+        Clock.Advance(10);
         Assert.True(await Theirs() is { state: GuardianState_SUMMONED, timerEndTime: 0 });
 
         async Task<Resp.Guardian> Theirs() => (await other.Ask<Resp.DynamicStartupData>("load/current")).guardian.Single();

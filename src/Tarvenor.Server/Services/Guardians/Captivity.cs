@@ -18,7 +18,7 @@ sealed class Captivity(
     GuardianDrafts drafts, ReportBook reports)
 {
     const string TIMER_JOB = "guardian";
-    const int PREPARATION = 2 * HOUR, UNTIL_ESCAPE = 10 * HOUR, LONGER_PER_CAGE_LEVEL = HOUR / 2, WAY_HOME = 600, RESURRECTION = DAY, BOOST = DAY;
+    const int PREPARATION = 2 * HOUR, UNTIL_ESCAPE = 10 * HOUR, LONGER_PER_CAGE_LEVEL = HOUR / 2, WAY_HOME = 10, RESURRECTION = DAY, BOOST = DAY;
 
     public void Capture(GuardianRow guardian, long captor, PushQueue push)
     {
