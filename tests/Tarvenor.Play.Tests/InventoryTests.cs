@@ -68,7 +68,7 @@ public sealed class InventoryTests : IDisposable
         Asks(details.m_btBuy, "Buy: Bronze key");
 
         ClickBottomBar(UiActionButtonType.InventoryCategoryResource);
-        Asks(UseUp("ITEM_GOLD_1000").m_btInstant, "Buy: ");
+        Asks(UseUp("ITEM_GOLD_1000").m_btInstant, "Buy and use: ");
 
         void Asks(UiInstantButton price, string purchase)
         {

@@ -72,12 +72,13 @@ public partial class UiInventoryItemEntry
     {
         List.SetSelectedEntry(Index, notify: true);
         string item = ItemId;
-        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext)
-            && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource)
-            return Orders.Buy(item);
+        if (KeepsWhatItBuys(item)) return Orders.Buy(item);
         UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, item, 0, () => ShowEffect(item));
         return true;
     }
+
+    static bool KeepsWhatItBuys(string item) =>
+        s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource;
 
     /// <summary>The row may be hidden or show another item when the answer arrives.</summary>
     void ShowEffect(string item)

@@ -69,7 +69,8 @@ public partial class UiInventoryItemEntry : UiListEntry
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_btInstant.SetSuccessClickCallback(OnBtInstant, () => UiTextTools.DescribeItemPurchase(ItemId));
+        m_btInstant.SetSuccessClickCallback(OnBtInstant,
+            () => KeepsWhatItBuys(ItemId) ? UiTextTools.DescribeItemPurchase(ItemId) : UiTextTools.DescribeItemUse(ItemId));
         m_btUse.SetClickCallback(OnBtUse);
         m_btEntry.SetClickCallback(OnBtEntry);
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);

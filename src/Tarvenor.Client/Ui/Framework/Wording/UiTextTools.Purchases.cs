@@ -7,6 +7,9 @@ public static partial class UiTextTools
 
     public static string DescribeItemPurchase(string itemId, long count = 1) => DescribePurchase(GetItemName(itemId), count);
 
+    /// <summary>For an item that is not kept.</summary>
+    public static string DescribeItemUse(string itemId) => Fill("base.purchase.buy_and_use", GetItemName(itemId));
+
     public static string DescribePurchase(string name, long count) =>
         count > 1 ? Fill("base.purchase.buy_several", name, FormatResourceValue(count)) : Fill("base.purchase.buy", name);
 
