@@ -50,6 +50,25 @@ public sealed class ThroneTests : BuildingTest
         Assert.Equal("", (await State()).playerInfo!.title);
     }
 
+    [Fact]
+    public async Task A_bot_who_rules_gives_titles_to_the_players_of_its_alliance()
+    {
+        int holder = (await Throne()).alliance!.id;
+        await Join(FRIEND_ID);
+        Clock.Advance(WEEK);
+        var titles = await Titles();
+        Assert.Equal([(RULER, titles[0].Holder), (BUILDER, FRIEND_ID)], titles);
+        await HearUntil<Shr.PlayerInfo>(Friend, info => info.title == BUILDER);
+        await Join(ME);
+        Clock.Advance(WEEK);
+        Assert.Equal([.. titles, (COMMANDER, ME)], await Titles());
+        await Friend.Ask("alliance/membership/leave");
+        Clock.Advance(WEEK);
+        Assert.Equal([titles[0], (COMMANDER, ME)], await Titles());
+
+        Task Join(int player) => Change(_ => Server.Get<AllianceBook>().SetMember(player, holder, Shr.AllianceRank.AllianceRank_RANK_1));
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(3, true)]

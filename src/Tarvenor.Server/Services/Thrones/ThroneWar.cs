@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.Thrones;
 /// <summary>The weekly war for the throne, which lasts one day.
 /// The leader of the alliance that holds it at the end is the ruler until the end of the next war.</summary>
 sealed class ThroneWar(
-    World world, MapBook map, TitleBook titles, TitleNews news, ThroneLetters letters, AllianceBook alliances, BotPopulation bots)
+    World world, MapBook map, TitleBook titles, TitleNews news, ThroneLetters letters, AllianceBook alliances, AllianceNews people, BotPopulation bots)
     : IWorldFollowUp, IAlliancePart
 {
     const string JOB = "throne_war";
@@ -74,12 +74,33 @@ sealed class ThroneWar(
     /// <summary>If the ruler stays the same, the other titles are kept.</summary>
     void Crown(PushQueue push)
     {
-        long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;
-        if (ruler != 0 && titles.IsRuler(ruler)) return;
-        long[] former = [.. titles.All.Values];
-        foreach (long person in former) titles.Take(person);
-        if (ruler != 0) titles.Give(titles.RulersTitle, ruler);
-        news.Tell(former.Append(ruler), push);
+        var holder = alliances.Find(State.HolderId);
+        long ruler = holder == null ? 0 : alliances.LeaderOf(holder.Id).Owner;
+        List<long> changed = [];
+        if (ruler == 0 || !titles.IsRuler(ruler))
+        {
+            changed.AddRange(titles.All.Values);
+            foreach (long person in changed) titles.Take(person);
+            if (ruler != 0) titles.Give(titles.RulersTitle, ruler);
+            changed.Add(ruler);
+        }
+        if (holder != null && alliances.IsBot(ruler)) changed.AddRange(HoldCourt(holder));
+        if (changed.Count > 0) news.Tell(changed, push);
+    }
+
+    /// <summary>Takes the titles of those who have left the alliance, and gives the free ones to its players.
+    /// Returns everybody whose title has changed.</summary>
+    List<long> HoldCourt(AllianceRow alliance)
+    {
+        var members = people.PlayersOf(alliance);
+        List<long> changed = [.. titles.All.Values.Where(person => !titles.IsRuler(person) && !members.Contains(person))];
+        foreach (long person in changed) titles.Take(person);
+        foreach (var (player, title) in members.Where(player => titles.Of(player) == "").Zip(titles.Free).ToArray())
+        {
+            titles.Give(title, player);
+            changed.Add(player);
+        }
+        return changed;
     }
 
     void PlanNext()

@@ -13,6 +13,9 @@ sealed class TitleBook(World world, StaticDataBook definitions) : IModifierSourc
     /// <summary>All assigned titles with their holders.</summary>
     public IReadOnlyDictionary<string, long> All => world.Table<ThroneRow>().Get(0)?.Titles ?? [];
 
+    /// <summary>The titles that nobody has.</summary>
+    public IEnumerable<string> Free => definitions.Data.playerTitles.Select(title => title.title).Where(title => !All.ContainsKey(title));
+
     /// <summary>Returns an empty string for persons without a title.</summary>
     public string Of(long person) => All.FirstOrDefault(held => held.Value == person).Key ?? "";
     public bool IsRuler(long person) => Of(person) == RulersTitle;
