@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Feedback;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -44,6 +45,25 @@ public sealed class BuildingSignTests : IDisposable
 
         _play.Command("clock/finish_all");
         Assert.Equal("Call Call Call -", Signs(BARRACKS, STRONGHOLD, SANCTUARY, WEALTH));
+    }
+
+    [Fact]
+    public void A_sign_hardly_grows_in_a_close_up()
+    {
+        var sign = _play.Rig.FindAll<BuildingFeedbackIdle>().Single(idle => idle.SceneObject.ActiveInHierarchy).Transform;
+        _play.ClickBuilding(BARRACKS);
+        _play.Run(1.5);
+        float near = ShareOfScreen();
+        _play.LookAtCity();
+        _play.Run(1.5);
+        Assert.Equal(1, sign.LocalScale.X);
+        Assert.InRange(near / ShareOfScreen(), 0.5f, 2);
+
+        float ShareOfScreen()
+        {
+            var camera = UiManager.Instance!.GetSceneCamera()!;
+            return sign.LocalScale.X / Vector3.Distance(camera.Transform.Position, sign.Position) / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        }
     }
 
     [Fact]

@@ -9,6 +9,8 @@ static class BuildingSigns
 {
     /// <summary>Large enough to be noticed from the usual camera distance in a small window.</summary>
     const float CALL_SCALE = 2;
+    /// <summary>From the usual camera, all buildings are farther away.</summary>
+    const float NEARBY = 120;
 
     static readonly UiBuildingType[] s_takeOrders = [Sanctuary, Stronghold, Barracks, Hospital, Cage];
     /// <summary>Buildings whose models do not show that they are productive.</summary>
@@ -28,6 +30,7 @@ static class BuildingSigns
     static SceneObject Call(SceneObject root)
     {
         var call = Template("Call", root);
+        call.Add<ShrinksNearby>(s => s.m_distance = NEARBY);
         var sign = new SceneObject("Sign", call);
         sign.Transform.LocalScale = new(CALL_SCALE);
         sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
