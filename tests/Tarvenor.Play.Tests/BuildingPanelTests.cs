@@ -100,6 +100,18 @@ public sealed class BuildingPanelTests
         Assert.Equal(production, $"{list.ProductionHeadline} {row.ProductionText}".Trim());
     }
 
+    [Fact]
+    public void The_table_of_levels_stays_where_the_player_has_scrolled_it_when_a_building_changes()
+    {
+        using var rig = Open("Dialog.BuildingModifierList", Usual);
+        var scroll = rig.FindAll<UiBuildingModifierList>().Single().m_parentScrollRect!;
+        Assert.True(scroll.VerticalPosition > 0.5f, "begins at the present level");
+        scroll.VerticalPosition = 0;
+        rig.FindAll<UiBuildingModifierListDialog>().Single().UpdateContent(UiLogicEventType.BuildingData);
+        rig.Step(2);
+        Assert.Equal(0, scroll.VerticalPosition, 0.01f);
+    }
+
     [Theory]
     [InlineData(AllianceBuildingType.Citadel, "Room for troops 2,000")]
     [InlineData(AllianceBuildingType.GoldMine, "Stock 100")]

@@ -10,6 +10,9 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
     [Authored] public LevelCells m_heads;
     [Authored] public UiBuildingModifierList m_list;
 
+    /// <summary>False for a player who has come back from another screen.</summary>
+    bool m_isOpenedAnew;
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -19,7 +22,7 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
         m_heads.EnableColumns(model);
         m_heads.Show(UiTextTools.Localize("base.label.level"), model.Effect1Headline, model.Effect2Headline,
             model.ProductionHeadline, UiTextTools.Localize("base.label.power"));
-        m_list.SetViewModel(model);
+        m_list.SetViewModel(model, reveal: m_isOpenedAnew && updateType.HasFlag(UiLogicEventType.WasDirty));
     }
 
     protected override void OnFirstFrame()
@@ -32,6 +35,7 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
     protected override void AddListeners()
     {
         base.AddListeners();
+        m_isOpenedAnew = DialogManager?.GoingBack != true;
         SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel + 1, SelectionModel.BuildingSlotId);
     }
 
