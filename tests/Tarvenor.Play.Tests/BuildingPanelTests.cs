@@ -87,6 +87,7 @@ public sealed class BuildingPanelTests
     [InlineData(UiBuildingType.Stronghold, "", "Fortifications 570", "Capacity 120")]
     [InlineData(UiBuildingType.Embassy, "Helping allies 4", "", "")]
     [InlineData(UiBuildingType.Library, "Research speed +10%", "", "")]
+    [InlineData(UiBuildingType.Watchtower, "Spy detection 10%", "What you see", "")]
     [InlineData(UiBuildingType.Marketplace, "Trade fee 23%", "", "Capacity 3,800")]
     public void Levels_are_listed_in_the_columns_that_tell_something(UiBuildingType type, string effect1, string effect2, string production)
     {

@@ -46,6 +46,7 @@ public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, U
     Column? GetEffect1() => type switch
     {
         Embassy or Sanctuary => new(EFFECT_HEADLINE_PREFIX + type, GetSupport),
+        Watchtower => new(EFFECT_HEADLINE_PREFIX + type, GetSpyDetection),
         _ when data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target =>
             new(EFFECT_HEADLINE_PREFIX + type, level => LevelEffect.Bonus(m_buildings, type, target, level)),
         _ => null,
@@ -76,6 +77,9 @@ public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, U
     }
 
     string GetSupport(int level) => UiTextTools.FormatResourceValue((long)m_buildings.GetSupportAmount(type, level, NoModification));
+    /// <summary>A plain share, without the sign of a bonus.</summary>
+    string GetSpyDetection(int level) =>
+        UiTextTools.FormatPercent(m_buildings.GetBonus(type, level) * 100, 2, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false);
     string GetOutput(int level) => Added(m_buildings.GetProductionPerHour(type, level, m_buildings.GetProducedResource(type, level, 0), NoModification));
     string GetStorage(int level) =>
         Added(m_buildings.GetStorageCapacity(type, level, m_buildings.GetFirstStorageCapacityResourceType(type, level), NoModification));
