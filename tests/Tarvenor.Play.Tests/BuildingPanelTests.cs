@@ -69,6 +69,15 @@ public sealed class BuildingPanelTests
         Assert.Empty(FaultsOn(rig));
     }
 
+    [Theory]
+    [InlineData("Dialog.ProductionInfo", "Producing")]
+    [InlineData("Dialog.ProductionInfo.Full", "Stopped")]
+    public void Panels_say_whether_anything_is_going_on(string panel, string state)
+    {
+        using var rig = Open(panel, Usual);
+        Assert.Contains(state, rig.VisibleTexts());
+    }
+
     [Fact]
     public void The_mark_of_a_full_store_is_not_wider_than_its_icon()
     {

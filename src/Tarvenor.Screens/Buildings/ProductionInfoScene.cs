@@ -45,11 +45,12 @@ sealed class ProductionInfoScene : BuildingInfoScene
     static UiProductionBuilding Output(SceneObject details)
     {
         var group = details.Column(Theme.Tight, name: "Production");
-        group.Section(UiTextTools.Localize("base.buildings.production_and_storage"));
+        var status = group.Section(UiTextTools.Localize("base.buildings.production_and_storage"), " ").Right!;
         var (_, share) = BarLine(group, "Share", "building/Palace", Theme.Gold400);
         var stock = Stock(group);
         return group.Add<UiProductionBuilding>(p =>
         {
+            p.m_status = status;
             p.m_totalProductionPerHour = share;
             p.m_totalStorage = stock;
         });

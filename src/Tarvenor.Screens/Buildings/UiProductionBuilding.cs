@@ -1,5 +1,6 @@
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -11,6 +12,8 @@ public sealed class UiProductionBuilding : UiServerDrivenView
 {
     UiResourceType m_resourceType;
 
+    /// <summary>Whether the building produces, or has stopped because the store is full.</summary>
+    [Authored] public Text m_status;
     [Authored] public BarPart m_totalProductionPerHour;
     [Authored] public StockBar m_totalStorage;
 
@@ -40,6 +43,8 @@ public sealed class UiProductionBuilding : UiServerDrivenView
     void UpdateTotalStorageProgress()
     {
         bool isFull = Data.CityResourcesDataProvider.IsStorageFull(m_resourceType);
-        m_totalStorage.Show(m_resourceType, UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.whole_city"));
+        m_status.Value = UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.PRODUCING");
+        m_status.Color = isFull ? Theme.Warning : Theme.Positive;
+        m_totalStorage.Show(m_resourceType, UiTextTools.Localize("base.buildings.whole_city"));
     }
 }
