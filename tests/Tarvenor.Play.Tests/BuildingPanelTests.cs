@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Boosts;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Vocabulary;
 
@@ -72,10 +73,22 @@ public sealed class BuildingPanelTests
     [Theory]
     [InlineData("Dialog.ProductionInfo", "Producing")]
     [InlineData("Dialog.ProductionInfo.Full", "Stopped")]
+    [InlineData("Dialog.TimeBoosts", "No boost active. Faster building, research and training.")]
     public void Panels_say_whether_anything_is_going_on(string panel, string state)
     {
         using var rig = Open(panel, Usual);
         Assert.Contains(state, rig.VisibleTexts());
+    }
+
+    /// <summary>In the two languages with the longest texts.</summary>
+    [Theory]
+    [InlineData(Locale.fr_FR)]
+    [InlineData(Locale.pt_PT)]
+    public void Each_kind_of_boost_is_described_within_its_row(Locale language)
+    {
+        using var rig = Open("Dialog.TimeBoosts", Narrow, language);
+        Assert.All(rig.FindAll<UiTimeBoostListEntry>(),
+            row => Assert.InRange(((RectTransform)row.m_description.Transform.Parent!).Size.Y, 1, ((RectTransform)row.Transform).Size.Y));
     }
 
     [Fact]

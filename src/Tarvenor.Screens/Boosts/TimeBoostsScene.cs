@@ -31,7 +31,7 @@ sealed class TimeBoostsScene : DialogScene
     static UiTimeBoostListEntry Entry(SceneObject rows)
     {
         const float picture = 72, button = 160;
-        const int lines = 2;
+        const int lines = 3;
         var row = rows.Row(name: "Boost");
         var o = row.SceneObject;
         var icon = o.GameIcon(picture);

@@ -36,7 +36,9 @@ public sealed class UiTimeBoostListEntry : UiListEntry
         if (m_category == UiBoostCategory.INVALID) return;
         bool isActive = Data.ModifierDataProvider.GetActiveBoostItemId(m_category, out string item);
         m_headlineType.Value = UiTextTools.GetBoostCategoryName(m_category);
-        m_description.Value = isActive ? UiTextTools.GetItemName(item) : UiTextTools.GetBoostCategoryDescription(m_category);
+        m_description.Value = isActive
+            ? UiTextTools.GetItemName(item)
+            : $"{UiTextTools.Localize("base.time_boosts.active_boost_none")}. {UiTextTools.GetBoostCategoryDescription(m_category)}.";
         m_row.Mark = isActive ? Theme.Positive : null;
         m_buttonLook.Caption!.Value = UiTextTools.Localize(isActive ? "base.time_boosts.change_boost_button_label" : "base.time_boosts.boost_button_label");
         int owned = isActive ? 0 : Data.ItemsDataProvider.GetAvailableBoostItemAmount(m_category);
