@@ -139,6 +139,19 @@ public sealed class ForgeTests : IDisposable
         _play.WaitFor(DialogType.CraftingBook);
     }
 
+    [Fact]
+    public void Escape_closes_the_choice_of_a_filter_and_leaves_the_book_open_to_clicks()
+    {
+        OpenBook();
+        _play.Click("Rarity");
+        _play.Run(0.5);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(0.5);
+        Assert.Equal((DialogType.CraftingBook, false), (Open, _play.Sees("Legendary")));
+        _play.Click("Trinket");
+        _play.Until(() => Rows().All(row => row.GetEntryData()!.Id.Contains("TRINKET", StringComparison.Ordinal)), "shown the trinkets");
+    }
+
     void OpenBook()
     {
         _play.ClickBuilding(FORGE);

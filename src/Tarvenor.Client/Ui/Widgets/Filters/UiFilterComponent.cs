@@ -20,27 +20,28 @@ public sealed class UiFilterComponent : Component
         m_clickCatcher.SceneObject.SetActive(true);
     }
 
-    public void Close()
-    {
-        m_openCloseAnimator.Close();
-        m_clickCatcher.SceneObject.SetActive(false);
-    }
+    public void Close() => m_openCloseAnimator.Close();
 
     protected override void OnEnabled()
     {
         m_clickCatcher.OnClick += OnClickCatcherClicked;
+        m_openCloseAnimator.FadeOutStartedListeners += StopCatching;
         m_openCloseAnimator.FadeOutFinishedListeners += Hide;
     }
 
     protected override void OnDisabled()
     {
-        m_clickCatcher.OnClick -= OnClickCatcherClicked;
-        m_openCloseAnimator.FadeOutFinishedListeners -= Hide;
         Close();
+        m_clickCatcher.OnClick -= OnClickCatcherClicked;
+        m_openCloseAnimator.FadeOutStartedListeners -= StopCatching;
+        m_openCloseAnimator.FadeOutFinishedListeners -= Hide;
         Hide(m_openCloseAnimator);
     }
 
     void OnClickCatcherClicked(PointerEvent e) => Close();
+
+    /// <summary>Not in `Close`, because Escape closes the popup without it.</summary>
+    void StopCatching(UiOpenCloseAnimator animator) => m_clickCatcher.SceneObject.SetActive(false);
 
     static void Hide(UiOpenCloseAnimator animator) => animator.SceneObject.SetActive(false);
 }
