@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.GuardianStages;
@@ -222,6 +223,35 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     [Fact]
+    public void A_celebration_that_was_left_while_it_counted_changes_no_number_of_the_next_one()
+    {
+        const string tree = "MONSTER_HEALER_TREE";
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, 30, 0);
+        _play.Run(1);
+        OpenAgain();
+        Celebration.PlayLevelUp(1, 30);
+        _play.Until(() => Bonuses().Any(), "counted");
+        _play.Run(0.3);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+
+        SetMaterial(1000, tree);
+        _play.Rig.Click(_play.Rig.FindAll<StrategicMapBeastsButton>().First(card => card.Name == tree).m_button);
+        _play.Run(1);
+        _play.Rig.Click(_play.Rig.Label("Info"));
+        _play.Run(0.5);
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Until(() => _play.Sees("Welcome, guardian!") && Celebration.m_continueButton.SceneObject.ActiveInHierarchy, "celebrated");
+        _play.Run(2);
+        Assert.NotEmpty(Bonuses());
+        Assert.All(Bonuses(), row => Assert.Equal(UiTextTools.FormatModifierValueWithForcedPrefixForZero(row.ModifierData!.m_isAbsolute,
+            row.ModifierData.GetAbsolute(), row.ModifierData.GetRelative(), row.ModifierData.Target, shortFormat: true), row.m_value.Value));
+
+        IEnumerable<UiSkillTabModifierEntry> Bonuses() =>
+            _play.Rig.FindAll<UiSkillTabModifierEntry>().Where(row => row.SceneObject.ActiveInHierarchy && row.Get<UiModifierEntryAnimation>() != null);
+    }
+
+    [Fact]
     public void The_inventory_closes_when_the_guardian_needs_no_more_experience()
     {
         int highest = Guardians.GetMaxLevel(CROCODILE);
@@ -338,7 +368,7 @@ public sealed class GuardianDialogTests : IDisposable
         Assert.True(_play.Rig.FindAll<Guardian3dSceneSelector>().Single().m_camera.Enabled);
     }
 
-    void SetMaterial(int amount) =>
+    void SetMaterial(int amount, string guardian = CROCODILE) =>
         _play.Command("resource/set",
-            new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = amount }] });
+            new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{guardian}", amount = amount }] });
 }

@@ -19,8 +19,13 @@ public sealed class UiModifierEntryAnimation : UiView
 
     public void ShowNewLabel(bool isNew) => m_newLabel?.SetActive(isNew);
     public void DeactivateButton() => m_baseSkillTabModifierEntry.DeactivateButton();
-    public void SetValue(string text) => m_baseSkillTabModifierEntry.m_value.Value = text;
     public void Emphasize() => m_emphasizeAnimationController?.Play();
+
+    public void SetValue(string text)
+    {
+        m_numberCounterAnimation?.Stop();
+        m_baseSkillTabModifierEntry.m_value.Value = text;
+    }
 
     /// <summary>Animates the value from the old to the new one.</summary>
     /// <param name="duration">In seconds.</param>
