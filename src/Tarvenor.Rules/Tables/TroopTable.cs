@@ -11,6 +11,9 @@ public static class TroopTable
     /// <summary>The growth of values between tiers.</summary>
     public static readonly Growth Power = new(2, 2.4), Cost = new(30, 2.2), Seconds = new(8, 2);
 
+    /// <summary>The load of each tier, as a multiple of the first one's. The highest carries the most for its price, because its battles cost most.</summary>
+    public static readonly int[] Loads = [1, 2, 5, 18];
+
     public static IReadOnlyList<TroopKind> All { get; } =
     [
         new("TROOP_T{0}_DAMAGER", TroopType_MORTAL, TroopAttribute_INFANTRY, Attack: 10, Siege: 4, Defense: 10, Speed: 10, Loot: 10),

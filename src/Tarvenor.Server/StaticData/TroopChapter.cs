@@ -31,7 +31,7 @@ static class TroopChapter
             healingCost = [Price.In(ResourceName_FOOD, cost / 3)],
             upkeep = new() { value = isWall ? 0 : 0.1 * tier },
             marchSpeed = kind.Speed,
-            loot = kind.Loot * tier,
+            loot = kind.Loot * TroopTable.Loads[tier - 1],
             fieldBattleDamage = Scaled(kind.Attack, power),
             siegeBattleDamage = Scaled(kind.Siege, power),
             protection = Scaled(kind.Defense, power),

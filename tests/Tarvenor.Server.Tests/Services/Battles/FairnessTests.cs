@@ -1,0 +1,84 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Research;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Tests.Services.Battles;
+
+/// <summary>Plays the battles of a player whose city, research and guardian grow from level to level, and compares what they bring and cost.</summary>
+public sealed class FairnessTests : BattleTest
+{
+    const int FIRST_LEVEL = 5, BATTLES = 5;
+    const double RESEARCHED = 0.8;
+
+    /// <summary>The shares of siege engines and carriers in the armies that the player tries. The rest is infantry.</summary>
+    static readonly (double Siege, double Carriers)[] s_armies = [(0, 0), (0, 0.3), (0, 0.6), (0.2, 0), (0.2, 0.3), (0.4, 0)];
+
+    /// <summary>Each level has an army that wins and pays, and carriers belong to most of them.</summary>
+    [Fact]
+    public async Task A_victory_over_an_equal_pays_for_its_losses()
+    {
+        var carriers = new List<double>();
+        for (int level = FIRST_LEVEL; level <= BuildingTable.HIGHEST_LEVEL; level++)
+        {
+            await Grow(level);
+            var (loot, losses, army) = await Server.Run(_ => s_armies.Select(army =>
+            {
+                var fights = Neighbours(level).Select(bot => Attack(bot, army.Siege, army.Carriers)).ToArray();
+                return (Loot: fights.Average(fight => fight.Loot), Losses: fights.Average(fight => fight.Losses), army);
+            }).MaxBy(result => result.Loot - result.Losses));
+            Assert.True(loot > losses, $"Level {level}: loot {loot:N0}, losses {losses:N0}");
+            carriers.Add(army.Carriers);
+        }
+        Assert.True(carriers.Count(share => share > 0) > carriers.Count / 2, string.Join(' ', carriers));
+    }
+
+    (double Loot, double Losses) Attack(Bot bot, double siege, double carriers)
+    {
+        var city = Server.Get<Garrisons>().BookOf(bot.Id);
+        var army = Army(bot.PalaceLevel, ("DAMAGER", 1 - siege - carriers), ("SIEGE", siege), ("PLUNDERER", carriers));
+        var outcome = Server.Get<Battlefield>().Fight([army], [city.Of(bot.Id)], Home, new()).Outcome;
+        var survivors = outcome.Attacker.Troops.Select(fate => new MarchTroop { Id = fate.Troop, Ready = fate.Surviving });
+        long load = Server.Get<ArmyRules>().Capacity(new() { Owner = Me, Troops = [.. survivors] });
+        return (outcome.AttackerWon ? Math.Min(load, city.Plunder(bot.Id).Values.Sum()) : 0, outcome.Attacker.Troops.Sum(Price));
+    }
+
+    /// <summary>What it costs to train the dead and to heal the wounded.</summary>
+    double Price(Rules.Battles.TroopFate fate)
+    {
+        var troop = Server.Get<StaticDataBook>().Troop(fate.Troop);
+        return (double)(fate.Killed + fate.Raised) * troop.cost.Sum(cost => cost.amount) + (double)fate.Injured * troop.healingCost.Sum(cost => cost.amount);
+    }
+
+    IEnumerable<Bot> Neighbours(int level) => Server.Get<BotRoster>().All.Where(bot => bot.PalaceLevel == level).Take(BATTLES);
+
+    /// <summary>A full march with a siege guardian.</summary>
+    Force Army(int level, params (string Kind, double Share)[] parts)
+    {
+        var guardian = new GuardianRow { Owner = Me, Key = "MONSTER_SIEGE_MONKEY", Level = level, Evolution = level / 4 };
+        int size = Server.Get<ArmyRules>().LargestSize(Me, guardian);
+        return new(
+            Me, [.. parts.Select(part => (Best(part.Kind, level), (int)(size * part.Share)))], guardian, Server.Get<BattleBonuses>().Of(Me), FreeBeds: size);
+    }
+
+    /// <summary>The highest tier that the temple of war unlocks at the level.</summary>
+    static Shr.TroopId Best(string kind, int level)
+    {
+        string name = $"TROOP_T{{0}}_{kind}";
+        int unlocked = PowerTable.Trees[Shr.DivinePowerGroup.DivinePowerGroup_WARFARE].Count(power => power.Kind.Unlocks == name && power.UnlockedAt <= level);
+        return TroopTable.All.Single(troop => troop.Name == name).IdOf(1 + unlocked);
+    }
+
+    Task Grow(int level) => Server.Step(_ =>
+    {
+        var buildings = Server.Get<BuildingBook>();
+        foreach (var building in buildings.Of(Me)) building.Level = level;
+        foreach (var group in new[] { Shr.DivinePowerGroup.DivinePowerGroup_WARFARE, Shr.DivinePowerGroup.DivinePowerGroup_PROTECTION })
+            foreach (var power in PowerTable.Trees[group].Where(power => power.UnlockedAt <= level))
+                Server.Get<ResearchWork>().SetLevel(Me, power.Id, (int)Math.Round(power.Kind.Levels * RESEARCHED));
+    });
+}
