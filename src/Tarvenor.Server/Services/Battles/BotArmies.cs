@@ -9,7 +9,9 @@ namespace Tarvenor.Server.Services.Battles;
 /// <summary>The undamaged garrisons of bots, derived from their level and id.</summary>
 sealed class BotArmies(GuardianBook guardians)
 {
-    const double WEAKEST = 0.6, STRONGEST = 1.1;
+    /// <summary>The power of an army that is sent against an enemy, as a fraction of the enemy's.</summary>
+    public const double WEAKEST = 0.6;
+    const double STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
     /// <summary>Armies and fortifications grow faster than a player's march. At the same palace level, beginners win easily, but from level 17 on the

@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Raids;
 using Tarvenor.Server.Services.Research;
 using Tarvenor.Server.StaticData;
 
@@ -12,7 +13,7 @@ namespace Tarvenor.Server.Tests.Services.Battles;
 /// <summary>Plays the battles of a player whose city, research and guardian grow from level to level, and compares what they bring and cost.</summary>
 public sealed class FairnessTests : BattleTest
 {
-    const int FIRST_LEVEL = 5, BATTLES = 5;
+    const int FIRST_LEVEL = 5, FIRST_RAIDED_LEVEL = 6, BATTLES = 20;
     const double RESEARCHED = 0.8;
 
     /// <summary>The shares of siege engines and carriers in the armies that the player tries. The rest is infantry.</summary>
@@ -35,6 +36,30 @@ public sealed class FairnessTests : BattleTest
             carriers.Add(army.Carriers);
         }
         Assert.True(carriers.Count(share => share > 0) > carriers.Count / 2, string.Join(' ', carriers));
+    }
+
+    /// <summary>Half a march has stayed at home.</summary>
+    [Fact]
+    public async Task Raiders_bring_no_more_than_they_have_and_are_still_a_threat()
+    {
+        for (int level = FIRST_RAIDED_LEVEL; level <= BuildingTable.HIGHEST_LEVEL; level++)
+        {
+            await Grow(level);
+            await Garrison(Me, [.. (await Server.Run(_ => Army(level, ("DAMAGER", 0.25), ("RANGED", 0.25)))).Troops]);
+            double lost = await Server.Run(_ => Enumerable.Range(0, BATTLES).Average(_ => Raid()));
+            Assert.True(lost is > 0.05 and < 0.35, $"Level {level}: {lost:P0} of the garrison falls");
+        }
+    }
+
+    /// <summary>Returns the part of the garrison that falls.</summary>
+    double Raid()
+    {
+        var raid = Server.Get<RaidParty>().SetOut(Me, Shr.MarchType.MarchType_PLUNDER);
+        Assert.InRange(raid.Troops.Sum(troops => troops.Ready), 1, BotArmies.SizeOf(Server.Get<BotRoster>().Find(raid.Owner)!));
+        var city = Server.Get<Garrisons>().BookOf(Me).Of(Me);
+        var fates = Server.Get<Battlefield>().Fight([Server.Get<MarchForces>().Of(raid)], [city], Home, new()).Outcome.Defender.Troops;
+        Server.Get<MarchBook>().Remove(raid);
+        return fates.Sum(fate => fate.Initial - fate.Surviving) / (double)fates.Sum(fate => fate.Initial);
     }
 
     (double Loot, double Losses) Attack(Bot bot, double siege, double carriers)
@@ -73,10 +98,10 @@ public sealed class FairnessTests : BattleTest
         return TroopTable.All.Single(troop => troop.Name == name).IdOf(1 + unlocked);
     }
 
-    Task Grow(int level) => Server.Step(_ =>
+    Task Grow(int level) => Change(world =>
     {
-        var buildings = Server.Get<BuildingBook>();
-        foreach (var building in buildings.Of(Me)) building.Level = level;
+        var buildings = world.Table<BuildingRow>();
+        foreach (var building in buildings.Of(Me).ToArray()) buildings.Edit(building).Level = level;
         foreach (var group in new[] { Shr.DivinePowerGroup.DivinePowerGroup_WARFARE, Shr.DivinePowerGroup.DivinePowerGroup_PROTECTION })
             foreach (var power in PowerTable.Trees[group].Where(power => power.UnlockedAt <= level))
                 Server.Get<ResearchWork>().SetLevel(Me, power.Id, (int)Math.Round(power.Kind.Levels * RESEARCHED));

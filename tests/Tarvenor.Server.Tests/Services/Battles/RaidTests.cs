@@ -39,7 +39,6 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, await Raids(hours: 24));
     }
 
-    /// <summary>Weak bots would need unrealistic numbers of troops.</summary>
     [Fact]
     public async Task Strong_players_are_attacked_by_strong_neighbours()
     {
