@@ -15,8 +15,8 @@ sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
     BotPopulation bots, BotProgress botProgress, StaticDataBook definitions)
 {
-    /// <summary>The power of defeated enemies that gives a guardian one point of experience.</summary>
-    const int POWER_PER_EXPERIENCE = 2;
+    /// <summary>A guardian gains one point of experience for each enemy who has fallen, and only this part of it after a defeat.</summary>
+    const double LEARNED_FROM_DEFEAT = 0.5;
 
     /// <summary>The first force of each side is its leader. The outcome numbers the owners in the order of the forces, attackers first.</summary>
     public Fight Fight(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Tile place, PushQueue push)
@@ -24,8 +24,8 @@ sealed class Battlefield(
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());
         foreach (var (index, force) in attackers.Concat(defenders).Index())
             if (bots.Find(force.Owner) is { } bot) botProgress.Lose(bot, outcome.Attacker.Of(index).Concat(outcome.Defender.Of(index)).Sum(sides.LostPower));
-        var fight = new Fight(outcome, Side(attackers, outcome.Defender, firstOwner: 0, place, push),
-            Side(defenders, outcome.Attacker, attackers.Count, place, push), place.ToMessage());
+        var fight = new Fight(outcome, Side(attackers, outcome.Defender, outcome.AttackerWon, firstOwner: 0, place, push),
+            Side(defenders, outcome.Attacker, !outcome.AttackerWon, attackers.Count, place, push), place.ToMessage());
         stats.Count(attackers, defenders, fight);
         return fight;
     }
@@ -39,9 +39,10 @@ sealed class Battlefield(
     };
 
     /// <param name="place">Where those live who have no city.</param>
-    FightSide Side(IReadOnlyList<Force> forces, SideOutcome enemy, int firstOwner, Tile place, PushQueue push)
+    FightSide Side(IReadOnlyList<Force> forces, SideOutcome enemy, bool hasWon, int firstOwner, Tile place, PushQueue push)
     {
-        int experience = (int)Math.Min(int.MaxValue, enemy.Troops.Sum(sides.LostPower) / POWER_PER_EXPERIENCE);
+        long defeated = enemy.Troops.Sum(fate => (long)fate.Initial - fate.Surviving);
+        int experience = (int)Math.Min(int.MaxValue, defeated * (hasWon ? 1 : LEARNED_FROM_DEFEAT));
         var leading = new List<Shr.GuardianValues>();
         foreach (var (index, force) in forces.Index())
         {

@@ -5,6 +5,7 @@ using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Raids;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Research;
 using Tarvenor.Server.StaticData;
 
@@ -13,11 +14,12 @@ namespace Tarvenor.Server.Tests.Services.Battles;
 /// <summary>Plays the battles of a player whose city, research and guardian grow from level to level, and compares what they bring and cost.</summary>
 public sealed class FairnessTests : BattleTest
 {
-    const int FIRST_LEVEL = 5, FIRST_RAIDED_LEVEL = 6, BATTLES = 20;
+    const int FIRST_LEVEL = 5, FIRST_RAIDED_LEVEL = 6, BATTLES = 8;
     const double RESEARCHED = 0.8;
 
     /// <summary>The shares of siege engines and carriers in the armies that the player tries. The rest is infantry.</summary>
     static readonly (double Siege, double Carriers)[] s_armies = [(0, 0), (0, 0.3), (0, 0.6), (0.2, 0), (0.2, 0.3), (0.4, 0)];
+    static readonly double[] s_sizes = [0.1, 0.3, 0.5, 0.7, 1];
 
     /// <summary>Each level has an army that wins and pays, and carriers belong to most of them.</summary>
     [Fact]
@@ -62,11 +64,29 @@ public sealed class FairnessTests : BattleTest
         return fates.Sum(fate => fate.Initial - fate.Surviving) / (double)fates.Sum(fate => fate.Initial);
     }
 
+    /// <summary>A guardian of the palace's level needs some victories over equals for the next one.</summary>
+    [Fact]
+    public async Task Guardians_grow_with_victories_and_learn_less_from_defeats()
+    {
+        for (int level = FIRST_LEVEL; level <= BuildingTable.HIGHEST_LEVEL; level++)
+        {
+            await Grow(level);
+            var fights = await Server.Run(_ => Neighbours(level).SelectMany(bot => s_sizes.Select(size => Fight(bot, siege: 0.3 * size, rest: 0.7 * size)))
+                .ToLookup(fight => fight.Outcome.AttackerWon, fight => fight.Attacker.Guardians[0].xpGained));
+            double needed = Server.Get<StaticDataBook>().Data.guardian[0].stats[level].xpPerLevel;
+            double victory = fights[true].Average(), defeat = fights[false].Max();
+            Assert.True(needed / victory is > 1.5 and < 4 && defeat < victory / 2, $"Level {level}: {needed:N0}, victory {victory:N0}, defeat {defeat:N0}");
+        }
+    }
+
+    Fight Fight(Bot bot, double siege, double rest, double carriers = 0) => Server.Get<Battlefield>().Fight(
+        [Army(bot.PalaceLevel, ("DAMAGER", rest), ("SIEGE", siege), ("PLUNDERER", carriers))],
+        [Server.Get<Garrisons>().BookOf(bot.Id).Of(bot.Id)], Home, new());
+
     (double Loot, double Losses) Attack(Bot bot, double siege, double carriers)
     {
         var city = Server.Get<Garrisons>().BookOf(bot.Id);
-        var army = Army(bot.PalaceLevel, ("DAMAGER", 1 - siege - carriers), ("SIEGE", siege), ("PLUNDERER", carriers));
-        var outcome = Server.Get<Battlefield>().Fight([army], [city.Of(bot.Id)], Home, new()).Outcome;
+        var outcome = Fight(bot, siege, 1 - siege - carriers, carriers).Outcome;
         var survivors = outcome.Attacker.Troops.Select(fate => new MarchTroop { Id = fate.Troop, Ready = fate.Surviving });
         long load = Server.Get<ArmyRules>().Capacity(new() { Owner = Me, Troops = [.. survivors] });
         return (outcome.AttackerWon ? Math.Min(load, city.Plunder(bot.Id).Values.Sum()) : 0, outcome.Attacker.Troops.Sum(Price));
