@@ -11,5 +11,8 @@ static class Brackets
     /// <summary>Returns a one-based index.</summary>
     public static int Of(int palaceLevel) => Math.Clamp((palaceLevel - 1) / LEVELS_EACH + 1, 1, COUNT);
 
+    /// <summary>Returns the lowest palace level of a bracket.</summary>
+    public static int FirstLevel(int bracket) => 1 + (bracket - 1) * LEVELS_EACH;
+
     public static Gift Scale(Gift gift, int bracket) => gift with { Amount = gift.Amount * bracket };
 }

@@ -35,6 +35,20 @@ static class EventChapter
         ("STAGE_BATTLE", "UNDERWORLD", [GameEventTriggerActionType_KILL_ENEMY_TROOPS]),
     ];
 
+    /// <summary>How much more points a day's work earns with each palace level. Milestones grow as fast. Constructions and research take ever longer, so there
+    /// are fewer of them.</summary>
+    static readonly Dictionary<Resp.GameEventTriggerActionType, double> s_growth = new()
+    {
+        [GameEventTriggerActionType_BUILD] = 0.85,
+        [GameEventTriggerActionType_RESEARCH] = 0.85,
+        [GameEventTriggerActionType_KILL_MONSTER] = 1.1,
+        [GameEventTriggerActionType_TRAIN_TROOPS] = 1.18,
+        [GameEventTriggerActionType_TRAIN_FORTIFICATIONS] = 1.18,
+        [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND] = 1.25,
+        [GameEventTriggerActionType_COLLECT_FROM_SHRINE] = 1.35,
+        [GameEventTriggerActionType_KILL_ENEMY_TROOPS] = 1.42,
+    };
+
     static readonly (int From, int To)[] s_ranks = [(1, 1), (2, 3), (4, 10), (11, 50)];
 
     public static void Write(Resp.StaticStartupData data)
@@ -63,7 +77,12 @@ static class EventChapter
             leagues =
             [
                 .. Enumerable.Range(1, LEAGUES)
-                    .Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(s.Guardians, l), ranks = Ranks(l, 1) }),
+                    .Select(l => new Resp.ScheduledEventStageLeagueData
+                    {
+                        league = l,
+                        milestones = Milestones(s.Guardians, s.Actions[0], l),
+                        ranks = Ranks(l, 1),
+                    }),
             ],
         }));
         data.scheduledEventPointsData = Points();
@@ -89,7 +108,7 @@ static class EventChapter
             {
                 id = $"{family}_{bracket}_{m}",
                 index = m - 1,
-                requiredPoints = 500L * m * m * bracket,
+                requiredPoints = Needed(500 * m * m, ActionOf(family), Brackets.FirstLevel(bracket)),
                 rewards = [Gift.Of(ResourceName_GOLD, 1000 * m * bracket).ToReward(), Gift.Of(m < MILESTONES ? "ITEM_SPEEDUP_900" : prize, m).ToReward()],
             }),
         ],
@@ -122,18 +141,21 @@ static class EventChapter
         };
     }
 
-    static List<Resp.ScheduledEventStageMilestoneData> Milestones(string guardians, int league) =>
+    static List<Resp.ScheduledEventStageMilestoneData> Milestones(string guardians, Resp.GameEventTriggerActionType action, int league) =>
         [
             .. Enumerable.Range(1, MILESTONES).Select(m => new Resp.ScheduledEventStageMilestoneData
             {
                 milestone = m,
-                neededPoints = 1000 * m * m * league,
+                neededPoints = (int)Needed(1000 * m * m, action, 1 + (league - 1) * LEVELS_PER_LEAGUE),
                 rewards =
                 [
                     Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward(), Gift.Of($"ITEM_CHEST_RANDOM_SUMMONGUARDIAN_{guardians}", 2 * m * league).ToReward(),
                 ],
             }),
         ];
+
+    /// <param name="first">The points that a beginner needs.</param>
+    static long Needed(int first, Resp.GameEventTriggerActionType action, int palaceLevel) => new Growth(first, s_growth[action]).At(palaceLevel);
 
     static List<Resp.ScheduledEventRankData> Ranks(int league, int worth) =>
         [

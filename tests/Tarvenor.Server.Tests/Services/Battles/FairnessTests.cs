@@ -8,6 +8,7 @@ using Tarvenor.Server.Services.Raids;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Research;
 using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Response.GameEventTriggerActionType;
 
 namespace Tarvenor.Server.Tests.Services.Battles;
 
@@ -77,6 +78,52 @@ public sealed class FairnessTests : BattleTest
             double victory = fights[true].Average(), defeat = fights[false].Max();
             Assert.True(needed / victory is > 1.5 and < 4 && defeat < victory / 2, $"Level {level}: {needed:N0}, victory {victory:N0}, defeat {defeat:N0}");
         }
+    }
+
+    /// <summary>One deed never fills an event, and a hundred do. Shrines are an exception, because a player rarely finds one.</summary>
+    [Fact]
+    public async Task The_last_milestone_of_an_event_takes_some_work_at_any_level()
+    {
+        var data = Server.Get<StaticDataBook>().Data;
+        for (int level = 1; level <= BuildingTable.HIGHEST_LEVEL; level++)
+        {
+            await Grow(level);
+            var worth = await Server.Run(_ => Deeds(level, data));
+            int league = EventChapter.LeagueOf(level);
+            var stages = data.scheduledEventStages
+                .Select(stage => (Id: stage.stageId, Action: stage.triggerActions[0], Points: (long)stage.leagues[league - 1].milestones[^1].neededPoints));
+            var contests = data.events.Where(contest => contest.id.EndsWith($"_{Brackets.Of(level)}", StringComparison.Ordinal))
+                .Select(contest => (Id: contest.id, Action: EventChapter.ActionOf(contest.id), Points: contest.milestones[^1].requiredPoints));
+            foreach (var (id, action, points) in stages.Concat(contests).Where(each => each.Action != GameEventTriggerActionType_COLLECT_FROM_SHRINE))
+                Assert.True(points / worth[action] is > 1 and < 100, $"Level {level}, {id}: {points:N0} points, of which a deed earns {worth[action]:N0}");
+        }
+    }
+
+    /// <summary>Returns the points for a construction, a victory over an equal, an hour in the barracks, and so on.</summary>
+    Dictionary<Resp.GameEventTriggerActionType, double> Deeds(int level, Resp.StaticStartupData data)
+    {
+        var points = data.scheduledEventPointsData!;
+        var infantry = Server.Get<StaticDataBook>().Troop(Best("DAMAGER", level));
+        int size = Server.Get<ArmyRules>().LargestSize(Me, leader: null);
+        double ground = data.farmingGrounds.Find(ground => ground.level == (level + 1) / 2)!.amount;
+        double training = Worth(points.troopTrainPoints, infantry) * 3_600_000.0 / infantry.productionTime;
+        var victories = Neighbours(level).SelectMany(bot => s_armies.Select(army => Fight(bot, army.Siege, 1 - army.Siege)))
+            .Where(fight => fight.Outcome.AttackerWon).Select(fight => fight.Outcome.Defender.Troops);
+        return new()
+        {
+            [GameEventTriggerActionType_BUILD] = points.economyPoints[0].points,
+            [GameEventTriggerActionType_RESEARCH] = points.economyPoints[0].points,
+            [GameEventTriggerActionType_KILL_MONSTER] =
+                points.huntPoints.FindLast(row => data.monsterAttackNeededPower[row.monsterLevel - 1].power <= size * infantry.power)!.points,
+            [GameEventTriggerActionType_TRAIN_TROOPS] = training,
+            [GameEventTriggerActionType_TRAIN_FORTIFICATIONS] = training,
+            [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND] = Math.Min(size * infantry.loot, ground),
+            [GameEventTriggerActionType_KILL_ENEMY_TROOPS] = victories.Average(enemies => enemies.Sum(
+                fate => (double)(fate.Initial - fate.Surviving) * Worth(points.troopKillPoints, Server.Get<StaticDataBook>().Troop(fate.Troop)))),
+        };
+
+        static int Worth(List<Resp.TroopPointData> rows, Resp.TroopData troop) =>
+            rows.Find(row => row.troopType == troop.troopType && row.tier == troop.tier)!.points;
     }
 
     Fight Fight(Bot bot, double siege, double rest, double carriers = 0) => Server.Get<Battlefield>().Fight(
