@@ -13,7 +13,8 @@ static class DungeonRules
     static readonly string[] s_characters =
         ["SCRIBE", "ARCHER", "SMITH", "ORACLE", "GENERAL", "TREASURER", "BEASTMASTER", "ALCHEMIST", "SINGER", "VIZIER"];
     static readonly TroopKind[] s_troops = [.. TroopTable.All.Where(kind => kind.Type != Shr.TroopType.TroopType_FORTIFICATION)];
-    static readonly Growth s_armySize = new(600, 1.45);
+    /// <summary>A full rally of strong allies can just beat the highest apostates, and their gold pays for the losses.</summary>
+    static readonly Growth s_armySize = new(600, 1.35), s_gold = new(2000, 1.85);
 
     public static int CharacterCount => s_characters.Length;
 
@@ -45,7 +46,7 @@ static class DungeonRules
         costs = [Price.In(ResourceName_STAMINA, 10 + apostate.Level)],
         rewards =
         [
-            Gift.Of(ResourceName_GOLD, 2000 * apostate.Level).ToReward(),
+            Gift.Of(ResourceName_GOLD, s_gold.At(apostate.Level)).ToReward(),
             Gift.Of(ResourceName_WORSHIP, 100 * apostate.Level).ToReward(),
             Gift.Of("ITEM_SPEEDUP_300", apostate.Level).ToReward(),
             Gift.Of(apostate.Level < 5 ? "ITEM_KEY_SILVER" : "ITEM_KEY_GOLDEN").ToReward(),

@@ -3,6 +3,7 @@ using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Raids;
 using Tarvenor.Server.Services.Reports;
@@ -15,7 +16,7 @@ namespace Tarvenor.Server.Tests.Services.Battles;
 /// <summary>Plays the battles of a player whose city, research and guardian grow from level to level, and compares what they bring and cost.</summary>
 public sealed class FairnessTests : BattleTest
 {
-    const int FIRST_LEVEL = 5, FIRST_RAIDED_LEVEL = 6, BATTLES = 8;
+    const int FIRST_LEVEL = 5, FIRST_RAIDED_LEVEL = 6, BATTLES = 8, FIRST_APOSTATE_OF_HIGHEST_TIER = 10, HIGHEST_APOSTATE = 12;
     const double RESEARCHED = 0.8;
 
     /// <summary>The shares of siege engines and carriers in the armies that the player tries. The rest is infantry.</summary>
@@ -124,6 +125,37 @@ public sealed class FairnessTests : BattleTest
 
         static int Worth(List<Resp.TroopPointData> rows, Resp.TroopData troop) =>
             rows.Find(row => row.troopType == troop.troopType && row.tier == troop.tier)!.points;
+    }
+
+    /// <summary>The leader has the best allies of his own level and below. Where enemies of the highest tier live, his part of the gold
+    /// pays for his losses.</summary>
+    [Fact]
+    public async Task A_full_rally_can_beat_any_apostate_and_earns_by_the_highest()
+    {
+        for (int level = 1; level <= HIGHEST_APOSTATE; level++)
+        {
+            int palace = Math.Clamp(2 * level, FIRST_LEVEL, BuildingTable.HIGHEST_LEVEL);
+            await Grow(palace);
+            var victories = await Server.Run(_ => Enumerable.Range(0, DungeonRules.CharacterCount)
+                .Select(character => Rally(palace, new() { Character = character, Level = level })).Where(rally => rally.HasWon).ToArray());
+            Assert.True(victories.Length > DungeonRules.CharacterCount / 2, $"Level {level}: {victories.Length} victories");
+            double gold = victories.Average(rally => rally.Gold), losses = victories.Average(rally => rally.Losses);
+            Assert.True(level < FIRST_APOSTATE_OF_HIGHEST_TIER || gold > losses, $"Level {level}: gold {gold:N0}, losses {losses:N0}");
+        }
+    }
+
+    /// <summary>Returns the leader's part of the gold, and what his losses cost.</summary>
+    (bool HasWon, double Gold, double Losses) Rally(int palace, Apostate apostate)
+    {
+        var enemy = DungeonRules.Info(new() { Kind = MapThingKind.Dungeon, Apostates = [apostate] }).apostates[0];
+        var allies = Server.Get<BotRoster>().All.Where(bot => bot.PalaceLevel <= palace).OrderByDescending(bot => bot.PalaceLevel)
+            .Take(Server.Get<StaticDataBook>().Data.maximumRallyParticipants)
+            .Select(bot => new Force(bot.Id, [.. BotArmies.Army(bot, BotArmies.SizeOf(bot))], Guardian: null, Modifiers: [], FreeBeds: int.MaxValue));
+        var inhabitants = new Force(
+            Owner: 0, [.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
+        var fight = Server.Get<Battlefield>().Fight([Army(palace, ("DAMAGER", 0.5), ("RANGED", 0.5)), .. allies], [inhabitants], Home, new());
+        double share = Server.Get<Spoils>().ShareOf(0, fight.Outcome.Attacker, fight.Attacker);
+        return (fight.Outcome.AttackerWon, share * enemy.rewards[0].amount, fight.Outcome.Attacker.Of(0).Sum(Price));
     }
 
     Fight Fight(Bot bot, double siege, double rest, double carriers = 0) => Server.Get<Battlefield>().Fight(
