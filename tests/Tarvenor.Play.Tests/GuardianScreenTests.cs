@@ -49,8 +49,11 @@ public sealed class GuardianScreenTests : IDisposable
         Assert.False(choice.m_guardianInfo.ActiveSelf);
         _play.Rig.Click(choice.GetGuardianByName(CROCODILE)!.m_clickArea);
         Assert.True(_play.Sees("Korrash") && _play.Sees("Training speed") && _play.Sees("+3%"));
+        // the tree can be summoned now, which moves it to the front
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{TREE}", amount = 100 }] });
         _play.Rig.Click(choice.m_setButton);
         _play.Until(() => !choice.m_setButton.SceneObject.ActiveSelf, "told that it is the city guardian");
+        Assert.True(choice.GetGuardianByName(CROCODILE)!.Selected);
         Assert.Equal(CROCODILE, Guardians.GetCityGuardianName());
         Assert.Equal(1000, Data.ModifierDataProvider.ApplyDurationModifiers(1030, UiModifierTarget.TrainSpeed));
         _play.ClickAction(UiActionButtonType.VisitBuilding);

@@ -35,19 +35,19 @@ public sealed class UiGuardianQuickSelection : UiList
     public UiGuardianQuickSelectionEntry? GetGuardianByName(string guardianId) => m_activeEntryObjects.Cast<UiGuardianQuickSelectionEntry>()
         .FirstOrDefault(entry => string.Equals(entry.GuardianNameString, guardianId, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Keeps the selected position in the list, even if the order has changed.</summary>
+    /// <summary>Keeps the selected guardian, also when another one that can now be summoned has moved before it.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        int selected = GetSelectedIndex();
+        string? selected = (GetSelectedEntry() as UiGuardianQuickSelectionEntry)?.GuardianNameString;
         List<LocalGuardianInfo> guardians =
             [.. Data.StartupDataProvider.GetGuardianIds().Where(id => GameAssetDatabaseManager.GetGuardian(id) != null).Select(GetGuardianInfo)];
         guardians.Sort(CompareListEntry);
         BeginRefill();
         foreach (var guardian in guardians) ((UiGuardianQuickSelectionEntry)AddEntry()).Init(guardian.m_name);
         EndRefill();
-        if (selected < 0) AutoselectEntry();
-        else SelectEntry(selected, guardians[selected].m_name);
+        if (selected == null) AutoselectEntry();
+        else SelectEntry(GetGuardianByName(selected)!.Index, selected);
         m_cityGuardianHint.SetActive(Data.GuardianDataProvider.GetOwnedGuardiansCount() > 0);
     }
 
