@@ -3,6 +3,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Missions;
+using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
@@ -88,6 +89,26 @@ public sealed class BuildingQueriesTests : IDisposable
         List<BuildingImprovement> improvements = [];
         Data.BuildingDataProvider.GetBuildingLevelImprovementTypes(type, level, improvements);
         Assert.Equal(expected, string.Join(' ', improvements.Select(each => each.type)));
+    }
+
+    [Fact]
+    public void Only_a_value_that_is_boosted_names_a_source()
+    {
+        _rig.Get<ModifierDataModel>().Update(new()
+        {
+            id = 1,
+            appliesTo = Shr.ModifierTarget.ModifierTarget_FOOD_PRODUCTION,
+            source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
+            value = new() { factor = 0.5f },
+        });
+        Assert.Equal((UiModifierSource.ItemBoost, UiModifierSource.Invalid), (SourceOf(Farm), SourceOf(Obelisk)));
+
+        UiModifierSource SourceOf(UiBuildingType type)
+        {
+            List<BuildingImprovement> improvements = [];
+            Data.BuildingDataProvider.GetBuildingLevelImprovementTypes(type, 1, improvements);
+            return improvements[0].boostSource;
+        }
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed partial class BuildingDataProvider
     public bool GetBuildingLevelImprovementTypes(UiBuildingType type, int currentLevel, List<BuildingImprovement> improvements)
     {
         improvements.Clear();
+        m_boostSource.Result = UiModifierSource.Invalid;
         if (DataOf(type, currentLevel) is not { } now || DataOf(type, currentLevel + 1) is not { } next) return false;
         foreach (var room in next.storeroom)
         {
