@@ -123,6 +123,12 @@ public sealed class BuildingQueriesTests : IDisposable
 
         _rig.Get<BuildingsModel>().Update(Building(26, Farm, 11, queue: 2));
         Assert.Equal((null, 26), (missions.GetStartableBuildMission(recommendedOnly: false, None), missions.GetBuildingSlotOfRunningBuildMission(mission)));
+
+        var tornDown = Building(26, Farm, 11, queue: 2);
+        tornDown.cityBuildingState = CityBuildingState_DESTRUCTING;
+        _rig.Get<BuildingsModel>().Update(tornDown);
+        Assert.Equal((null, -1), (missions.GetStartableBuildMission(recommendedOnly: false, None), missions.GetBuildingSlotOfRunningBuildMission(mission)));
+        Assert.False(missions.IsMissionInProgress(mission));
     }
 
     void Have(params Resp.Building[] buildings) => _rig.Get<BuildingsModel>().Initialize([.. buildings]);

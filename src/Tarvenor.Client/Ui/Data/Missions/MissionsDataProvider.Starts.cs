@@ -61,14 +61,15 @@ public sealed partial class MissionsDataProvider
         if (mission.level >= 2 && BuildingDataProvider.GetSlotIdAtLevel(building, mission.level - 1) == -1) return false;
         if (preventRestriction != UiBuildingRestriction.None
             && (BuildingRestrictionProvider.GetBuildRestriction(building, mission.level - 1) & preventRestriction) != 0) return false;
-        return GetSlotInWork(mission) == -1;
+        return GetSlotInWork(mission, orTornDown: true) == -1;
     }
 
-    int GetSlotInWork(Resp.MissionData mission)
+    int GetSlotInWork(Resp.MissionData mission, bool orTornDown = false)
     {
         var building = Building(mission);
         foreach (int slot in BuildingDataProvider.GetNonIdleSlots())
-            if (BuildingDataProvider.GetType(slot) == building && BuildingDataProvider.GetLevel(slot) + 1 == mission.level) return slot;
+            if (BuildingDataProvider.GetType(slot) == building && BuildingDataProvider.GetLevel(slot) + 1 == mission.level
+                && (orTornDown || BuildingDataProvider.GetStatus(slot) != UiBuildingState.Destructing)) return slot;
         return -1;
     }
 
