@@ -87,6 +87,7 @@ static int Print(string text)
 async Task Prepare()
 {
     if (!playsTheGame) return;
+    if (line.Server != null) SharedServer.KeepSecondGameOut(data);
     var warm = WarmUp.Injection();
     _ = Task.Run(() => WarmUp.Http(ClientSettings.Current.SupportUrl));
     if (server != null)

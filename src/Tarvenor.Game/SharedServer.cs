@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Tarvenor.Frame;
+using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Game;
 
@@ -22,6 +23,21 @@ static partial class SharedServer
         };
         Device.HostIsLocal = server.IsLoopback;
         return Path.Combine(dataFolder, "servers", NotForFileNames.Replace($"{server.Host}_{server.Port}", "_"));
+    }
+
+    /// <summary>Fails with a message for the player if the game already runs with this folder. Both have the same login, so each would end the other's
+    /// session.</summary>
+    public static void KeepSecondGameOut(string folder)
+    {
+        try
+        {
+            var held = FolderLock.Take(folder, "game.lock");
+            AppDomain.CurrentDomain.ProcessExit += (_, _) => held.Dispose();
+        }
+        catch (Exception e) when (e is (IOException and not StorageException) or UnauthorizedAccessException)
+        {
+            // The folder cannot be written. The game can still be played.
+        }
     }
 
     [GeneratedRegex("[^A-Za-z0-9.-]")]

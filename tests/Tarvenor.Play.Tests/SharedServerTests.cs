@@ -35,4 +35,26 @@ public sealed class SharedServerTests : IDisposable
         }
         Assert.Equal(2, await server.Run(world => world.Table<AccountRow>().All.Count()));
     }
+
+    [Fact]
+    public async Task A_second_start_with_the_same_data_folder_ends_with_a_message_and_leaves_the_first_game_alone()
+    {
+        await using var server = await LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0 });
+        string[] options = ["--server", $"http://localhost:{server.Port}"];
+        ProgramRun? second = null;
+        bool isSecondStart = false;
+        server.Disturb = async http =>
+        {
+            if (http.Request.Path != "/load/current" || isSecondStart) return false;
+            isSecondStart = true;
+            second = await ProgramRun.In(_folder, options);
+            return false;
+        };
+
+        var first = await ProgramRun.In(_folder, options);
+
+        Assert.True(first.ExitCode == 0, first.Told);
+        Assert.Equal(1, second!.ExitCode);
+        Assert.EndsWith("Is the game already running?", second.Told);
+    }
 }

@@ -8,8 +8,6 @@ sealed class WorldFolder : IDisposable
 {
     const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
 
-    /// <summary>The error codes of a locked file on Linux, macOS and Windows.</summary>
-    static readonly int[] s_locked = [11, 35, unchecked((int)0x80070020)];
     /// <summary>The suffixes of SQLite's files beside a database.</summary>
     static readonly string[] s_companions = ["-wal", "-shm", "-journal"];
 
@@ -22,7 +20,8 @@ sealed class WorldFolder : IDisposable
         (_path, _clock) = (path, clock);
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
         else Directory.CreateDirectory(path, OWNER_FOLDER);
-        _lock = Lock();
+        // Two servers would overwrite each other's changes, because each keeps the world in memory.
+        _lock = FolderLock.Take(path, "world.lock");
         KeepOthersOut();
     }
 
@@ -63,24 +62,12 @@ sealed class WorldFolder : IDisposable
 
     public void Dispose() => _lock.Dispose();
 
-    /// <summary>Two servers would overwrite each other's changes, because each keeps the world in memory. The lock ends with the process.</summary>
-    FileStream Lock()
-    {
-        try
-        {
-            return Create(Path.Combine(_path, "world.lock"), FileShare.None);
-        }
-        catch (IOException e) when (s_locked.Contains(e.HResult))
-        {
-            throw new StorageException(ServerTexts.OfSystem.Fill("in_use", _path), e);
-        }
-    }
-
     string BackupPath(long time) => Path.Combine(_path, $"world-{Stamp(time)}.backup");
 
     static string Stamp(long time) => DateTimeOffset.FromUnixTimeSeconds(time).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
 
-    static FileStream Create(string path, FileShare share)
+    /// <summary>Opens or creates a file that only the user can read.</summary>
+    internal static FileStream Create(string path, FileShare share)
     {
         var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = share };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = OWNER_FILE;
