@@ -166,7 +166,7 @@ public sealed class MailTests : IDisposable
         OpenMailbox();
         ClickTab(UiActionButtonType.MailNew);
         _play.WaitFor(DialogType.CreateMail);
-        _play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.IncomingEspionage);
+        _play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.GuardianEscaped);
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiNotificationManager>().m_button);
         _play.Run(3);

@@ -6,11 +6,13 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 using static Tarvenor.Proto.Shared.CityBuildingState;
+using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Client.Tests.Ui;
 
@@ -71,6 +73,26 @@ public sealed class BannerTests : IDisposable
         Assert.Equal(isTold, Assert.Single(_rig.FindAll<UiNotificationManager>()).HasNotification(ObeliskShield1HourLeft));
     }
 
+    /// <summary>After the computer has slept, both pushes come at once.</summary>
+    [Theory]
+    [InlineData(MarchType_ATTACK, IncomingAttack)]
+    [InlineData(MarchType_FARM, IncomingAttackOnFarmingGround)]
+    [InlineData(MarchType_ESPIONAGE, IncomingEspionage)]
+    [InlineData(MarchType_TRADE, IncomingTrade)]
+    public void A_march_is_told_only_until_it_has_arrived(Shr.MarchType type, NotificationModel.UiNotificationType news)
+    {
+        var manager = Assert.Single(_rig.FindAll<UiNotificationManager>());
+        foreach (long id in new[] { 1, 2 }) Get<IncomingReportsModel>().Update(Report(id));
+        Get<IncomingReportsModel>().Remove(Report(1));
+        _rig.Step(2);
+        Assert.True(manager.HasNotification(news));
+        Get<IncomingReportsModel>().Remove(Report(2));
+        _rig.Step(60);
+        Assert.False(manager.HasNotification(news));
+
+        Shr.IncomingReport Report(long id) => new() { id = id, marchType = type, directlyTargeted = true, playerInfo = new() { id = 99 } };
+    }
+
     [Fact]
     public void Who_looks_at_the_building_is_not_told()
     {
@@ -83,8 +105,9 @@ public sealed class BannerTests : IDisposable
     [Theory]
     [InlineData(true, "Alliance gift, Treasure found", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, LootFound)]
     [InlineData(true, "Gift opened", AllianceGiftOpened, AllianceGiftOpened)]
+    [InlineData(true, "New ceremonies, New offers", NewCeremoniesAvailable, NewIngameSalesOffers, NewCeremoniesAvailable, NewIngameSalesOffers)]
     [InlineData(false, "", AllianceGiftReceived)]
-    public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted,
+    public void Gifts_and_offers_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted,
         string told, params NotificationModel.UiNotificationType[] news)
     {
         Get<OptionsModel>().SetOption(OptionsModel.Option.NotificationGroupIngameAll, wanted);

@@ -16,16 +16,17 @@ public sealed class NewIncomingReportCommand : NotificationCommand
     public override void Execute()
     {
         if (Attacker.id == PlayerModel.PlayerInfo?.id || IncomingReports.Get(ReportId, includeIndirect: false) is not { } report) return;
-        var news = report.marchType switch
-        {
-            MarchType_FARM => UiNotificationType.IncomingAttackOnFarmingGround,
-            MarchType_PLUNDER or MarchType_ATTACK or MarchType_RALLY_ATTACK => UiNotificationType.IncomingAttack,
-            MarchType_TRADE => UiNotificationType.IncomingTrade,
-            MarchType_ESPIONAGE => UiNotificationType.IncomingEspionage,
-            _ => UiNotificationType.Invalid,
-        };
-        if (news != UiNotificationType.Invalid) AddNotification(news);
+        if (GetNews(report.marchType) is var news and not UiNotificationType.Invalid) AddNotification(news);
     }
+
+    public static UiNotificationType GetNews(Shr.MarchType type) => type switch
+    {
+        MarchType_FARM => UiNotificationType.IncomingAttackOnFarmingGround,
+        MarchType_PLUNDER or MarchType_ATTACK or MarchType_RALLY_ATTACK => UiNotificationType.IncomingAttack,
+        MarchType_TRADE => UiNotificationType.IncomingTrade,
+        MarchType_ESPIONAGE => UiNotificationType.IncomingEspionage,
+        _ => UiNotificationType.Invalid,
+    };
 
     protected override Shr.NotificationPayload CreatePayload() => new()
     {

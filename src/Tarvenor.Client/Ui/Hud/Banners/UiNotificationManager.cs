@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -16,6 +17,13 @@ public sealed class UiNotificationManager : UiServerDrivenView
     /// <summary>A dropped shield can seem to last some more seconds, because the server's time is only estimated.</summary>
     const int JUST_DROPPED = 10;
 
+    /// <summary>One banner is enough for all gifts that come in a row, or that one click opens, and for what was renewed several times meanwhile.</summary>
+    static readonly HashSet<NotificationModel.UiNotificationType> s_toldOnce =
+    [
+        NotificationModel.UiNotificationType.AllianceGiftReceived, NotificationModel.UiNotificationType.AllianceGiftOpened,
+        NotificationModel.UiNotificationType.NewCeremoniesAvailable, NotificationModel.UiNotificationType.NewIngameSalesOffers,
+    ];
+
     readonly Awaited m_obeliskCharge = new(), m_shield1HourLeft = new(), m_ship = new();
     /// <summary>The queue, including the notification on display.</summary>
     readonly List<Notification> m_pendingNotifications = [];
@@ -30,6 +38,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Inject] public ObeliskShield1HourLeftSignal ObeliskShield1HourLeft { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public OptionsModel Options { get; set; }
+    [Inject] public IncomingReportsModel IncomingReports { get; set; }
 
     [Authored] public UiNotification m_notification;
     [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
@@ -91,14 +100,20 @@ public sealed class UiNotificationManager : UiServerDrivenView
     }
 
     /// <summary>True if the player has already done what the notification suggests, sees it anyway, or would read what is no longer so.</summary>
-    static bool IsStale(Notification notification) => notification.Type switch
+    bool IsStale(Notification notification) => notification.Type switch
     {
         NotificationModel.UiNotificationType.MissionClaimable => SelectionModel.SelectedAffairsSubscreen == AffairsSubscreen.Missions
             || Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
         NotificationModel.UiNotificationType.VisitorShipArrived => Data.VisitorDataProvider.GetRemainingTime() > 0,
         NotificationModel.UiNotificationType.ObeliskShield1HourLeft => Data.ObeliskDataProvider.GetShieldDurationInSec() is <= 0 or > ONE_HOUR,
+        NotificationModel.UiNotificationType.IncomingAttack or NotificationModel.UiNotificationType.IncomingAttackOnFarmingGround
+            or NotificationModel.UiNotificationType.IncomingEspionage or NotificationModel.UiNotificationType.IncomingTrade => !IsOnItsWay(notification.Type),
         _ => false,
     };
+
+    /// <summary>False if all marches of this kind have arrived, for example while the computer slept.</summary>
+    bool IsOnItsWay(NotificationModel.UiNotificationType news) => IncomingReports.GetIncomingReports(directlyTargeted: true)
+        .Any(marches => marches.Values.Any(march => NewIncomingReportCommand.GetNews(march.marchType) == news));
 
     /// <summary>Ignores what was already the case at the login.</summary>
     bool IsWanted(Notification notification) =>
@@ -107,10 +122,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     void OnNotificationAdded(Notification notification)
     {
-        if (!IsWanted(notification)) return;
-        // one banner for all gifts that come in a row, or that one click opens
-        if (notification.Type is NotificationModel.UiNotificationType.AllianceGiftReceived or NotificationModel.UiNotificationType.AllianceGiftOpened
-            && HasNotification(notification.Type)) return;
+        if (!IsWanted(notification) || s_toldOnce.Contains(notification.Type) && HasNotification(notification.Type)) return;
         m_pendingNotifications.Add(notification);
     }
 
@@ -124,6 +136,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     void EnqueueNextNotification()
     {
+        if (m_pendingNotifications.Count == 0) return;           // most frames, in which nothing may be allocated
         m_pendingNotifications.RemoveAll(IsStale);
         if (m_pendingNotifications is not [var next, ..]) return;
         m_shown = next;
