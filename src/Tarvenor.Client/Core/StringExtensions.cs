@@ -31,6 +31,13 @@ public static class StringExtensions
     public static string SetPrefix(this string text, string prefix) => prefix + text;
     public static bool IsNullOrWhiteSpace(this string? text) => string.IsNullOrWhiteSpace(text);
 
+    /// <summary>Returns the text with at most `limit` places. A character that only half fits, such as an emoji, is left out.</summary>
+    public static string Cut(this string text, int limit)
+    {
+        int length = Math.Min(text.Length, limit);
+        return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+    }
+
     public static string ReplaceTag(this string text, object? content) => StringFormat.Format(text, content);
     public static string ReplaceTags(this string text, object? first, object? second) => StringFormat.Format(text, first, second);
 

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.Players;
@@ -39,13 +40,8 @@ public sealed class UiChatDialog : UiServerDrivenView
 
     static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
 
-    /// <summary>Trims the text and cuts it to the maximum length, without splitting a surrogate pair.</summary>
-    public static string Prepare(string text)
-    {
-        text = text.Trim();
-        if (text.Length <= MAX_MESSAGE_LENGTH) return text;
-        return text[..(char.IsHighSurrogate(text[MAX_MESSAGE_LENGTH - 1]) ? MAX_MESSAGE_LENGTH - 1 : MAX_MESSAGE_LENGTH)];
-    }
+    /// <summary>Trims the text and cuts it to the maximum length.</summary>
+    public static string Prepare(string text) => text.Trim().Cut(MAX_MESSAGE_LENGTH);
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Model.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -118,10 +119,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     {
         var mails = Data.MailDataProvider;
         if (mails.GetSubject(mailId) is { Length: > 0 } subject)
-        {
-            subject = UiTextTools.FormatMailSubjectReply(subject);
-            m_subject.SetSilently(subject[..Math.Min(subject.Length, m_subject.CharacterLimit)]);
-        }
+            m_subject.SetSilently(UiTextTools.FormatMailSubjectReply(subject).Cut(m_subject.CharacterLimit));
         m_body.SetSilently("");
         string sender = mails.GetSender(mailId).name ?? "";
         int allianceId = mails.GetAllianceId(mailId);

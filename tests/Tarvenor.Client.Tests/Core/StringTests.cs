@@ -44,6 +44,12 @@ public sealed class StringTests : IDisposable
     public void Both_ways(string text, string value, bool starts, bool ends) =>
         Assert.Equal((starts, ends), (StringExtensions.StartsWith(text, value), StringExtensions.EndsWith(text, value)));
 
+    [Theory]
+    [InlineData("Hello 🐊", 8, "Hello 🐊")]
+    [InlineData("Hello 🐊", 7, "Hello ")]
+    [InlineData("Hello 🐊", 6, "Hello ")]
+    public void A_text_that_is_too_long_ends_with_a_whole_character(string text, int limit, string cut) => Assert.Equal(cut, text.Cut(limit));
+
     [Fact]
     public void Dates_as_seconds()
     {

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Frame.Services;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Net;
@@ -49,15 +50,10 @@ public sealed class MarchPresetService : TvService, IMarchPresetService
     public void Rename(int presetId, string name) => SendRequest(
         METHOD_RENAME, new Shr.MarchPreset { presetIndex = presetId, name = PrepareName(name, StartupDataModel.GetPresetNameMaxLength()), color = m_color });
 
-    /// <summary>Trims and cuts the name, never through the middle of a character that takes two places.</summary>
+    /// <summary>Trims the name and cuts it to the maximum length.</summary>
     internal static string PrepareName(string? name, int maxLength)
     {
-        string prepared = name?.Trim() ?? "";
-        if (prepared.Length > maxLength)
-        {
-            int length = maxLength > 0 && char.IsHighSurrogate(prepared[maxLength - 1]) ? maxLength - 1 : maxLength;
-            prepared = prepared[..length].Trim();
-        }
+        string prepared = (name ?? "").Trim().Cut(maxLength).Trim();
         return prepared.Length == 0 ? WHITESPACE_NAME : prepared;
     }
 
