@@ -203,7 +203,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_to_all_keeps_the_subject()
+    public void An_answer_to_all_keeps_the_subject_and_is_for_the_alliance_even_if_that_is_disbanded_meanwhile()
     {
         const int alliance = 7;
         var alliances = _play.Server.Get<AllianceBook>();
@@ -222,6 +222,13 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.CreateMail);
         var form = _play.Seen<UiCreateMail>();
         Assert.Equal((name, "Re: Rally at noon"), (form.m_user.Text, form.m_subject.Text));
+
+        Type(form.m_body, "I will be there.");
+        _play.Let(push => _play.Server.Get<Membership>().Disband(alliances.Find(alliance)!, push));
+        _play.Until(() => !UiView.Data.AllianceDataProvider.IsPartOfAlliance(), "without an alliance");
+        _play.Click("Send");
+        _play.Until(() => _play.Sees("This alliance does not exist anymore."), "told why");
+        Assert.Equal("I will be there.", form.m_body.Text);
     }
 
     [Fact]

@@ -23,13 +23,15 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     /// <summary>0 for a mail to a player.</summary>
     int m_allianceId;
+    /// <summary>Remembered, because the alliance may be gone by the time the mail is sent.</summary>
+    string m_allianceName = "";
     long m_currentMinute = -1;
     /// <summary>The mail in the form. An answer closes the form only if it still shows the same one.</summary>
     MailDraft m_draft = new();
 
     [Inject] public MailOrders Orders { get; set; }
 
-    bool IsForAlliance => m_allianceId >= 1 && m_user.Text == Data.AllianceDataProvider.GetAllianceName();
+    bool IsForAlliance => m_allianceId >= 1 && m_user.Text == m_allianceName;
 
     /// <summary>Returns the text key of the first error in a mail, or null.</summary>
     public static string? FindError(string recipient, string subject, string body) =>
@@ -112,7 +114,8 @@ public sealed class UiCreateMail : UiServerDrivenView
     void AddressAlliance(int allianceId)
     {
         m_allianceId = allianceId;
-        m_user.SetSilently(Data.AllianceDataProvider.GetAllianceName());
+        m_allianceName = Data.AllianceDataProvider.GetAllianceName();
+        m_user.SetSilently(m_allianceName);
     }
 
     void FillReply(long mailId)

@@ -21,7 +21,8 @@ sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRost
     public void Send(long sender, Req.Message request, PushQueue push)
     {
         var letter = request.header ?? new();
-        var alliance = letter.toAllianceId == 0 ? null : alliances.Of(sender) is { } own && own.Id == letter.toAllianceId ? own : throw Refusal.NotAllowed();
+        var alliance = letter.toAllianceId == 0 ? null : alliances.Find(letter.toAllianceId) ?? throw AllianceRefusal.Gone();
+        if (alliance != null && alliances.Of(sender)?.Id != alliance.Id) throw Refusal.NotAllowed();
         string subject = ReadText(letter.subject, definitions.Data.maximumSubjectLength, hasLines: false);
         string body = ReadText(request.body, definitions.Data.maximumMailBodyLength, hasLines: true);
         var recipients = alliance != null ? Allies(sender, alliance) : letter.recipients.Distinct(StringComparer.OrdinalIgnoreCase).Select(Find).ToList();
