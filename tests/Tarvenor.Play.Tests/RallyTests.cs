@@ -130,8 +130,10 @@ public sealed class RallyTests : IDisposable
         _play.WaitFor(DialogType.Alliances);
         _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend.Id) && _play.Sees("Send home"), "shown the friend");
         _play.Run(1);
-        _play.Rig.Click(Rows.Single(row => row.DisplayedPlayerId == friend.Id).m_actionButton);
+        var ally = Rows.Single(row => row.DisplayedPlayerId == friend.Id);
+        _play.Rig.Click(ally.m_actionButton);
         _play.Until(() => _play.Sees("Send this ally home?"), "asked");
+        Assert.StartsWith($"{ally.m_playerName.Value}\n", UiView.MessageBox!.Box.m_description.Value);
         _play.Run(1);
         _play.Click("Yes");
         _play.Until(() => Rows.All(row => row.DisplayedPlayerId != friend.Id), "without the friend");

@@ -3,6 +3,7 @@ using Tarvenor.Net;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
@@ -33,7 +34,8 @@ public static class MessageBoxTools
     public static void ShowAllianceBuildingStateChanged(Callback? callback) => Tell("alliance_building_state_changed", callback);
 
     public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
-    public static void ShowKickRallyParticipantWarning(Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback);
+    /// <param name="name">The participant's, which stands above the text.</param>
+    public static void ShowKickRallyParticipantWarning(string name, Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback, name);
 
     /// <summary>Confirming it once is enough until the last dialog has closed.</summary>
     public static void ShowAttackShieldActiveWarning(Callback? callback, UiStateModel uiStateModel) => Ask("cantAttack_shieldActiveYou", box =>
@@ -60,6 +62,10 @@ public static class MessageBoxTools
     }
 
     static void Tell(string key, Callback? callback = null) => MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}", callback);
-    static void Ask(string key, Callback confirmed) =>
-        MessageBox?.ShowDialog($"base.errors.title_{key}", $"base.errors.body_{key}", confirmed, null, negative: false);
+
+    static void Ask(string key, Callback confirmed, string about = "")
+    {
+        string title = UiTextTools.Localize($"base.errors.title_{key}"), body = UiTextTools.Localize($"base.errors.body_{key}");
+        MessageBox?.ShowDialog(title, about == "" ? body : $"{about}\n{body}", "", "", confirmed, null, negative: false, localize: false);
+    }
 }
