@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Dungeons;
@@ -11,6 +12,7 @@ using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.QuickGuides;
 using Tarvenor.Ui.Screens.Spies;
+using Tarvenor.Ui.Screens.Trades;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.Troops;
@@ -34,6 +36,40 @@ public sealed class MapCardTests : IDisposable
     }
 
     public void Dispose() => _play.Dispose();
+
+    /// <param name="fromMap">Whether the goods are for the selected city, or for a member who was chosen in the alliance's list since.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_sends_goods_is_told_when_the_city_has_moved_away(bool fromMap)
+    {
+        var (friend, tile) = OpenFriendsCity();
+        var map = _play.Server.Get<MapBook>();
+        if (fromMap)
+        {
+            _play.Click("Send goods");
+        }
+        else
+        {
+            DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceMembers), closeOthers: true);
+            _play.Until(() => _play.Sees("Newcomer"), "shown the members");
+            UiView.OverlayStack!.Push(OverlayType.Trade, new TradeContext((int)friend));
+        }
+        _play.Until(() => UiView.OverlayStack!.IsOpen(OverlayType.Trade), "asked how much");
+        _play.Run(1);
+        _play.Let(_ => map.MoveCity(friend, map.RandomFreeTile(tile.Around(20))!.Value));
+        _play.Run(2);
+        Assert.Equal((!fromMap, fromMap), (UiView.OverlayStack!.IsOpen(OverlayType.Trade), _play.Sees("Target gone")));
+    }
+
+    /// <summary>`Dispose` finds errors.</summary>
+    [Fact]
+    public void The_game_can_be_closed_while_goods_are_chosen()
+    {
+        OpenFriendsCity();
+        _play.Click("Send goods");
+        _play.Until(() => UiView.OverlayStack!.IsOpen(OverlayType.Trade), "asked how much");
+    }
 
     [Fact]
     public void Monsters_offer_an_attack_only_at_the_next_level_and_the_guide_leads_back_to_the_card()
@@ -304,6 +340,17 @@ public sealed class MapCardTests : IDisposable
         _map.WaitForCamera();
 
         Assert.InRange(IntVector2.Distance(target, _map.LookAt), 0, 1);
+    }
+
+    (long Friend, Tile Tile) OpenFriendsCity()
+    {
+        _play.Command("alliance/fill", ("members", 2));
+        long friend = new Friend(_play).Id;
+        var tile = _play.Ask(_ => _play.Server.Get<MapBook>().CityOf(friend)!.Value.Tile);
+        _map.FlyTo(new(tile.X, tile.Y));
+        _map.Tap(new(tile.X, tile.Y));
+        _play.WaitFor(DialogType.City);
+        return (friend, tile);
     }
 
     int CountShared()

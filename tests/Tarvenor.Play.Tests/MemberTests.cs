@@ -3,6 +3,7 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
@@ -152,6 +153,15 @@ public sealed class MemberTests : IDisposable
         _play.Until(() => March(Shr.MarchType.MarchType_TRADE) != null, "trading");
         _play.Run(1);
         Assert.True(_play.Seen<UiTradeDialog>().IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void Who_sends_goods_is_told_when_the_ally_has_left_and_buys_no_march_in_vain()
+    {
+        OpenTrade();
+        MessageBoxTools.ShowMarchLimitReached();
+        _play.Let(push => _play.Server.Get<Membership>().Leave(Selected, push));
+        _play.Until(() => UiView.OverlayStack!.IsEmpty && _play.Sees("No longer allies"), "told why");
     }
 
     /// <summary>Tests every pair of ranks.</summary>

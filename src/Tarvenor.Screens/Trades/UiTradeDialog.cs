@@ -52,7 +52,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (IsTargetAlly()) UpdateRange();
-        else Close();
+        else if (OverlayStack?.IsOpen(OverlayType.Trade) == true) GiveUp();
     }
 
     protected override void OnWake()
@@ -90,6 +90,14 @@ public sealed class UiTradeDialog : UiServerDrivenView
 
     bool IsTargetAlly() => Data.AllianceDataProvider.IsPartOfAlliance()
         && (PlayerId > 0 ? Data.AllianceDataProvider.GetMemberIndex(PlayerId) != -1 : Data.CityDataProvider.IsAlly());
+
+    /// <summary>Closes the dialog and tells why. The offer of one more march goes, too, because an item would be used up in vain.</summary>
+    static void GiveUp()
+    {
+        foreach (var overlay in new[] { OverlayType.UnlockPremium, OverlayType.MarchLimitReached, OverlayType.Trade })
+            OverlayStack?.Close(overlay, immediate: false);
+        MessageBoxTools.ShowNoLongerAllies();
+    }
 
     void OnCityUpdated(MapDataCity city, int changes, bool isNewFigure) => NotifyDirty();
 

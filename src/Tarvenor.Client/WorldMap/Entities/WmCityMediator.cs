@@ -1,3 +1,6 @@
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
@@ -6,6 +9,7 @@ namespace Tarvenor.WorldMap.Entities;
 public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
 {
     [Inject] public WmCityDataModel Model { get; set; }
+    [Inject] public WmDataModel MapModel { get; set; }
     [Inject] public WmCityAddedSignal CityAddedSignal { get; set; }
     [Inject] public WmCityUpdatedSignal CityUpdatedSignal { get; set; }
     [Inject] public WmCityRemovedSignal CityRemovedSignal { get; set; }
@@ -13,6 +17,8 @@ public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
     [Inject] public MapDataCitySelectedSignal CitySelectedSignal { get; set; }
     [Inject] public MapDataCityUnselectedSignal CityUnselectedSignal { get; set; }
     [Inject] public WmSelectedCityDataChangedSignal SelectedCityDataChangedSignal { get; set; }
+
+    static bool IsTrading => UiView.OverlayStack?.IsOpen(OverlayType.Trade) == true;
 
     public override void OnRegister()
     {
@@ -23,6 +29,15 @@ public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
     }
 
     protected override void RemoveFromModel(MapDataCity city) => Model.RemoveElement(city.GetIndex());
+
+    /// <summary>Tells a player who was choosing goods for the city why that has closed. If they are for somebody else, it stays open.
+    /// Not when the whole map goes, as at the end of the game.</summary>
+    protected override void Deselect()
+    {
+        bool wasTrading = IsTrading;
+        base.Deselect();
+        if (wasTrading && !IsTrading && !MapModel.IsClearing) MessageBoxTools.ShowTargetGone();
+    }
 
     protected override void NotifyUpdated(MapDataCity city, bool isSelected)
     {

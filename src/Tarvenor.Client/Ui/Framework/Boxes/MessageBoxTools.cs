@@ -29,6 +29,7 @@ public static class MessageBoxTools
     public static void ShowAllianceMembershipRequired() => Tell("cantAttack_allianceMembershipRequired");
     /// <summary>In the words with which the server refuses a march to it.</summary>
     public static void ShowTargetGone() => MessageBox?.ShowInfo("base.errors.5-10002-headline", "base.errors.5-10002");
+    public static void ShowNoLongerAllies() => MessageBox?.ShowInfo("base.errors.15-48-headline", "base.errors.15-48");
     public static void ShowRallyNotAvailable(Callback? callBack) => Tell("rally_not_available", callBack);
     public static void ShowRallyNoTroopsSpaceAvailable(Callback? callBack) => Tell("rally_no_troops_space_available", callBack);
     public static void ShowAllianceBuildingStateChanged(Callback? callback) => Tell("alliance_building_state_changed", callback);

@@ -28,6 +28,8 @@ public sealed class WmDataModel : TvModel, IPostConstruct
     public WmSectorMapping? SectorMapping { get; set; }
     /// <summary>Set while another scene is shown, so that late answers are dropped.</summary>
     public bool IgnoreModelUpdates { get; set; }
+    /// <summary>True while all entities are dropped at once. They may well still exist.</summary>
+    public bool IsClearing { get; private set; }
 
     public void PostConstruct() =>
         m_tileModels = [CityDataModel, DungeonDataModel, AllianceBuildingDataModel, ThroneWarsLocationDataModel, MonsterDataModel, FarmingGroundDataModel];
@@ -126,10 +128,12 @@ public sealed class WmDataModel : TvModel, IPostConstruct
 
     void ClearTileEntities(WmEntityObservers observers)
     {
+        IsClearing = true;
         QuadTreeModel.QuadTree.ForceClear(observers);
-        if (!observers.HasFlag(WmEntityObservers.Model)) return;
         // An area whose lower-left tile lies outside the window is in its model but not in the tree.
-        foreach (var model in m_tileModels) model.ClearAll(observers);
+        if (observers.HasFlag(WmEntityObservers.Model))
+            foreach (var model in m_tileModels) model.ClearAll(observers);
+        IsClearing = false;
     }
 
     void SetRegions(Resp.Viewport viewport, bool clear)
