@@ -26,7 +26,7 @@ public sealed class VipTests : IDisposable
         _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_VIP_TIME_24", amount = 1 });
         _play.Command("vip/points", ("points", 150));
         _play.WaitFor(DialogType.VipLevelUp);
-        Assert.True(_play.Sees("Welcome to VIP!"));
+        Assert.True(_play.Sees("Welcome to VIP!") && _play.Sees("Activate VIP to use this."));
         _play.Click("OK");
         _play.WaitFor(DialogType.VipLoginStreak);
         Assert.True(_play.Sees("VIP points for today's visit"));

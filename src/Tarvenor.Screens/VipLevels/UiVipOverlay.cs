@@ -1,6 +1,7 @@
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Vip;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -25,8 +26,10 @@ public sealed class UiVipOverlay : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         bool isActive = Data.VipDataProvider.IsActive();
-        m_activeTime.SceneObject.SetActive(isActive);
-        if (isActive) m_activeTime.Value = UiTextTools.FormatRemainingTime(Data.VipDataProvider.GetRemainingTime(), twoParts: true);
+        m_activeTime.Value = isActive
+            ? UiTextTools.FormatRemainingTime(Data.VipDataProvider.GetRemainingTime(), twoParts: true)
+            : UiTextTools.Localize("base.vip.vip_inactive_msg");
+        m_activeTime.Color = isActive ? Theme.Positive : Theme.Warning;
     }
 
     protected override void OnFirstFrame()
