@@ -165,6 +165,16 @@ public sealed class MapNavigationTests : IDisposable
     }
 
     [Fact]
+    public void The_strategic_map_opens_again_while_the_ground_below_it_is_still_loading()
+    {
+        _map.Enter();
+        _play.Get<WmEnableStrategicMapSignal>().Dispatch(new(m_enable: false, m_instant: false));
+        _map.Camera.ResetCameraDistance();
+        _play.Get<WmSnapToMinimapSignal>().Dispatch();
+        WaitForOverview();
+    }
+
+    [Fact]
     public void Window_above_the_strategic_map_has_its_tabs_and_gives_the_bars_back()
     {
         _map.Enter();

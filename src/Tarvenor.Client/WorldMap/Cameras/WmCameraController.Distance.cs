@@ -80,6 +80,7 @@ public sealed partial class WmCameraController
     bool StartSnap(State snap)
     {
         if (CameraState != State.UserControlled) return false;
+        m_sectorsInViewportAreLoaded?.RemoveListener(ResetCameraState);     // it would end this snap
         CameraState = snap;
         return true;
     }
