@@ -21,6 +21,7 @@ public sealed class CampaignTests : ScreenRig, ICrmService
     [InlineData(0, "shown at map, accepted, shop")]
     [InlineData(1, "shown at map, declined")]
     [InlineData(2, "shown at map, declined")]
+    [InlineData(3, "shown at map, declined")]           // Escape
     public void A_huge_picture_leaves_room_for_the_buttons_and_the_answer_is_reported(int button, string reported)
     {
         Show(new(160, 90));
@@ -32,7 +33,9 @@ public sealed class CampaignTests : ScreenRig, ICrmService
         Show(new(2000, 4000));
         var size = dialog.m_interstitialImage.SceneObject.Rect!.Size;
         Assert.Equal(0.5, size.X / size.Y, 2);
-        Rig.Click(new Component[] { dialog.m_acceptButton, dialog.m_declineButton, dialog.m_closeButton }[button]);
+        Component[] buttons = [dialog.m_acceptButton, dialog.m_declineButton, dialog.m_closeButton];
+        if (button < buttons.Length) Rig.Click(buttons[button]);
+        else UiView.OverlayStack.Pop();
         Assert.Equal((reported, true), (string.Join(", ", Log), UiView.OverlayStack.IsEmpty));
     }
 

@@ -19,6 +19,8 @@ public sealed class UiCrmInterstitialDialog : UiView
     /// <summary>The space that the buttons and bars need beside the picture.</summary>
     [Authored] public Vector2 m_keptFree;
 
+    bool m_isAccepted;
+
     [Inject] public ICrmService CoreCrmService { get; set; }
     [Inject] public CrmCallToActionTriggeredSignal CrmCallToActionTriggeredSignal { get; set; }
 
@@ -30,15 +32,22 @@ public sealed class UiCrmInterstitialDialog : UiView
     protected override void OnWake()
     {
         base.OnWake();
-        Get<UiOverlay>()!.FadeOutFinishedListeners += _ => m_interstitialImage.Texture = null;
+        var overlay = Get<UiOverlay>()!;
+        overlay.FadeOutStartedListeners += DeclineUnlessAccepted;
+        overlay.FadeOutFinishedListeners += _ => m_interstitialImage.Texture = null;
         m_acceptButton.Clicked += Accept;
-        m_declineButton.Clicked += () => Decline();
-        m_closeButton.SetClickCallback(_ => Decline());
+        m_declineButton.Clicked += Close;
+        m_closeButton.SetClickCallback(_ =>
+        {
+            Close();
+            return true;
+        });
     }
 
     protected override void OnContextChanged()
     {
         if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;
+        m_isAccepted = false;
         if (campaign.Interstitial.Image is not { } picture) return;
         float unitsPerPixel = Screen.Dpi / PICTURE_DPI / GetInParents<Canvas>()!.Outermost.ScaleFactor;
         var size = Fit(new Vector2(picture.Width, picture.Height) * unitsPerPixel, SceneObject.Rect!.Size - m_keptFree);
@@ -51,16 +60,16 @@ public sealed class UiCrmInterstitialDialog : UiView
     void Accept()
     {
         if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;
+        m_isAccepted = true;
         CoreCrmService.Accepted(campaign, displayPoint, updateFromBackend: false);
         CrmCallToActionTriggeredSignal.Dispatch(campaign.CallToAction);
         Close();
     }
 
-    bool Decline()
+    /// <summary>Not in the buttons, because Escape closes the overlay without them.</summary>
+    void DeclineUnlessAccepted(UiOpenCloseAnimator overlay)
     {
-        if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return false;
-        CoreCrmService.Declined(campaign, displayPoint, updateFromBackend: false);
-        Close();
-        return true;
+        if (!m_isAccepted && LocalContext is UiCrmInterstitialDialogParameters(var campaign, var displayPoint))
+            CoreCrmService.Declined(campaign, displayPoint, updateFromBackend: false);
     }
 }
