@@ -1,3 +1,5 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Vip;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Profiles;
@@ -59,6 +61,26 @@ public sealed class ClosingTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _play.WaitFor(DialogType.Invalid);
         Assert.True(UiView.TopBar!.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void Escape_leads_on_from_a_new_level_like_the_button()
+    {
+        _play.PlayUntilCity();
+        int pulses = 0;
+        _play.Get<VipLevelUpOverlayClosedSignal>().AddListener(() => pulses++);
+        DialogType.VipLevelUp.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.VipLevelUp);
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.Equal(1, pulses);
+
+        new MapPlayer(_play).Enter();
+        UiView.OverlayStack!.Push(OverlayType.PalaceUpgrade, null);
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.Until(() => _play.Get<ApplicationModel>().InsideCity, "led to the palace");
     }
 
     [Fact]

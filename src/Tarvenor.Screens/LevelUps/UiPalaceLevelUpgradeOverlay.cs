@@ -47,21 +47,15 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
         m_closeButton.Get<ButtonPart>()!.Caption!.Value = UiTextTools.Localize(rewards.Count > 0 ? "base.ui.claim" : "base.ui.OK");
     }
 
-    public void OnClose()
-    {
-        OverlayStack?.Close(OverlayType.PalaceUpgrade, immediate: false);
-        if (!Application.InsideCity) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
-        if (Data.FeatureFlagDataProvider.AppRating() && !TvPlayerPrefs.AlreadyRated && Level == PALACE_LEVEL_FOR_APP_RATING) MessageBoxTools.ShowRating();
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_closeButton.SetClickCallback(_ =>
         {
-            OnClose();
+            OverlayStack?.Close(OverlayType.PalaceUpgrade, immediate: false);
             return true;
         });
+        Get<UiOverlay>()!.FadeOutFinishedListeners += OnClosed;
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
@@ -72,6 +66,13 @@ public sealed class UiPalaceLevelUpgradeOverlay : UiServerDrivenView
     }
 
     protected override void RemoveListeners() => OverlayStack?.RemoveFlashAnimator(m_closeButton.Get<Animator>()!);
+
+    /// <summary>Not in the button, because Escape closes the overlay without it.</summary>
+    void OnClosed(UiOpenCloseAnimator overlay)
+    {
+        if (!Application.InsideCity) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
+        if (Data.FeatureFlagDataProvider.AppRating() && !TvPlayerPrefs.AlreadyRated && Level == PALACE_LEVEL_FOR_APP_RATING) MessageBoxTools.ShowRating();
+    }
 
     static void ShowList(Text text, IEnumerable<string> names)
     {

@@ -43,14 +43,13 @@ public sealed partial class TutorialView
 
     /// <summary>Returns null until the overlay has been loaded.</summary>
     public UiPalaceLevelUpgradeOverlay? IsPalaceUpgradeLoaded() => Find<UiPalaceLevelUpgradeOverlay>(Screen);
+
     public static bool IsPalaceUpgradeOverlayVisible() => OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true;
 
-    /// <summary>Closes the overlay as the player would, so that the rewards fly to the inventory.</summary>
-    public void ShowPalaceUpgradeOverlay(bool show)
+    public static void ShowPalaceUpgradeOverlay(bool show)
     {
         if (show) OverlayStack?.Push(OverlayType.PalaceUpgrade, null);
-        else if (IsPalaceUpgradeOverlayVisible() && IsPalaceUpgradeLoaded() is { } overlay) overlay.OnClose();
-        else OverlayStack?.Close(OverlayType.PalaceUpgrade, immediate: false);
+        else if (IsPalaceUpgradeOverlayVisible()) OverlayStack?.Close(OverlayType.PalaceUpgrade, immediate: false);
     }
 
     static bool IsOpen(DialogType type) => DialogManager?.GetCurrentDialogType() == type;

@@ -36,6 +36,7 @@ public sealed class UiVipOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_closeButton.SetClickCallback(OnCloseBtn);
+        m_dialog.FadeOutFinishedListeners += OnFadeFinished;
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
@@ -58,15 +59,8 @@ public sealed class UiVipOverlay : UiServerDrivenView
         Data.StateModel.LastVipLoginStreakRequestTime = Data.ServerTimeDataProvider.CurrentTime;
     }
 
-    bool OnCloseBtn(UiButton button)
-    {
-        m_dialog.FadeOutFinishedListeners += OnFadeFinished;
-        return DialogManager?.CloseCurrent(DialogType.VipLevelUp) ?? true;
-    }
+    static bool OnCloseBtn(UiButton button) => DialogManager?.CloseCurrent(DialogType.VipLevelUp) ?? true;
 
-    void OnFadeFinished(UiOpenCloseAnimator animator)
-    {
-        m_dialog.FadeOutFinishedListeners -= OnFadeFinished;
-        ClosedSignal.Dispatch();
-    }
+    /// <summary>Also called when Escape has closed the overlay.</summary>
+    void OnFadeFinished(UiOpenCloseAnimator animator) => ClosedSignal.Dispatch();
 }
