@@ -193,6 +193,24 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Equal("We fish at night", description.m_input.Text);
     }
 
+    [Fact]
+    public void One_description_can_be_written_while_the_other_is_being_saved()
+    {
+        _play.Command("alliance/fill", ("members", 6));
+        OpenAlliance(AllianceSubScreenType.AllianceOverview);
+        UiAllianceInfoDescription[] texts = [.. _play.Rig.FindAll<UiAllianceInfoDescription>().Where(part => part.SceneObject.ActiveInHierarchy)];
+        var answers = new[] { _play.DelayAnswer("edit_description"), _play.DelayAnswer("edit_internal_description") };
+        foreach (var text in texts)
+        {
+            _play.Rig.Click(text.m_editIcon.m_button);
+            _play.Rig.Type("We fish at night");
+        }
+        texts[1].m_input.EndEditing();
+        foreach (var answer in answers) answer.SetResult();
+        _play.Run(2);
+        Assert.All(texts, text => Assert.Equal("We fish at night", text.m_input.Text));
+    }
+
     /// <summary>What they open would replace the form without a question.</summary>
     [Theory]
     [InlineData("player_coordinates")]

@@ -8,7 +8,7 @@ namespace Tarvenor.Model.Alliances;
 /// What changed arrives as pushes, which may come just after `done`.</summary>
 public sealed class AllianceOrders
 {
-    /// <summary>The keys for joining, applying, leaving, founding and disbanding; for the alliance's name, texts and settings;
+    /// <summary>The keys for joining, applying, leaving, founding and disbanding; for the alliance's name and settings;
     /// and for lists that a screen loads.</summary>
     public static readonly OrderKey MembershipKey = new("alliance membership"), EditKey = new("edit alliance"), LoadKey = new("load alliances");
     public static readonly OrderKey ClaimGiftsKey = new("claim gifts"), ClearGiftsKey = new("clear gifts");
@@ -17,6 +17,7 @@ public sealed class AllianceOrders
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IAlliancesService Service { get; set; }
 
+    public static OrderKey KeyOfText(bool isInternal) => new("edit alliance text", isInternal ? 1 : 0);
     public static OrderKey KeyOfMember(int playerId) => new("alliance member", playerId);
     public static OrderKey KeyOfRequest(long requestId) => new("join request", requestId);
     public static OrderKey KeyOfGift(long giftId) => new("claim gift", giftId);
@@ -33,6 +34,10 @@ public sealed class AllianceOrders
     /// <summary>Changes the alliance by one call of the service: `Edit(service => service.SetLocked(true))`.
     /// The call may be made some frames later, so it must not read a view's changing fields.</summary>
     public bool Edit(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(EditKey, send, done, failed);
+
+    /// <summary>Changes the alliance's public text or its internal one. While one is being saved, the other can be edited.</summary>
+    public bool EditText(bool isInternal, string text, Action? done = null, Action<AnswerFailure>? failed = null) => Send(
+        KeyOfText(isInternal), service => _ = isInternal ? service.EditInternalDescription(text) : service.EditDescription(text), done, failed);
 
     /// <summary>Promotes, demotes or dismisses a member, by one call of the service as in `Edit`.</summary>
     public bool ChangeMember(int playerId, Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) =>

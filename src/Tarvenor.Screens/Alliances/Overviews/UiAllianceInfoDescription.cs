@@ -51,7 +51,6 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
         NotifyDirty();
         if (m_input.Cancelled || text.Trim() == Written) return;
         int alliance = AllianceId;
-        Orders.Edit(service => _ = IsInternal ? service.EditInternalDescription(text) : service.EditDescription(text),
-            done: () => AlliancesService.Detail(alliance), failed: _ => m_unsaved = text);
+        Orders.EditText(IsInternal, text, done: () => AlliancesService.Detail(alliance), failed: _ => m_unsaved = text);
     }
 }

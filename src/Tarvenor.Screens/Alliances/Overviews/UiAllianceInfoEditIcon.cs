@@ -44,7 +44,12 @@ public sealed class UiAllianceInfoEditIcon : UiAllianceView
         base.OnWake();
         UpdateEventType(UiLogicEventType.AllianceData);
         m_button.SetClickCallback(OnBtEdit);
-        m_button.SetOrder(AllianceOrders.EditKey);
+        m_button.SetOrder(m_mode switch
+        {
+            EditMode.Description => AllianceOrders.KeyOfText(isInternal: false),
+            EditMode.InternalDescription => AllianceOrders.KeyOfText(isInternal: true),
+            _ => AllianceOrders.EditKey,
+        });
     }
 
     bool OnBtEdit(UiButton button)
