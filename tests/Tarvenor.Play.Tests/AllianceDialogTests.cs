@@ -133,6 +133,30 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the result");
     }
 
+    /// <param name="page">The button of the page on which the player is when the alliance is disbanded, or an empty string for the list.</param>
+    [Theory]
+    [InlineData("", "Join")]
+    [InlineData("", "More about it")]
+    [InlineData("More about it", "Join")]
+    public void A_disbanded_alliance_leaves_the_list_when_the_player_hears_of_its_end(string page, string button)
+    {
+        OpenDialog();
+        Search("GoldenSca");
+        _play.Until(() => Rows.Length == 1, "shown the result");
+        _play.Run(1);
+        _play.Rig.Click(Rows[0]);
+        _play.Until(() => _play.Sees("Join"), "invited to join");
+        if (page != "") _play.Click(page);
+        _play.Run(1);
+        _play.Let(push => _play.Server.Get<Membership>().Disband(_play.Server.Get<AllianceBook>().All.Single(alliance => alliance.Tag == "SCA"), push));
+        _play.Click(button);
+        _play.Until(() => _play.Sees("This alliance does not exist anymore."), "told of its end");
+        _play.Run(1);
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.True(UiView.DialogManager!.IsCurrent(DialogType.Alliances) && Rows is [] && !_play.Sees("Join"));
+    }
+
     [Fact]
     public void Alliances_that_speak_the_players_language_come_first()
     {

@@ -1,5 +1,7 @@
 using Tarvenor.Frame.Orders;
+using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Rules;
 
 namespace Tarvenor.Model.Alliances;
 
@@ -16,8 +18,10 @@ public sealed class AllianceOrders
 
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IAlliancesService Service { get; set; }
+    [Inject] public AlliancesDataModel Model { get; set; }
 
     public static OrderKey KeyOfText(bool isInternal) => new("edit alliance text", isInternal ? 1 : 0);
+    public static OrderKey KeyOfDetail(int allianceId) => new("alliance detail", allianceId);
     public static OrderKey KeyOfMember(int playerId) => new("alliance member", playerId);
     public static OrderKey KeyOfRequest(long requestId) => new("join request", requestId);
     public static OrderKey KeyOfGift(long giftId) => new("claim gift", giftId);
@@ -48,6 +52,14 @@ public sealed class AllianceOrders
 
     /// <summary>Loads a list, by one call of the service as in `Edit`.</summary>
     public bool Load(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(LoadKey, send, done, failed);
+
+    /// <summary>Loads what the page of an alliance shows. An alliance that has been disbanded leaves the lists, then `gone` is called.</summary>
+    public bool LoadDetail(int allianceId, Action? gone = null) => Send(KeyOfDetail(allianceId), service => service.Detail(allianceId), null, failure =>
+    {
+        if (failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: RefusalCode.ALLIANCE_GONE }) return;
+        Model.Remove(new() { id = allianceId });
+        gone?.Invoke();
+    });
 
     public bool ClaimGift(long giftId, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Send(KeyOfGift(giftId), service => service.ClaimGift(giftId), done, failed);

@@ -71,6 +71,7 @@ public sealed partial class AlliancesDataModel : TvModel
             return false;
         }
         m_alliancesListDirty = true;
+        if (m_alliancesSearchResultList.RemoveAll(id => id == info.id) > 0) AlliancesSearchDataModelChangedSignal.Dispatch();
         AlliancesDataModelChangedSignal.Dispatch();
         return true;
     }

@@ -14,6 +14,9 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
 
     bool m_isAskingForRequests;
 
+    /// <summary>Raised when the alliance turns out to be disbanded.</summary>
+    public event Action? AllianceGone;
+
     [Inject] public AllianceOrders Orders { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
     [Inject] public AlliancesDataModel AlliancesDataModel { get; set; }
@@ -64,7 +67,7 @@ public sealed class UiAllianceJoinRequestButton : UiAllianceView
         // The alliance may have become full, closed or disbanded since it was listed.
         void Refresh(AnswerFailure failure)
         {
-            if (failure.Kind == AnswerFailureKind.GameError) AlliancesService.Detail(alliance);
+            if (failure.Kind == AnswerFailureKind.GameError) Orders.LoadDetail(alliance, gone: WhileOpen(() => AllianceGone?.Invoke()));
         }
     }
 

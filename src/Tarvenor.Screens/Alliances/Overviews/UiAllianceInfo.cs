@@ -7,7 +7,8 @@ using Tarvenor.Ui.Screens.Alliances.Members;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
-/// <summary>The page about any alliance. Switches to the alliance dialog when the player joins or leaves the alliance that it shows.</summary>
+/// <summary>The page about any alliance. Switches to the alliance dialog when the player joins or leaves the alliance that it shows,
+/// and leads back if that is disbanded.</summary>
 public sealed class UiAllianceInfo : UiAllianceView
 {
     [Authored] public UiAllianceTopArea m_overview;
@@ -18,6 +19,7 @@ public sealed class UiAllianceInfo : UiAllianceView
     bool m_ownAlliance;
 
     [Inject] public IAlliancesService AllianceService { get; set; }
+    [Inject] public AllianceOrders Orders { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -35,6 +37,7 @@ public sealed class UiAllianceInfo : UiAllianceView
     {
         base.OnWake();
         UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData);
+        m_joinRequestButton.AllianceGone += Leave;
     }
 
     protected override void AddListeners()
@@ -52,7 +55,10 @@ public sealed class UiAllianceInfo : UiAllianceView
         base.OnAllianceIdChanged();
     }
 
-    void RequestDetail() => AllianceService.Detail(AllianceId);
+    void RequestDetail() => Orders.LoadDetail(AllianceId, gone: WhileOpen(Leave));
+
+    /// <summary>The alliance has been disbanded. The service has told the player.</summary>
+    static void Leave() => DialogManager?.GoBack();
 
     void OpenAlliancesDialog()
     {
