@@ -28,6 +28,7 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => Rows.Length > 5, "offered alliances");
         ClickTab(UiActionButtonType.AllianceSearch);
         var field = Opened<AllianceSearchComponent>().m_searchInputField;
+        Assert.True(field.Focused);
         Type(field, "S");
         Confirm();
         _play.Until(() => _play.Sees("Type at least 2 characters."), "told to type more");

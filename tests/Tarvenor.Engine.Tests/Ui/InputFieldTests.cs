@@ -2,6 +2,17 @@ namespace Tarvenor.Engine.Tests.Ui;
 
 public sealed class InputFieldTests : UiTest
 {
+    sealed class Opening : Component
+    {
+        public InputField Field = null!;
+
+        protected override void OnEnabled()
+        {
+            Field.Activate();
+            Field.SelectAll();
+        }
+    }
+
     /// <summary>Keys are written as names, with "^" for Control and "+" for Shift; "|" is the cursor, and "[ ]" a selection that ends at the cursor.</summary>
     [Theory]
     [InlineData("abc", "Left Backspace", "a|c")]
@@ -124,6 +135,23 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void A_view_that_opens_with_a_field_can_begin_the_input_at_once()
+    {
+        var view = Box("view", width: 400);
+        view.SetActive(false);
+        var field = Field(view);
+        field.Text = "old";
+        view.Add<Opening>(opening => opening.Field = field);
+        for (int i = 0; i < 2; i++)
+        {
+            view.SetActive(true);
+            Rig.Type("new");
+            Assert.Equal(("new", true), (field.Text, field.IsSelected));
+            view.SetActive(false);
+        }
+    }
+
+    [Fact]
     public void Long_text_slides_below_the_cursor()
     {
         var field = Field();
@@ -187,9 +215,9 @@ public sealed class InputFieldTests : UiTest
         Assert.Equal("secret你", field.Text);
     }
 
-    InputField Field()
+    InputField Field(SceneObject? parent = null)
     {
-        var o = Box("field", width: 400, height: 50);
+        var o = Box("field", width: 400, height: 50, parent: parent);
         var label = Box("label", parent: o);
         label.Rect!.Stretch();
         var text = label.Add<Text>(t => t.PointerTarget = false);

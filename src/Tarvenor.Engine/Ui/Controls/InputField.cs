@@ -191,7 +191,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
             Label.Wrap = MultiLine;
             Label.Overflow = TextOverflow.Show;
         }
-        _editor.Set(_text);
+        if (!Focused) _editor.Set(_text);
         RefreshLabel();
     }
     internal override void Detach()
@@ -200,9 +200,10 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         base.Detach();
     }
 
+    /// <summary>A view that opens with the field may call it before the field's own turn to be enabled.</summary>
     void Begin()
     {
-        if (Focused || !IsActiveAndEnabled || !IsInteractable) return;
+        if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
         Cancelled = false;
         _before = _text;

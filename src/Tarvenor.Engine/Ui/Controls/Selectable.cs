@@ -88,7 +88,11 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         Refresh();
     }
 
-    internal override void Attach() => Refresh(instant: true, always: true);
+    internal override void Attach()
+    {
+        IsSelected = EventSystem.Current?.Selected == SceneObject;
+        Refresh(instant: true, always: true);
+    }
     internal override void Detach()
     {
         _inside = _pressed = false;
